@@ -1,6 +1,6 @@
 import { expect, type Phone, test } from './phone';
 
-/** Opens the digital passbook, where the customer stands with it. */
+/** Opens the digital passbook at the step that the customer has reached. */
 async function openPassbook(phone: Phone, screen: string) {
   await phone.device('pushTap', { data: { screen: 'diverudiraz' } });
   // While the clock runs ahead the app comes nearer to its lock.
@@ -11,7 +11,7 @@ async function openPassbook(phone: Phone, screen: string) {
   }).toPass();
 }
 
-/** Proves the customer's number at the account aggregator. */
+/** Confirms the customer's phone number at the account aggregator. */
 async function proveNumber({ page, device }: Phone) {
   await expect(async () => {
     await device('advanceClock', 500);
@@ -48,7 +48,7 @@ test('accounts are added to the passbook, though the first attempt was cut off a
   await page.mouse.wheel(0, 5000);
   await bank.fault('onboard', 401);
   expect(await phone.barriers()).toEqual([]);
-  // The second press must not land on what comes in its place.
+  // A double press: the second one must not hit what appears in the button's place.
   await confirm.dblclick({ delay: 100 });
   await expect(page.getByTestId('account_2_status')).toHaveText('SUCCESS');
   await expect

@@ -35,7 +35,7 @@ test('testers see the calls, send one elsewhere and choose another bank', async 
   await page.getByText('ANOTHER', { exact: true }).click();
   await press('Ok');
 
-  // The new name holds at once, the new bank from the next start.
+  // The new name takes effect at once, the new bank at the next start.
   await press('Close');
   await phone.device('open', 'diy_journey', { screen: 'investment_cart_list' });
   await expect.poll(() => bank.calls('elsewhere')).not.toHaveLength(0);

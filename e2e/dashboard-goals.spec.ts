@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 import { expect, type Phone, test } from './phone';
 
-/** The overview stays behind the goals, with cards of its own. */
+/** The overview is still behind the goals, with cards of its own. Only the visible ones count. */
 const cards = (page: Page, place: number | string = '') =>
   page.locator(`[data-testid^="dashboard_flow_goal_card${place}"]:visible`);
 

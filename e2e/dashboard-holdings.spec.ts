@@ -30,7 +30,7 @@ test('who holds nothing is invited to invest', async ({ phone, page }) => {
     ['No Deposits', 'Deposit', 'fd_journey'],
   ]) {
     await expect(page.getByText(title)).toBeVisible();
-    // A screen that has just come back takes no tap, and the browser would look for the button in the next tab.
+    // After a return, a screen ignores taps for a moment. Playwright would then look for the button in the next tab.
     await phone.device('advanceClock', 300);
     await page.getByTestId(holding(`no_data_image${product}`)).click();
     await expect.poll(() => phone.place()).toContain(route);
@@ -41,7 +41,7 @@ test('who holds nothing is invited to invest', async ({ phone, page }) => {
 test('analytics: the shares in the funds, by size, by sector and one by one', async ({ phone, page }) => {
   await openTab(phone, 'FULL', 'Analytics');
   await page.getByTestId('pill_key').getByText('Equity').click();
-  // Of the funds' ₹12.84 L; deposits hold no shares.
+  // Based on the funds' ₹12.84 L. Deposits contain no shares.
   const total = page.getByText('Equity Holdings').locator('..');
   await expect(total).toHaveText('Equity Holdings₹8.24 L(64.20%)');
   await page.getByTestId('dashboard_flow_eye_icon').click();

@@ -53,7 +53,7 @@ test.describe('on a computer', () => {
 
 test('a day of the calendar shows its plans', async ({ phone, page }) => {
   await phone.signIn('FULL');
-  // What the bank sends late moves what stands below.
+  // Late replies move what is below them.
   await page.waitForLoadState('networkidle');
   await phone.settle();
   await at(page, 'sip_calendar_date_label_5_blue').click();
@@ -110,7 +110,7 @@ test('a bank that fails at first: nothing reads as empty, and the figures come i
 test('who presses “Try Again” needn’t wait for the next try', async ({ phone, page, bank }) => {
   await bank.fault('fetchDashboardTopLevelData', 500, { times: 4 });
   await phone.signIn('FULL');
-  // Left alone, the app would need a quarter of a minute.
+  // Without this press, the app would need fifteen seconds.
   const button = page.getByText('Try Again', { exact: true });
   await button.waitFor();
   await expect(async () => {
@@ -181,7 +181,7 @@ test.describe('by touch', () => {
     await swipe(0, -300);
     expect((await tab('Overview').boundingBox())?.y).toBeLessThan(10);
 
-    // Beside the cards of the goals, which can be swiped themselves.
+    // Starts beside the goals' cards, which can be swiped themselves.
     const allocation = page.getByText('Product Allocation');
     await allocation.scrollIntoViewIfNeeded();
     const place = async () => (await allocation.boundingBox())?.y;

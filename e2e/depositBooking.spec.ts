@@ -16,7 +16,7 @@ test('a fixed deposit is booked for a nominee, and stands in the list', async ({
   await choose('interest_title_key2', 'Renew Principal');
   await page.getByRole('button', { name: 'Continue' }).click();
 
-  // The choice stands on another route, and leads back to the same review.
+  // The choice is on another route, which leads back to the same review.
   await page.getByRole('radio', { name: 'Yes' }).click();
   await page.getByRole('radio', { name: 'Karthik Raghunathan' }).click();
   expect(await phone.barriers()).toEqual([]);

@@ -3,7 +3,7 @@ import { expect, type Phone, test } from './phone';
 
 const at = (page: Page, id: string) => page.getByTestId(id);
 
-/** The owner of this phone hasn't answered the news of capital-gains statements. */
+/** Starts on a phone whose owner hasn't answered the card about capital-gains statements yet. */
 async function startWithNews(phone: Phone, owner: string) {
   await phone.start(owner);
   await phone.page.evaluate(() => localStorage.removeItem('plenvia\\CROSS_BTN_ACCESSED'));
@@ -63,12 +63,12 @@ test('goals turn in a ring, and each begins a plan', async ({ phone, page }) => 
   await drag(-1);
   await expect(middle).toHaveText('Dream Car');
   await drag(-1);
-  // Before the first comes the last of seven.
+  // The carousel is endless: before the first card comes the last of seven.
   await expect(middle).toHaveText('Wealth Creation');
   expect(await phone.place()).toContain('landing');
   await page.waitForTimeout(400);
   for (const goal of ['Wealth Creation', 'Golden Years', 'Dream Car']) {
-    // The one in the middle must not catch what is meant for its neighbours.
+    // The card in the middle must not catch touches that are meant for its neighbours.
     await page.getByRole('button', { name: goal }).click();
     await expect.poll(() => phone.place()).toBe('goal_planning - create_goal');
     await phone.device('back');
@@ -142,7 +142,7 @@ test('the news of capital-gains statements shows where it belongs, until it is a
   await expect(news).toBeVisible();
   await page.mouse.move(200, 400);
   const heightOf = async (item: Locator) => (await item.boundingBox())?.y ?? 0;
-  // The page's last line comes out from under the card.
+  // The last line of the page can be scrolled out from under the card.
   await expect
     .poll(async () => {
       await page.mouse.wheel(0, 10_000);

@@ -25,7 +25,7 @@ test('a customer sees another’s holdings once that one has agreed', async ({ p
   await toFamily();
   await expect(page.getByText('It seems Rohan has no investments in Plenvia')).toBeVisible();
 
-  // The keyboard passes over the page beside the one in sight.
+  // The Tab key skips the page beside the visible one.
   const funds = page.getByRole('tab', { name: 'Overall Holdings' });
   await funds.click();
   const firstProduct = page.getByRole('radio', { name: 'Mutual Funds' });

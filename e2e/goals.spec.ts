@@ -13,7 +13,7 @@ test('from a dream to an amount and to a basket of funds', async ({ phone, page,
   await page.getByTestId('goal_flow_create_goal_screen_set_goal_btn').click();
   await expect(page.getByText('Nestora "Sedan" created successfully')).toBeVisible();
 
-  // The form is as it was left, and sends the same goal once more.
+  // The form has kept its values, and sends the same goal again.
   await phone.device('back');
   await at('create_goal');
   await expect(page.getByTestId('goal_flow_goal_name_input')).toHaveValue('Sedan');

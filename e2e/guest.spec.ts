@@ -13,7 +13,7 @@ test('the introduction turns by itself, and a swipe doesn’t change what comes 
   const turnTo = async (title: string) => {
     await phone.device('advanceClock', 3500);
     await expect(slide(title)).toBeInViewport({ ratio: 1 });
-    // The clock may jump, but a slide has come to rest long before the next one is due.
+    // The clock may jump, but a slide always stops long before the next one is due.
     await page.waitForTimeout(300);
   };
   await turnTo('Bank on us');
@@ -32,7 +32,7 @@ test('who turns to a slide and leaves the sign-up before it has come sees that s
   await phone.start('NEW');
   await expect(page.getByText('Sign Up/Log In')).toBeVisible();
   await page.route('**/*.js', () => {});
-  // The slide that would come next by itself: a slow machine changes nothing.
+  // This is the slide that would come next anyway, so a slow machine doesn't matter.
   const title = page.getByText('Bank on us', { exact: true });
   const signUp = await page.getByText('Sign Up/Log In').elementHandle();
   await title.evaluate(async (element, button) => {
@@ -41,11 +41,11 @@ test('who turns to a slide and leaves the sign-up before it has come sees that s
     (button as HTMLElement).click();
   }, signUp);
   await expect.poll(() => phone.place()).toContain('auth');
-  // The browser tells of a move's end a tenth of a second later.
+  // The browser reports the end of a move a tenth of a second later.
   await page.waitForTimeout(200);
   await phone.device('back');
   await expect(title).toBeInViewport({ ratio: 1 });
-  // At once: the next turn would put a wrong slide right.
+  // Checked at once, since the next turn would correct a wrong slide.
   expect(await page.locator('[aria-hidden=true]', { has: title }).count()).toBe(0);
 });
 
@@ -73,7 +73,7 @@ test('a guest’s plan goes on in the account that they sign in to', async ({ ph
   await press('Dream Car');
   await press('Create Nestora');
   await press('With Plenvia analysts');
-  // The screen behind has a button of the same name.
+  // The screen behind has a button with the same name.
   await expect(page.getByText(/^Select your investment profile/)).toBeVisible();
   await press('Set Investment Profile');
   await press('Next');
@@ -94,7 +94,7 @@ test('a guest’s plan goes on in the account that they sign in to', async ({ ph
     { path: expect.stringContaining('/5002/'), body: { name: 'Dream Car', targetAmount: 1_000_000 } },
   ]);
 
-  // It is theirs now, and waits for nobody else.
+  // The choice is in the customer's account now, so it isn't offered again.
   await phone.device('back');
   await unlock(phone);
   await isAt(phone, 'security_tips');
@@ -110,7 +110,7 @@ test('who is new to the bank sees the dashboard of a guest', async ({ phone, pag
 const FULL_PHONE = 9101;
 const EMPTY_PHONE = 9102;
 
-/** What a guest chose on a phone, as the fund list leaves it: a record at the bank, and a flag in the app. */
+/** Saves a guest's choice in the same way as the list of funds: a record at the bank, and a flag in the app. */
 async function choose(
   bank: BankAtWork,
   phone: Phone,
@@ -154,7 +154,7 @@ test('funds chosen before the sign-in go into the cart, each into its own folio,
     ],
   });
 
-  // What is in the cart is forgotten, and then chosen once more.
+  // Funds are forgotten once they are in the cart. Then they are chosen again.
   await expect.poll(async () => (await bank.calls('savePreLoginData')).length).toBe(2);
   await choose(bank, phone, funds(held));
   await unlock(phone);

@@ -10,7 +10,7 @@ test('a fund opens from the dashboard, and an order begins with one of its folio
   await page.getByTestId('dashboard_flow_holding_tab_card_titleMutual Funds').click();
   await page.getByText('Aravalli Flexi Cap Fund - Direct Plan - Growth').first().click();
 
-  // Points at the folios, and lets nothing else be pressed.
+  // The hint points at the folios, and blocks everything else.
   await page.getByText('Transact or tag a Nestora by selecting a folio').click();
   await expect(page.getByRole('button', { name: 'Buy' })).toBeDisabled();
   await page.getByText('Folio: All').click();

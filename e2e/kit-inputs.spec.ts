@@ -3,7 +3,7 @@ import { expect, test } from './phone';
 
 const wheel = (page: Page, name: string) => page.getByRole('slider', { name });
 
-/** Waits until a sheet has come to rest; only then can the mouse aim at something in it or beside it. */
+/** Waits until a sheet has stopped moving. Before that, the mouse would miss. */
 const hasArrived = (inSheet: Locator) => inSheet.hover();
 
 const expectWheels = async (page: Page, wheels: Record<string, string>) => {
@@ -17,7 +17,7 @@ test('a date is chosen on wheels, by drag, keys and tap', async ({ page, bank, p
   await field.click();
   await expectWheels(page, { Days: '05', Months: 'November', Years: '1990' });
 
-  // Two rows up, held before it is let go.
+  // Two rows up, with a pause before the mouse button is released.
   await hasArrived(wheel(page, 'Days'));
   const { x, y, width, height } = (await wheel(page, 'Days').boundingBox())!;
   const [middle, row] = [y + height / 2, height / 5];

@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 import { expect, test } from './phone';
 
-/** A finger that goes from one height of the screen to another, and rests there: nothing rolls on after it. */
+/** Drags a finger between two heights of the screen, and holds it there, so that nothing keeps scrolling. */
 async function drag(page: Page, x: number, from: number, to: number) {
   const touch = await page.context().newCDPSession(page);
   const at = (type: 'touchStart' | 'touchMove', y: number) =>

@@ -30,7 +30,7 @@ test('a start without network says so, and goes on by itself when the network is
   await phone.start('FULL');
   await expect(page.getByText('No internet connection', { exact: true })).toBeVisible();
   expect(await bank.calls('Device')).toHaveLength(0);
-  // There is nothing to lock yet, and the start must not be cut short, nor a forced update got round.
+  // During the start there is nothing to lock. A lock must neither interrupt it nor bypass a forced update.
   await page.evaluate(() => localStorage.setItem('plenvia\\mpinSetup', 'true'));
   await phone.device('advanceClock', 300_001);
   await expect.poll(() => phone.place()).toBe('splash');
@@ -52,7 +52,7 @@ test('a bank that does not answer is asked five times, and again when the custom
   await page.getByRole('button', { name: 'Try Again' }).click();
   await expect(page.getByRole('textbox', mpinField)).toBeVisible();
   expect(await bank.calls('fetchDeviceDetails')).toHaveLength(6);
-  // A silent bank is not one that says "unknown".
+  // A bank that doesn't answer is not the same as one that answers "unknown".
   expect(await bank.calls('addDeviceIfNotExist')).toHaveLength(0);
 });
 

@@ -29,16 +29,16 @@ const ROWS = [
   ['Help & Support', 'account_postLogin - help_and_support'],
 ];
 
-/** Presses each row and comes back. */
+/** Presses each row, and returns. */
 async function follow(phone: Phone, rows: string[][]) {
   const { page } = phone;
   for (const [row, place] of rows) {
     await page.getByText(row, { exact: true }).last().click();
     await expect.poll(() => phone.place(), row).toBe(place);
-    // Back stays where it is while the sign-up asks for the phone's permissions.
+    // While the sign-up asks for permissions, Back does nothing.
     if (place === 'auth - signUp') await at(page, 'permission_screen_modal_continue_btn').click();
     await phone.device('back');
-    // Who doesn't sign up is taken to the Discover tab.
+    // After Back from the sign-up, the Discover tab is open.
     if (place === 'auth - signUp') await openMore(page);
     await expect(page.getByRole('tab', { name: 'More', selected: true })).toBeVisible();
   }
@@ -69,7 +69,7 @@ test('the menu tells of an import under way and of the families that the custome
 }) => {
   const reply = (path: string, body: object) => bank.fault(path, 200, { body });
   await phone.signIn('FULL');
-  // The dashboard asks too, and isn't to take the menu's answer.
+  // The dashboard makes the same call, and must not use up the menu's answer.
   await expect.poll(() => bank.calls('CASStatus')).toHaveLength(1);
   await reply('getParents', { parents: [{ parentId: 1 }, { parentId: 2 }, { parentId: 3 }] });
   await reply('CASStatus', { status: 3 });
@@ -117,7 +117,7 @@ test('who logs out leaves nothing for the next customer', async ({ phone, page, 
   expect(await bank.calls('/logout')).toHaveLength(1);
   expect(await page.evaluate(() => JSON.stringify(localStorage))).not.toContain('access-');
 
-  // The app runs on, in the hand of another customer.
+  // The app keeps running, with another customer's phone.
   await page.evaluate(() => localStorage.setItem('keychain\\uniqueId', '"phone-EMPTY"'));
   await phone.typeMpin();
   await page.getByRole('tab', { name: 'Dashboard' }).click();

@@ -29,7 +29,7 @@ test('what is ticked in the cart is ordered with one code, once, and followed fr
   await page.getByLabel('OTP', { exact: true }).fill('123456');
   await bank.fault('confirmCart', undefined, { delayMs: 700 });
   await page.getByRole('button', { name: 'Verify' }).click();
-  // The order is out: Back can't lose its result.
+  // The order has been sent, so Back must not lose its result.
   await phone.device('back');
   await expect(page.getByRole('status').filter({ hasText: 'Order Placed' })).toBeVisible();
   expect(await phone.barriers()).toEqual([]);
@@ -42,7 +42,7 @@ test('what is ticked in the cart is ordered with one code, once, and followed fr
   await expect(page.getByText('₹7,000.00')).toHaveCount(0);
 });
 
-// What moves must never draw the app anew: a screen that takes longer to build than a frame would never come.
+// Animations must never redraw the app: a screen that takes longer to build than a frame would never appear.
 test('a big cart opens over a page that is full of movement', async ({ phone, page, bank }) => {
   const orders = Array.from({ length: 60 }, (_, place) => ({ fund: 'Gilt', amount: 5000 + place }));
   await bank.putIntoCart('BIG', orders);

@@ -1,6 +1,6 @@
 import { expect, type Phone, test } from './phone';
 
-/** Lets the time pass in which the passbook's opening plays. */
+/** Moves the clock past the passbook's opening animation. */
 const passOpening = (phone: Phone) =>
   expect(async () => {
     await phone.device('advanceClock', 4000);

@@ -2,12 +2,12 @@ import { type ChildProcess, spawn } from 'node:child_process';
 import { AxeBuilder } from '@axe-core/playwright';
 import { test as base, expect, type Page } from '@playwright/test';
 
-/** The sandbox bank of one journey: a process of its own, on a port of its own. */
+/** The sandbox bank of one test: a separate process on its own port. */
 export class BankAtWork {
   private constructor(
     private readonly process: ChildProcess,
     readonly url: string,
-    /** What it complained of. */
+    /** Its error output. */
     readonly log: string[],
   ) {}
 
@@ -39,27 +39,30 @@ export class BankAtWork {
     return reply.json();
   }
 
-  /** The next `times` calls to a path get this reply; status 0 drops the connection, none only slows them down. */
+  /**
+   * The next `times` calls to a path get this reply. Status 0 drops the connection. Without a status they are only
+   * slower.
+   */
   fault = (
     path: string,
     status?: number,
     more: { body?: object; headers?: object; times?: number; delayMs?: number } = {},
   ) => this.post('fault', { path, status, ...more });
 
-  /** The account aggregator hangs up on everybody. */
+  /** The account aggregator closes all connections. */
   hangUp = () => this.post('socket');
 
-  /** Changes a remote document: flags, the maintenance window, messages. */
+  /** Changes a remote document: feature flags, the maintenance window, messages. */
   document = (name: string, changes: object) => this.post(`documents/${name}`, changes);
 
-  /** What happens to a seeded customer's phone at the bank: "crowded", "taken", "mpinLocked" … */
+  /** Changes a seeded customer's phone at the bank: "crowded", "taken", "mpinLocked" … */
   phoneEvent = (owner: string, event: string) => this.post(`phone/${owner}`, { event });
 
-  /** With a day of the month an order is a SIP. */
+  /** With a day of the month, an order is a SIP. */
   putIntoCart = (owner: string, orders: { fund: string; amount: number; day?: number }[]) =>
     this.post(`cart/${owner}`, orders);
 
-  /** Lets every access token run out. */
+  /** Makes every access token expire. */
   expireTokens = () => this.post('expire');
 
   async calls(
@@ -75,9 +78,9 @@ function hideConsole() {
   document.addEventListener('DOMContentLoaded', () => document.head.append(style));
 }
 
-/** A journey's own bank and phone. When it fails, the bank's log and its last calls are kept with the picture. */
+/** Each test has its own bank and phone. If it fails, the bank's log and its last calls are saved with the screenshot. */
 export const test = base.extend<{ bank: BankAtWork; phone: Phone; hasConsole: boolean }>({
-  /** Whether the developer console's button is there. To customers it isn't. */
+  /** Whether the developer console's button is visible. Customers don't have it. */
   hasConsole: [false, { option: true }],
   page: async ({ page, hasConsole }, use) => {
     if (!hasConsole) await page.addInitScript(hideConsole);
@@ -104,7 +107,7 @@ export const test = base.extend<{ bank: BankAtWork; phone: Phone; hasConsole: bo
 export const MPIN = '1357';
 
 export class Phone {
-  /** What went wrong in the page. A journey that provokes an error takes it out. */
+  /** The page's errors. A test that causes one on purpose has to remove it from this list. */
   readonly errors: string[] = [];
 
   constructor(
@@ -113,7 +116,7 @@ export class Phone {
   ) {
     page.on('pageerror', error => this.errors.push(String(error.stack)));
     page.on('console', message => {
-      // A refused call is the browser's own complaint.
+      // The browser logs this itself for every refused call.
       const isOfCall = message.text().startsWith('Failed to load resource');
       if (message.type() === 'error' && !isOfCall) this.errors.push(message.text());
     });
@@ -125,13 +128,13 @@ export class Phone {
   }
 
   async typeMpin(mpin = MPIN) {
-    // While the bank is asked, a spinner stands here and nothing can be typed.
+    // While the bank is checking the sign-in, there is a spinner in this place, and nothing can be typed.
     await expect(this.page.getByTestId('forgot_mpin_btn')).toBeVisible();
     await expect(this.page.getByLabel('mPIN', { exact: true })).toBeVisible();
     await this.page.getByLabel('mPIN', { exact: true }).fill(mpin);
   }
 
-  /** What a phone that nobody has used asks for first: permissions, a mobile number, and the OTP sent to it. */
+  /** The first steps on a new phone: permissions, a mobile number, and the OTP sent to it. */
   async giveNumber(mobile: string) {
     await this.page.getByTestId('permission_screen_modal_continue_btn').click();
     await this.page.getByLabel('Mobile Number').fill(mobile);
@@ -148,16 +151,19 @@ export class Phone {
     await this.settle();
   }
 
-  /** What has just come or moved takes no tap at first, and Playwright would scroll it about to get through. */
+  /**
+   * Waits until the screen accepts taps. After it has opened or moved, it ignores them for a moment, and Playwright
+   * would scroll it to find a way.
+   */
   settle = async () => {
     await this.device('advanceClock', 300);
-    // Until what has changed by then is drawn.
+    // Waits until the changes have been drawn.
     await this.page.evaluate(
       () => new Promise(drawn => requestAnimationFrame(() => requestAnimationFrame(drawn))),
     );
   };
 
-  /** The screen in front, with the navigators that it stands in: "landing - home". */
+  /** The current screen, with the navigators around it: "landing - home". */
   place = () =>
     this.page.evaluate(() => {
       type State = { index: number; routes: { name: string; state?: State }[] };
@@ -170,8 +176,8 @@ export class Phone {
     });
 
   /**
-   * What a checker finds that keeps somebody from using the screen in front. The colours are as they are, however little
-   * they differ.
+   * The accessibility problems of the current screen, as an automatic checker finds them. The contrast of colours isn't
+   * checked.
    */
   barriers = async () => {
     const rules = ['wcag2a', 'wcag2aa', 'wcag21a', 'wcag21aa', 'wcag22aa'];
@@ -180,14 +186,14 @@ export class Phone {
     return violations.flatMap(({ help, nodes }) => nodes.map(({ html }) => `${help}: ${html}`));
   };
 
-  /** Waits for what the app has only by trying again, and spares it the pauses between its tries. */
+  /** Waits for something that only works after retries, and skips their pauses. */
   afterRetries = (check: () => Promise<void>) =>
     expect(async () => {
       await this.device('advanceClock', 5000);
       await check();
     }).toPass();
 
-  /** Presses one of the switches by which the page plays a phone: `device('network', false)`. */
+  /** Uses one of the page's switches for the imitated phone: `device('network', false)`. */
   device = (name: string, ...args: unknown[]) =>
     this.page.evaluate(
       ([key, values]) =>

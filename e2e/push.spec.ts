@@ -18,7 +18,7 @@ test('a notification tapped while the app is locked waits for the MPIN', async (
 test('who has refused notifications for good is reminded once a day', async ({ phone, page, bank }) => {
   const reminder = page.getByTestId('enable_notification_p_title');
   await phone.start('FULL');
-  // By then the app has asked for the permission, which this phone gives.
+  // By now the app has asked for permission, which this phone grants.
   await expect.poll(() => bank.calls('fetchBusinessCalendar')).toHaveLength(1);
   await page.evaluate(() => localStorage.setItem('notifications', 'refused'));
   await page.reload();

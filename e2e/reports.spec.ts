@@ -13,7 +13,7 @@ test('a customer has a capital-gains statement made, and opens it', async ({
   await page.getByTestId('report_capital_gain_continue_btn').click();
   await page.getByLabel('OTP', { exact: true }).fill('123456');
   await page.getByRole('checkbox').click();
-  // The phone's Back leaves a statement that is under way alone.
+  // Back does nothing while a statement is being requested.
   await phone.device('back');
   await page.getByTestId('mf_central_otp_verify_btn').click();
   await expect(page.getByText('Downloading statement')).toBeVisible();

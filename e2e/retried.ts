@@ -1,7 +1,7 @@
 import { mkdirSync, writeFileSync } from 'node:fs';
 import type { FullConfig, Reporter, Suite } from '@playwright/test/reporter';
 
-/** Keeps the names of the journeys that passed only when they were tried again: `npm test` ends with them. */
+/** Collects the tests that only passed after a retry. `npm test` lists them at the end. */
 export default class Retried implements Reporter {
   private suite?: Suite;
 

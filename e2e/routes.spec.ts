@@ -7,7 +7,7 @@ const goal = { id: 101002, type: 3, name: 'Dream Home' };
 
 const rebalancing = { rebalancingProcessSuccess: true, rebalancingTransactions: [] };
 
-/** What a journey can't be opened without. */
+/** The parameters that some routes require. */
 const params: Partial<Record<(typeof ROUTE_NAMES)[number], object>> = {
   dashboard_goals: { screen: 'edit_goals', params: { item: { id: 1, name: 'Dream Home' } } },
   dematAccountDetails: { dematData: {} },

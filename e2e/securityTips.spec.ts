@@ -1,6 +1,6 @@
 import { expect, test } from './phone';
 
-/** What a finger would press that comes down on a button in the moment in which it appears. */
+/** Finds out what a tap would hit at the moment when a button appears. */
 const tapAsItComes = (label: string) =>
   new Promise<string>(resolve => {
     const look = () => {

@@ -8,7 +8,7 @@ test('₹1,000 of a holding are sold once, though the first OTP was left', async
   await page.getByRole('button', { name: 'Apply' }).click();
   await page.getByRole('button', { name: 'Sell' }).click();
 
-  // On a low page, what is wrong with an amount and what is under way show as soon as they are there.
+  // On a small screen, errors and pending orders must scroll into view when they appear.
   await page.setViewportSize({ width: 420, height: 560 });
   await bank.fault('fetchTransactions', 200, { body: { data: [{ totalAmount: 700 }] } });
   await page.getByRole('radio', { name: /Dream Home/ }).click();

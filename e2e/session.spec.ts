@@ -3,10 +3,10 @@ import { type BankAtWork, expect, type Phone, test } from './phone';
 const inTwoHours = { seconds: Math.floor(Date.now() / 1000) + 7200, nanoseconds: 0 };
 const anHourAgo = { seconds: inTwoHours.seconds - 10_800, nanoseconds: 0 };
 
-/** A customer on the Discover tab, whose next step makes many calls at once. */
+/** Opens the Discover tab. The next step will make many calls at once. */
 async function beforeManyCalls(phone: Phone, bank: BankAtWork) {
   await phone.signIn('EMPTY');
-  // The first screen has to have all that it asks for.
+  // Waits until the first screen has loaded completely.
   await expect(async () => {
     const { length } = await bank.calls('');
     await phone.page.waitForTimeout(1500);
@@ -17,8 +17,8 @@ async function beforeManyCalls(phone: Phone, bank: BankAtWork) {
 }
 
 /**
- * How many calls the bank has refused, and how many of those it hasn't served since. The cart doesn't count: it is
- * asked for once at each visit, whatever comes of it.
+ * The number of refused calls, and how many of them haven't been successful since. The cart is left out: each visit
+ * reads it once, without a retry.
  */
 async function refusals(bank: BankAtWork) {
   const calls = (await bank.calls('')).filter(({ path }) => !path.endsWith('fetchCartByAccountId'));
@@ -58,7 +58,7 @@ test('a refused renewal leads back to the MPIN, with one word about it', async (
   await expect(page.getByLabel('mPIN', { exact: true })).toBeVisible();
   expect(await bank.calls('recreateToken')).toHaveLength(1);
 
-  // Nothing of the session is left, and the phone's Back doesn't bring it back.
+  // The session is completely removed, and Back doesn't restore it.
   await phone.device('back');
   await expect(page.getByText('Total Market Value')).toHaveCount(0);
   expect(await page.evaluate(() => JSON.stringify(localStorage))).not.toContain('access-');

@@ -13,7 +13,7 @@ test('a customer signs in, locks the app, and needs the MPIN to get back', async
 
   expect(await phone.barriers()).toEqual([]);
 
-  // The phone's Back must not lead past the lock.
+  // Back must not lead past the lock.
   await phone.device('back');
   await expect(mpinField(page)).toBeVisible();
 
@@ -226,7 +226,7 @@ test('who has chosen it unlocks the app by face', async ({ phone, page, bank }) 
   await page.getByText('Continue', { exact: true }).click();
   await expect(tab(page, 'Dashboard')).toBeVisible();
 
-  // The first prompt is given up, so the MPIN stays; the link asks again.
+  // Cancelling the first prompt keeps the MPIN. The link prompts again.
   await phone.device('biometrics', 'FaceID', false);
   await phone.device('advanceClock', 300_001);
   await expect(page.getByText('Use FaceID')).toBeVisible();
@@ -235,7 +235,7 @@ test('who has chosen it unlocks the app by face', async ({ phone, page, bank }) 
   await expect(tab(page, 'Dashboard')).toBeVisible();
   expect(await bank.calls('loginWithBiometric')).toHaveLength(1);
 
-  // Whoever knows the phone's passcode can add a face of their own. It opens nothing.
+  // Whoever knows the phone's passcode can add their own face to it. That must not open the app.
   await phone.device('teachSensor');
   await phone.device('advanceClock', 300_001);
   await expect(page.getByText('Biometric is not available on your device')).toBeVisible();

@@ -9,7 +9,7 @@ async function choose(page: Page, field: string, option: string) {
   await expect(page.getByRole('radio')).toHaveCount(0);
 }
 
-/** From the permissions to the language: all that a customer of the bank is asked before they may invest. */
+/** Goes through all steps of a sign-up, from the permissions to the language, for a customer of the bank. */
 async function openAccount(phone: Phone) {
   const { page, settle } = phone;
   await phone.giveNumber('9000000301');
@@ -21,7 +21,7 @@ async function openAccount(phone: Phone) {
   await page.frameLocator('iframe').getByText('Yes, it is me').click();
 
   await expect(page.getByText('Please setup your mPIN')).toBeVisible();
-  // The first field takes the focus a moment later, and would take what is typed into the second.
+  // The first field gets the focus after a moment. Without this wait, it would get the text for the second one.
   await settle();
   for (const field of await page.getByLabel('mPIN', { exact: true }).all()) await field.fill('2468');
   await press(page, 'Confirm');
@@ -45,7 +45,7 @@ async function openAccount(phone: Phone) {
   await press(page, 'Continue to KYC');
   await expect(page.getByText('You are now Plenvia investment ready')).toBeVisible();
   await press(page, 'Start Investing');
-  // The campaign's greeting plays first.
+  // The campaign's greeting comes first.
   await expect(page.getByRole('button', { name: 'Start Investing' })).toHaveCount(2, { timeout: 10_000 });
   await press(page, 'Start Investing');
   await expect(page.getByText('Choose your preferred language')).toBeVisible();
@@ -73,7 +73,7 @@ test('a guest’s dream outlives the opening of an account, is ordered, and stan
   await press(page, 'Dream Home');
   await press(page, 'Create Nestora');
   await press(page, 'With Plenvia analysts');
-  // The page has such a button too, and the sheet comes over it.
+  // The page below has a button with the same name.
   await expect(page.getByText(/let us help you evaluate/)).toBeVisible();
   await press(page, 'Set Investment Profile');
   await press(page, 'Next');

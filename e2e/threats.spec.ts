@@ -14,7 +14,7 @@ test('an unsafe Wi-Fi is warned of first, then the harmful apps on the phone', a
   await page.getByText('Proceed Anyway').click();
   await expect(page.getByText('Alert! Malicious app(s) detected')).toBeVisible();
   await expect(page.getByText('Super Cleaner')).toBeVisible();
-  // The bank's settings decide whether the customer may go on.
+  // The bank's settings decide whether the customer may continue.
   await expect(page.getByText('Proceed Anyway')).toHaveCount(0);
   await page.getByText('Close Plenvia App').click();
   expect(await phone.device('exits')).toBe(1);

@@ -36,7 +36,7 @@ import { systematicPlans } from './services/systematicPlans.ts';
 import { twoFactor } from './services/twoFactor.ts';
 import { traffic } from './traffic.ts';
 
-/** All that the app asks of the bank. The server answers the browser with it, and Jest the screens' tests. */
+/** The whole API of the bank. The server offers it to the browser, and Jest calls it directly. */
 export const api = new Hono().basePath('/api');
 
 api.use(traffic);

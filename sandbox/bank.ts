@@ -4,36 +4,36 @@ import { seededPhones } from './data/phones.ts';
 import { seededDocuments } from './documents.ts';
 import { refuse } from './refusal.ts';
 
-/** A phone that the bank has met. */
+/** A phone that the bank knows. */
 export interface Phone {
   id: number;
   uniqueId: string;
-  /** Whose MPIN it has. */
+  /** The customer whose MPIN it has. */
   customerId?: number;
   mpinSetup: boolean;
-  /** On that customer's list of phones, since when, and as what. */
+  /** The entry in that customer's list of phones. */
   isRegistered: boolean;
   registeredDate?: string;
   osName?: string;
   deviceName?: string;
-  /** Another customer, whom the bank takes for its owner. */
+  /** Another customer, whom the bank has on record as its owner. */
   boundTo?: number;
-  /** The customer has to set a new one. */
+  /** The customer has to set a new MPIN. */
   isMpinExpired?: boolean;
   biometricKey?: string;
   biometricToken?: string;
 }
 
-/** A reply that the next calls to a path get in place of the real one. */
+/** A fault: the next calls to a path get this reply instead of the real one. */
 export interface Fault {
   path: string;
-  /** 0 drops the connection; without one the call is only slowed down. */
+  /** 0 drops the connection. Without a status, the call is only slower. */
   status?: number;
   body?: unknown;
   headers?: Record<string, string>;
   times: number;
   delayMs: number;
-  /** The bank does what was asked before this reply takes the place of its own. */
+  /** The bank does what was asked, and only its answer is replaced. */
   isDone?: boolean;
 }
 
@@ -50,7 +50,7 @@ interface Session {
   refreshToken: string;
 }
 
-/** The whole state of the bank. A test process has a bank of its own. */
+/** The whole state of the bank. Each test process has its own. */
 export interface Bank {
   customers: Customer[];
   phones: Phone[];
@@ -60,13 +60,13 @@ export interface Bank {
   calls: Call[];
   wrongMpins: Map<string, number>;
   serial: number;
-  /** What the services remember of their own; each resets with the bank. */
+  /** The state of the services. It is reset together with the bank. */
   records: Map<string, unknown>;
 }
 
 export const bank = {} as Bank;
 
-/** Back to a fresh day. */
+/** Resets the bank to its initial state. */
 export function resetBank() {
   const customers = seededCustomers();
   Object.assign(bank, {
@@ -82,17 +82,17 @@ export function resetBank() {
   } satisfies Bank);
 }
 
-/** A number that nothing else in this bank has. */
+/** A number that is unique in this bank. */
 export const nextId = () => ++bank.serial;
 
-/** A service's own state: made on first use, gone at a reset. `of` tells customers apart. */
+/** The state of one service. It is created on first use, and removed by a reset. `of` separates customers. */
 export function remembered<T>(name: string, of: number | string, make: () => T): T {
   const key = `${name}/${of}`;
   if (!bank.records.has(key)) bank.records.set(key, make());
   return bank.records.get(key) as T;
 }
 
-/** Signs a customer in and gives the pair of tokens that proves it. */
+/** Signs a customer in, and returns the two tokens of the session. */
 export function openSession(customerId: number) {
   const appAccessToken = `access-${nextId()}`;
   const appRefreshToken = `refresh-${nextId()}`;
@@ -107,24 +107,24 @@ export function seededCustomer(key: string): Customer {
   return customer;
 }
 
-/** Whose session a token opens. */
+/** The customer whose session has this token. */
 export function customerOf(token = ''): Customer | undefined {
   const session = bank.sessions.get(token);
   return bank.customers.find(({ id }) => id === session?.customerId);
 }
 
-/** The signed-in customer of a call; a call without a valid token is refused. */
+/** The signed-in customer of a call. Calls without a valid token are refused. */
 export const signedIn = (c: Context): Customer =>
   customerOf(c.req.header('authorization')) ?? refuse(401, 'UnAuthorized');
 
-/** As `signedIn`, and the account or user number in the path must be the customer's own. */
+/** `signedIn`, which also requires that the account or user id in the path is the customer's own. */
 export function owner(c: Context, parameter: 'accountId' | 'userId'): Customer {
   const customer = signedIn(c);
   const own = parameter === 'accountId' ? customer.accountId : customer.id;
   return Number(c.req.param(parameter)) === own ? customer : refuse(403, 'Not your account');
 }
 
-/** The JSON body of a call; a service says what it expects in it. */
+/** The JSON body of a call. The caller sets its type. */
 export const bodyOf = <T>(c: Context) => c.req.json() as Promise<T>;
 
 export const phoneOf = (uniqueId?: string) => bank.phones.find(phone => phone.uniqueId === uniqueId);

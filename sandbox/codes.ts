@@ -27,7 +27,7 @@ export const KYCSTATUS = {
 
 export const FATCA_DONE = 3;
 
-/** How far the import of a statement has come. */
+/** The status of a statement's import. */
 export const IMPORT_STATUS = { notInitiated: 1, triggered: 2, received: 3, processing: 4, processed: 5 };
 
 /** What orders are made of. */
@@ -39,7 +39,7 @@ export const ORDER_CODES = {
   TRANSACTIONSTATUS: { processing: 1, inProgress: 10 },
 };
 
-/** The `systemcode` with which the bank takes no order. */
+/** The `systemcode` for each reason to refuse an order. */
 export const ORDER_REFUSED = { inCart: 1538, tooLate: 1541, advisory: 1551, employee: 1553 };
 
 export const GENDER = { male: 1, female: 2 };

@@ -2,7 +2,7 @@ import dayjs from 'dayjs';
 import { APPUSERSTATUS, GENDER, KYCSTATUS } from './codes.ts';
 import { applicants, savings } from './data/applicants.ts';
 
-/** A seeded customer: who it is, and what it is there to show. */
+/** A seeded customer, and what they are there to show. */
 export interface Customer {
   key: string;
   shows: string;
@@ -23,17 +23,20 @@ export interface Customer {
   riskProfileId?: number;
   isNomineeUpdated: boolean;
   hasHoldings: boolean;
-  /** Where the codes for orders go, when that isn't one number: funds of two registrars know two, or none. */
+  /**
+   * Where the codes for orders are sent, if that isn't a single phone number: the registrars of two funds know two, or
+   * none.
+   */
   codes?: 'two numbers' | 'no number';
 
-  /** False until they have chosen one. */
+  /** False until they have set one. */
   hasMpin?: boolean;
-  /** In place of the one that all seeded customers have. */
+  /** Replaces the MPIN that all seeded customers have. */
   mpin?: string;
-  /** Left out: the bank knows no savings account of this person, who is new to it. */
+  /** Undefined for people without a savings account, who are new to the bank. */
   savingsAccounts?: SavingsAccount[];
   hasSignature?: boolean;
-  /** The status by which the bank keeps this person out, and why. */
+  /** The status for which the bank refuses this person, and the reason. */
   blockedAs?: number;
   remarks?: string;
   /** The `systemcode` with which the bank refuses them. */
@@ -48,7 +51,7 @@ interface SavingsAccount {
   isDefault?: boolean;
 }
 
-/** In a leap year, which has every day. */
+/** In a leap year, so that every day exists. */
 const bornToday = () => dayjs().format('[1988]-MM-DD');
 
 const registered = {
@@ -61,7 +64,7 @@ const registered = {
   hasHoldings: false,
 };
 
-/** The customers as the bank knows them on a fresh day. */
+/** All customers in the bank's initial state. */
 export function seededCustomers(): Customer[] {
   return [
     {
@@ -234,7 +237,7 @@ export function seededCustomers(): Customer[] {
   ];
 }
 
-/** Customers who can pay for an order, and what else the bank has to ask of them. */
+/** Customers who can pay for orders. Each has something else that the bank has to check. */
 function buyers(): Customer[] {
   const buyers: [key: string, name: string, shows: string, more: Partial<Customer>][] = [
     ['KYC-OLD', 'Leela Fernandes', 'advised to renew their KYC', { kycStatus: KYCSTATUS.registered }],
@@ -259,7 +262,7 @@ function buyers(): Customer[] {
   }));
 }
 
-/** One customer at each stage of opening an account: STAGE-3 is at status 3, and so on. */
+/** One customer for each step of opening an account: STAGE-3 has status 3, and so on. */
 function onboardingCustomers(): Customer[] {
   const stages: [name: string, status: number, shows: string][] = [
     ['Divya Pillai', APPUSERSTATUS.registrationInitiated, 'e-mail and PAN still to give'],

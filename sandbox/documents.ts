@@ -24,10 +24,10 @@ export const seededDocuments = (): Record<string, Record<string, unknown>> => ({
     appVersionUpdateConfig: { updateType: 'flexible', iosVersion: '1.0.0', androidVersion: 0 },
     lingvoaCugUsers: [],
   },
-  // The passbook reads its texts and settings anew when their version grows, and finds the first data of a new customer
-  // after so many polls.
+  // `contentVersion`: the passbook reloads its texts and settings when this grows. The other field is how many polls a
+  // new customer needs until their first data arrive.
   passbook: { contentVersion: 1, channelAssetMapping: ['DEPOSIT', 'EQUITIES', 'ETF'], pollsToData: 1 },
-  // What the account-aggregator consent is told.
+  // The settings of the account-aggregator consent.
   pellarSdk: {
     features: { topBankDiscovery: false, equitiesLive: true, anumatiRedirection: false },
     topBanks: ['VELTRA-FIP', 'INDUS-FIP', 'DOWN-FIP', 'SLOW-FIP'],

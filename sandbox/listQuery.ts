@@ -1,6 +1,6 @@
 import type { Context } from 'hono';
 
-/** A record or list of the query string; it travels as JSON. */
+/** A record or list in the query string, where it is JSON. */
 export function jsonParam<T>(c: Context, name: string): T | undefined {
   const text = c.req.query(name);
   return text ? JSON.parse(text) : undefined;
@@ -8,13 +8,13 @@ export function jsonParam<T>(c: Context, name: string): T | undefined {
 
 const isAllowed = (field: string, value: unknown, wanted: unknown) => {
   if (Array.isArray(wanted)) return !wanted.length || wanted.map(String).includes(String(value));
-  // The one field in which customers search.
+  // Customers only search in this field.
   if (field === 'instrumentFullName')
     return String(value).toLowerCase().includes(String(wanted).toLowerCase());
   return String(value) === String(wanted);
 };
 
-/** The rows that a `searchFilter` lets through: one value or a list for each field; an empty list restricts nothing. */
+/** The rows that match a `searchFilter`. It has a value or a list for each field. An empty list restricts nothing. */
 export const matching = <T extends object>(rows: T[], filter: Record<string, unknown> = {}): T[] =>
   rows.filter(row =>
     Object.entries(filter).every(
@@ -22,7 +22,7 @@ export const matching = <T extends object>(rows: T[], filter: Record<string, unk
     ),
   );
 
-/** By the first field of an `orderBy` that tells two rows apart. */
+/** Sorts by an `orderBy`. Its next field only counts for rows that are equal in the one before. */
 export const ordered = <T extends object>(rows: T[], orderBy: Record<string, 'ASC' | 'DESC'> = {}): T[] =>
   [...rows].sort((a, b) => {
     for (const [field, direction] of Object.entries(orderBy)) {
@@ -39,6 +39,6 @@ export function pageOf<T>(c: Context, rows: T[]) {
   return { data: rows.slice(offset, offset + limit), total: rows.length };
 }
 
-/** The answer to a call that filters, orders and pages a list. */
+/** The reply to a call that filters, sorts and pages a list. */
 export const listReply = <T extends object>(c: Context, rows: T[]) =>
   pageOf(c, ordered(matching(rows, jsonParam(c, 'searchFilter')), jsonParam(c, 'orderBy')));

@@ -2,7 +2,7 @@ import { crc32, deflateSync } from 'node:zlib';
 import { chance } from './records/chance.ts';
 
 const SIZE = 96;
-/** Those for cards are wider than high. */
+/** Logos for cards are wider than they are high. */
 const WIDE = 168;
 const COLORS = ['1C3FCA', '00875F', '7454F2', 'BB6A58', 'AB47BC', 'F99F35', '2569B1', 'E22853'];
 
@@ -17,8 +17,8 @@ function chunk(type: string, data: Buffer) {
 }
 
 /**
- * A logo for a company that doesn't exist: a coloured disc with a white sign on it, always the same for a name. On a wide
- * one it stands at the right, with air around it.
+ * A logo for a company that doesn't exist: a coloured disc with a white sign. The same name always has the same logo.
+ * On a wide one, the disc is at the right.
  */
 export function logoOf(name: string, isWide = false): Buffer {
   const [width, size] = isWide ? [WIDE, 0.7 * SIZE] : [SIZE, SIZE];
@@ -30,7 +30,7 @@ export function logoOf(name: string, isWide = false): Buffer {
       const [across, down] = [x - width, y - SIZE].map(place => (place + 0.5 + SIZE / 2) / (size / 2));
       const distance = Math.hypot(across, down);
       const petal = reach * (0.55 + 0.45 * Math.cos(arms * (Math.atan2(down, across) + turn)));
-      // Edges fade over a pixel.
+      // Anti-aliasing: edges fade over one pixel.
       const within = (edge: number) => Math.min(1, Math.max(0, ((edge - distance) * size) / 2));
       const sign = within(petal);
       return [...ground.map(part => Math.round(part + (255 - part) * sign)), Math.round(255 * within(1))];

@@ -22,8 +22,8 @@ const STYLE = `
   a.button.quiet { color: #1c3fca; background: #e8eefe }`;
 
 /**
- * A page tells the app where it stands: an app in the browser can't look into it. It may have a word for the app too, which
- * phones and browsers take in different ways.
+ * A page reports its address to the app, because an app in the browser can't read it. It can also send a message, for
+ * which phones and browsers have different ways.
  */
 export const page = (title: string, content: unknown, word?: string) => html`<!doctype html>
   <html lang="en">
@@ -44,7 +44,7 @@ export const page = (title: string, content: unknown, word?: string) => html`<!d
     </body>
   </html>`;
 
-/** The KYC form, as the bank hands it to the app. */
+/** The KYC form as HTML, as the app gets it. */
 export const kycForm = ({ id, name, pan }: { id: number; name: string; pan: string }) =>
   String(
     page(
@@ -56,14 +56,14 @@ export const kycForm = ({ id, name, pan }: { id: number; name: string; pan: stri
   );
 
 interface Authentication {
-  /** Null until the customer has answered. */
+  /** Null until the customer has decided. */
   isApproved: boolean | null;
 }
 
 export const authenticationOf = (authCode: string) =>
   remembered<Authentication>('authentication', authCode, () => ({ isApproved: null }));
 
-/** Where the customer proves who they are, and the addresses on which that ends. */
+/** The bank's own identification page, and the addresses at which it ends. */
 export const authenticationPage = (authCode: string) => ({
   authCode,
   uri: `https://identity.veltrabank.example/${authCode}`,

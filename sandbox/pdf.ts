@@ -1,4 +1,4 @@
-/** A paragraph, or a table with its heads in the first row. */
+/** A paragraph, or a table whose first row is the header. */
 export type Part = string | string[][];
 
 const [WIDTH, HEIGHT] = [595, 842];
@@ -12,7 +12,7 @@ const PALE = '0.91 0.93 1';
 
 const FONTS = { regular: 'F1', bold: 'F2' };
 
-/** What the built-in fonts call the marks that ASCII lacks. */
+/** The codes of characters outside of ASCII in the built-in fonts. */
 const MARKS: Record<string, string> = { '‘': '\\221', '’': '\\222', '•': '\\225', '–': '\\226', '₹': 'Rs ' };
 
 const escaped = (text: string) =>
@@ -23,7 +23,7 @@ const escaped = (text: string) =>
       letter => MARKS[letter] ?? letter.normalize('NFKD').replace(/[^\x20-\x7e]/g, ''),
     );
 
-/** Breaks a text into lines that fit beside the margins: a letter is half as wide as the type is high. */
+/** Wraps a text. It assumes that letters are half as wide as the font size. */
 const lines = (text: string, size: number, room = ROOM) =>
   text.match(new RegExp(`.{1,${Math.floor(room / (size * 0.49))}}(\\s|$)`, 'g')) ?? [];
 

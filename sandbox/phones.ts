@@ -2,16 +2,16 @@ import type { DeviceConflict } from '#/core/types';
 import { bank, nextId, type Phone } from './bank.ts';
 import { refuse } from './refusal.ts';
 
-/** As many phones may sign in for one customer. */
+/** The maximum number of phones for each customer. */
 const MOST_PHONES = 3;
 
 export const LOCKED_AFTER = 5;
 
-/** Those on which a customer may sign in. */
+/** The phones on which a customer can sign in. */
 export const phonesOf = (customerId: number) =>
   bank.phones.filter(phone => phone.customerId === customerId && phone.isRegistered);
 
-/** What keeps a phone from being the customer's who has just signed in on it. */
+/** The conflict that keeps a phone from becoming the customer's, who has just signed in on it. */
 export function conflictOn(phone: Phone): DeviceConflict & { isDeviceCreation: boolean } {
   const phones = phonesOf(phone.customerId!);
   const isFull = !phone.isRegistered && phones.length >= MOST_PHONES;
@@ -27,9 +27,9 @@ const seededPhone = (key: string) =>
   bank.phones.find(({ uniqueId }) => uniqueId === `phone-${key.toUpperCase()}`) ??
   refuse(404, `There is no phone of ${key}.`);
 
-/** What can have happened to a seeded customer's phone. */
+/** The events that tests can cause on a seeded customer's phone. */
 const events: Record<string, (phone: Phone) => void> = {
-  /** The customer has moved on to as many others as the bank allows. */
+  /** The customer has signed in on the maximum number of other phones. */
   crowded(phone) {
     phone.isRegistered = false;
     for (let other = phonesOf(phone.customerId!).length; other < MOST_PHONES; other += 1) {
@@ -41,7 +41,7 @@ const events: Record<string, (phone: Phone) => void> = {
       });
     }
   },
-  /** Another customer has been registered on it. */
+  /** Another customer has registered this phone. */
   taken(phone) {
     phone.boundTo = bank.customers.find(({ id }) => id !== phone.customerId)?.id;
   },

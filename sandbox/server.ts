@@ -16,7 +16,7 @@ const app = new Hono();
 
 app.use(
   cors({
-    // Whoever asks: the aggregator's cookies travel only to an origin that is named.
+    // Allows any origin by its name: the aggregator's cookies aren't sent to a wildcard.
     origin: origin => origin,
     credentials: true,
     allowHeaders: [
@@ -42,12 +42,12 @@ app.route('/consentapi', aggregator);
 app.use('/pages/*', faults);
 app.route('/pages', pages);
 
-// The app itself; an address that is no file is a page of the app.
+// The app's files. For all other addresses, the app itself is served.
 const dist = process.env.DIST ?? './dist';
 app.use(serveStatic({ root: dist }));
 app.get('*', serveStatic({ path: `${dist}/index.html` }));
 
-/** The account aggregator speaks with the app over a socket. */
+/** The account aggregator uses a WebSocket. */
 const sockets = new WebSocketServer({ noServer: true });
 
 function welcome(socket: WebSocket, cookie = '') {
@@ -60,7 +60,7 @@ function welcome(socket: WebSocket, cookie = '') {
   socket.on('close', connection.end);
 }
 
-/** Opens the bank on a port (0: any free one) and says where it is. */
+/** Starts the sandbox on a port (0 for any free one), and returns its address. */
 export function openBank(port: number) {
   return new Promise<{ url: string; close: () => void }>((resolve, reject) => {
     const server = serve({ fetch: app.fetch, port }, ({ port: taken }) =>

@@ -6,7 +6,7 @@ import { playEvent } from './phones.ts';
 import { putIntoCart } from './records/cart.ts';
 import { callsTo, fault } from './traffic.ts';
 
-/** What tests and curious people use to make the bank misbehave. */
+/** Switches to control the sandbox: faults, remote documents, phones and more. */
 export const switches = new Hono()
   .get('/', c =>
     c.json({
@@ -36,7 +36,7 @@ export const switches = new Hono()
     const name = c.req.param('name');
     const current = bank.documents[name] ?? {};
     const changes = await bodyOf<{ appConfigs?: object }>(c);
-    // Flags change one by one: what the call doesn't name stays as it is.
+    // Flags are merged one by one: those that aren't in the call stay as they are.
     const appConfigs = changes.appConfigs && { ...(current.appConfigs as object), ...changes.appConfigs };
     bank.documents[name] = { ...current, ...changes, ...(appConfigs && { appConfigs }) };
     return c.json(bank.documents[name]);
@@ -51,7 +51,7 @@ export const switches = new Hono()
     return c.json(putIntoCart(customer, await bodyOf(c)));
   })
   .post('/expire', c => {
-    // Access tokens die; the refresh tokens behind them still serve.
+    // Only access tokens expire. Their refresh tokens still work.
     const kind = c.req.query('of') ?? '';
     for (const [token, session] of [...bank.sessions].filter(([token]) => token.startsWith(kind))) {
       bank.sessions.delete(token);

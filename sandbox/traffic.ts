@@ -4,7 +4,7 @@ import { bank, type Fault } from './bank.ts';
 
 const SECRET = /token|mpin|otp|pan|signature|password/i;
 
-/** A copy fit for the list of calls: secrets become stars. */
+/** Masks secrets for the list of calls. */
 export function masked(value: unknown): unknown {
   if (Array.isArray(value)) return value.map(masked);
   if (typeof value !== 'object' || value === null) return value;
@@ -17,14 +17,14 @@ export function masked(value: unknown): unknown {
 export const fault = (path: string, status?: number, more: Partial<Fault> = {}) =>
   void bank.faults.push({ times: 1, delayMs: 0, path, status, ...more });
 
-/** The bank is well again. */
+/** Removes all faults. */
 export const endFaults = () => {
   bank.faults = [];
 };
 
 export const callsTo = (path: string) => bank.calls.filter(call => call.path.includes(path));
 
-/** Whether the call under way is the one before it once more: a browser sends it again when the connection breaks. */
+/** Whether this call is the same as the one before: a browser sends a call again when the connection breaks. */
 export function isSentAgain() {
   const [earlier, call] = bank.calls.slice(-2).map(({ path, body }) => ({ path, body }));
   return isDeepStrictEqual(earlier, call);
@@ -36,7 +36,7 @@ function replyOf(c: Context, { body = {}, headers }: Fault, status: number) {
   return new Response(null);
 }
 
-/** Answers in the bank's place where a fault was asked for. Gives the status of the answer. */
+/** Answers a call for which there is a fault. Returns the status. */
 async function answer(c: Context, next: Next) {
   const fault = bank.faults.find(({ path, times }) => times > 0 && c.req.path.includes(path));
   if (fault) {
@@ -53,12 +53,12 @@ async function answer(c: Context, next: Next) {
   return c.res.status;
 }
 
-/** Lets what is no call fail too: a page, a form. */
+/** Applies faults to requests outside of the API too, such as pages and forms. */
 export async function faults(c: Context, next: Next) {
   await answer(c, next);
 }
 
-/** Writes every call down. */
+/** Logs every call. */
 export async function traffic(c: Context, next: Next) {
   const call = {
     method: c.req.method,

@@ -31,7 +31,7 @@ function numbers(...fields: [value: number, size: 2 | 4][]) {
   return bytes;
 }
 
-/** A spreadsheet that Excel opens: files in an archive, left uncompressed. */
+/** A minimal Excel file: an uncompressed ZIP archive. */
 export function workbook(rows: Cell[][]): Uint8Array<ArrayBuffer> {
   const files: Buffer[] = [];
   const directory: Buffer[] = [];

@@ -1,2 +1,3 @@
-// The bank lives in India, wherever it runs. Whoever needs this imports it first: modules make dates as they load.
+// Sets India's time zone. It must be the first import wherever it is needed, because modules create dates while they
+// load.
 process.env.TZ = 'Asia/Kolkata';

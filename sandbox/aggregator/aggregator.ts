@@ -4,16 +4,16 @@ import { refuse } from '../refusal.ts';
 import { traffic } from '../traffic.ts';
 import { giveCookies } from './connection.ts';
 
-/** The tokens with which the bank's customers may open a session. */
+/** The tokens with which customers of the bank can open a session. */
 export const webTokens = () => remembered<Set<string>>('aaWebTokens', 'all', () => new Set());
 
-/** The account aggregator's web front: it gives out the cookies that its socket asks for. */
+/** The account aggregator's HTTP part. It sets the cookies that its socket requires. */
 export const aggregator = new Hono().use(traffic).post('/', c => {
   const token = c.req.header('authorization')?.replace('Bearer ', '') ?? '';
   if (!webTokens().has(token)) refuse(401, 'No session');
   const cookies = giveCookies();
   for (const cookie of cookies) c.header('set-cookie', cookie, { append: true });
-  // A page can't read the cookies that it's given.
+  // Repeats the cookies in a header that a page can read.
   c.header('x-set-cookie', cookies.join(', '));
   return c.json({});
 });

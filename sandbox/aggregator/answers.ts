@@ -3,7 +3,7 @@ import { OTP } from '../codes.ts';
 import { accountsAt, providerOf } from './banks.ts';
 import { consentHandles, holderOf, linkAccounts } from './holders.ts';
 
-/** A connection's session: who has signed in on it. */
+/** The session of one connection, with the customer who has signed in. */
 export interface Session {
   sid: string;
   mobile?: string;
@@ -22,7 +22,7 @@ const nothing = (message: string): Answer => ({ status: 'RECORD-NOT-FOUND', mess
 
 const userIdOf = (mobile: string) => `${mobile}@pellar`;
 
-/** What was sent out and waits to be confirmed, by its reference. */
+/** Requests that still have to be confirmed, by their reference. */
 const pending = <T>(kind: string) => remembered<Map<string, T>>(`pending ${kind}`, 'all', () => new Map());
 
 interface Linking {
@@ -43,7 +43,7 @@ function discover({ Customer, FIPDetails, FITypes }: Payload): Answer {
   return found.length ? { status: 'SUCCESS', DiscoveredAccounts: found } : nothing('No account');
 }
 
-/** The aggregator's answer to each message, by its name. A message without one is only taken note of. */
+/** The aggregator's answers, by the name of the message. Messages without one are only logged. */
 export const answers: Record<string, (payload: Payload, session: Session) => Answer> = {
   loginOtp({ mobileNum, username }) {
     if (!/^\d{10}$/.test(mobileNum) || username !== userIdOf(mobileNum)) return failure('No such number');

@@ -1,15 +1,15 @@
-/** A bank or depository that the aggregator can ask, and what it does then. */
+/** A bank or depository that the aggregator can ask, and its behaviour. */
 export interface Provider {
   fipId: string;
   fipName: string;
-  /** How many accounts it finds for everybody. */
+  /** The number of accounts that it finds for every customer. */
   finds: number;
   fiTypes: string[];
-  /** "N": the bank's own list leaves it out. */
+  /** "N": it is missing in the bank's own list. */
   enable: 'Y' | 'N';
   hasLogo: boolean;
   lowSuccessRatio: boolean;
-  /** Whatever is asked, it can't be reached. */
+  /** It can never be reached. */
   isDown: boolean;
 }
 

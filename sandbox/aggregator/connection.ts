@@ -2,20 +2,20 @@ import { bank, remembered } from '../bank.ts';
 import { masked } from '../traffic.ts';
 import { answers, type Session } from './answers.ts';
 
-/** What goes wrong with the next `times` messages of a name. */
+/** A fault for the next `times` messages of a name. */
 export interface SocketFault {
   name: string;
   times: number;
-  /** The answer carries this status, and nothing is done. */
+  /** The answer has this status, and nothing is done. */
   status?: string;
-  /** What else stands in that answer. */
+  /** Other fields of that answer. */
   payload?: object;
-  /** The message is carried out, and its answer never comes. */
+  /** The request is carried out, but its answer is lost. */
   isLost?: boolean;
-  /** The answer comes so much later; those to later messages overtake it. */
+  /** Delays the answer. Answers to later messages may overtake it. */
   delayMs?: number;
   isTwice?: boolean;
-  /** The aggregator hangs up in place of an answer. */
+  /** Closes the connection instead of answering. */
   closes?: boolean;
 }
 
@@ -31,12 +31,12 @@ const cookies = () => remembered<Set<string>>('aggregatorCookies', 'all', () => 
 export const socketFault = (name: string, more: Partial<SocketFault> = {}) =>
   void socketFaults().push({ name, times: 1, ...more });
 
-/** The aggregator hangs up on everybody. */
+/** Closes all connections. */
 export function closeSockets() {
   for (const peer of peers) peer.close();
 }
 
-/** A session's two cookies, as they are set. */
+/** The two cookies of a session, as `Set-Cookie` texts. */
 export function giveCookies(): string[] {
   const id = `${Date.now().toString(36)}${Math.random().toString(36).slice(2)}`;
   cookies().add(id);
@@ -45,7 +45,7 @@ export function giveCookies(): string[] {
 
 const URN = /^urn:pellar:in:app:req\.(.+)\.01$/;
 
-/** The aggregator's end of a socket. Gives what takes the messages, or nothing to whoever shows no cookie of ours. */
+/** Connects a socket. Returns the handler for its messages, or nothing if the cookies are missing or wrong. */
 export function connect(cookie: string, peer: Peer) {
   const id = /PSESSID=([^;,\s]+)/.exec(cookie)?.[1] ?? '';
   if (!cookies().has(id)) return undefined;

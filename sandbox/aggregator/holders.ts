@@ -7,10 +7,10 @@ export interface LinkedAccount extends Account {
   fipName: string;
 }
 
-/** A person at the aggregator: what they have linked, and what consent they have given for it. */
+/** A person at the aggregator, with their linked accounts and consents. */
 export interface Holder {
   linked: LinkedAccount[];
-  /** Link references. */
+  /** The references of linked accounts. */
   approved: string[];
 }
 
@@ -33,9 +33,9 @@ function linksAt(fipId: string, count: number) {
 
 const all = (linked: LinkedAccount[]) => ({ linked, approved: linked.map(one => one.linkRefNumber) });
 
-/** What a customer of the sandbox has done at the aggregator before. Everybody else is new there. */
+/** What some customers have already done at the aggregator. All others are new there. */
 const SEEDS: Record<string, () => Holder> = {
-  // Two banks, three accounts to approve and one approved; both banks have an account of the same masked number.
+  // Two banks, with three accounts to approve and one approved. Both banks have an account with the same masked number.
   FULL: () => ({
     linked: [...linksAt('VELTRA-FIP', 2), ...linksAt('INDUS-FIP', 2)],
     approved: ['LINK-VELTRA-FIP-ACC-2'],
@@ -50,7 +50,7 @@ export const holderOf = (mobile: string) =>
     return SEEDS[key]?.() ?? { linked: [], approved: [] };
   });
 
-/** Links accounts that were confirmed; each keeps the reference it has. */
+/** Links accounts that have been confirmed. Those that are linked already keep their reference. */
 export function linkAccounts(mobile: string, fipId: string, accounts: Account[]) {
   const { linked } = holderOf(mobile);
   return accounts.map(account => {
@@ -61,7 +61,7 @@ export function linkAccounts(mobile: string, fipId: string, accounts: Account[])
   });
 }
 
-/** A consent that the bank may ask for once. */
+/** A consent that can be requested once. */
 interface ConsentHandle {
   mobile: string;
   template: string;

@@ -12,7 +12,7 @@ export const savings = (count: number) =>
   }));
 
 /**
- * People who have a number and no MPIN: each meets another answer of the bank on the way in. All were born on
+ * People with a phone number but no MPIN. Each gets another answer from the bank during the sign-up. All were born on
  * 14 March 1988.
  */
 const APPLICANTS: Applicant[] = [
@@ -68,7 +68,7 @@ export const applicants = (): Customer[] =>
     ...applicant,
   }));
 
-/** Somebody whom the bank has never heard of. */
+/** A person whom the bank doesn't know. */
 export const stranger = (id: number, phone: string): Customer => ({
   key: `GUEST-${id}`,
   shows: 'signed up just now',

@@ -1,15 +1,15 @@
 import type { DematHolding } from '#/features/demat/types';
 
 interface DematAccountSeed {
-  /** Beside the customer. */
+  /** The other holders besides the customer. */
   holders?: string[];
-  /** Mutual funds held in it, which the customer's folios don't know. */
+  /** Mutual funds in this account. They aren't in any of the customer's folios. */
   funds?: DematHolding[];
-  /** Paper certificates on their way into it. */
+  /** Paper certificates that are being converted. */
   pending?: DematHolding[];
 }
 
-/** By the customer's key. Who has securities and isn't here has one plain account. */
+/** By the customer's key. Others with securities have one simple account. */
 export const dematAccounts: Record<string, DematAccountSeed[]> = {
   FULL: [
     {

@@ -3,7 +3,7 @@ import type { DepositCode } from '../records/deposits.ts';
 interface Offer {
   code: DepositCode;
   instrumentId: number;
-  /** Per cent a year, from so many months on. */
+  /** The interest rates in per cent a year, each from this number of months on. */
   rates: [months: number, rate: number][];
 }
 
@@ -32,7 +32,7 @@ export const depositOffers: Offer[] = [
   { code: 'Tax Saving_T', instrumentId: 9003, rates: [[0, 7.1]] },
 ];
 
-/** What the app suggests a longer deposit by. */
+/** The tenures with better interest, which the app suggests. */
 export const depositInterestTenures = {
   FD: [
     { tenureSlab: '2Years 0Months 0Days', rate: 7.5 },

@@ -2,10 +2,10 @@ import dayjs from 'dayjs';
 
 const inDays = (days: number) => dayjs().add(days, 'day').format('YYYY-MM-DD');
 
-/** Employees by their code: how many days from now their EUIN lasts. 300 has none. */
+/** For each employee's code, how many days their registration (EUIN) is still valid. 300 has none. */
 const EUIN_LASTS: Record<string, number> = { A123: 700, 123: 700, A110: 10 };
 
-/** What the bank knows about the number by which an employee may assist with orders. */
+/** The registration (EUIN) by which an employee may assist with orders. */
 export function euinOf(rmReferralCode: string) {
   const days = EUIN_LASTS[rmReferralCode.toUpperCase()];
   if (!days) return { rmReferralCode, isEuinAvailable: false };

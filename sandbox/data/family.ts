@@ -2,7 +2,7 @@ import dayjs from 'dayjs';
 
 export const LINK_STATUS = { pending: 1, accepted: 2, declined: 3 };
 
-/** The parent asks to see the child's holdings, and does once the child agrees. */
+/** The parent wants to see the child's holdings. They can once the child has agreed. */
 export interface Link {
   parentId: number;
   childId: number;
@@ -11,7 +11,7 @@ export interface Link {
   lastRejectDate?: string;
 }
 
-/** People of the customers' families. They hold things, and don't sign in. */
+/** Members of the customers' families. They have holdings, but can't sign in. */
 export const relatives = [
   { id: 601, name: 'Vikram Raghunathan' },
   { id: 602, name: 'Ishaan Raghunathan' },
@@ -39,9 +39,9 @@ const link = (parentId: number, childId: number, status: number, declined: strin
 
 const { pending, accepted, declined } = LINK_STATUS;
 
-/** Who sees whose holdings on a fresh day, and who asks to. */
+/** The initial links: who can see whose holdings, and open requests. */
 export const seededLinks = (): Link[] => [
-  // FULL sees three people's holdings, one sees FULL's, and two ask to.
+  // FULL can see three people's holdings, one person can see FULL's, and two have asked to.
   ...[601, 602, 603].map(childId => link(101, childId, accepted)),
   link(606, 101, accepted),
   link(604, 101, pending),
@@ -49,7 +49,7 @@ export const seededLinks = (): Link[] => [
   link(101, 607, pending),
   link(101, 608, declined, [daysAgo(3)]),
   link(101, 609, declined, [daysAgo(8)]),
-  // KYC is asked twice, SELLER once.
+  // KYC has two requests, SELLER has one.
   link(610, 105, pending),
   link(611, 105, pending),
   link(612, 120, pending),

@@ -15,7 +15,7 @@ import { PLAN_STATUS, PLAN_TYPE, type Plan } from '../records/plans.ts';
 import { courseOf } from '../records/prices.ts';
 import type { Fund } from './funds.ts';
 
-/** A scheme in a folio, with what was paid for it and what it is worth today. */
+/** A scheme in a folio, with its cost and today's value. */
 export interface Held {
   fund: Fund;
   goalId: number;
@@ -31,7 +31,7 @@ const at = (date: dayjs.Dayjs, time: string) => `${date.format('YYYY-MM-DD')}T${
 
 export const monthsAgo = (months: number, time = '11:20:00') => at(dayjs().subtract(months, 'month'), time);
 
-/** A single order; one that succeeded is carried out at the price of its day. */
+/** A single order. If it was successful, it has the price of its day. */
 export function order(
   { fund, goalId, folio }: Pick<Order, 'fund' | 'goalId' | 'folio'>,
   type: Order['type'],
@@ -42,7 +42,7 @@ export function order(
   return isSuccessful(placed as Order) ? carriedOut(placed) : placed;
 }
 
-/** Money that moves from one fund to another: the orders of both sides. */
+/** Both orders of a switch or transfer between two funds. */
 export const switched = (from: Held, to: Held, placedAt: string, more: Partial<NewOrder>): NewOrder[] => [
   order(from, ORDER_TYPE.switchOut, placedAt, { ...more, otherFund: to.fund }),
   order(to, ORDER_TYPE.switchIn, placedAt, { ...more, otherFund: from.fund }),
@@ -50,24 +50,24 @@ export const switched = (from: Held, to: Held, placedAt: string, more: Partial<N
 
 interface PlanSeed {
   from: Held;
-  /** Where a transfer goes. */
+  /** The target of a transfer. */
   to?: Held;
   type?: Plan['type'];
   status?: Plan['status'];
   amount: number;
   day: number;
-  /** Instalments that succeeded, and how many there are to be. */
+  /** The number of successful instalments, and the total. */
   done: number;
   of: number;
-  /** How the latest instalment stands, if it hasn't succeeded. */
+  /** The status of the latest instalment, if it wasn't successful. */
   latest?: Order['status'];
-  /** Months without an instalment, up to now. */
+  /** How many months have been without an instalment. */
   restsFor?: number;
   opensFolio?: boolean;
   stopReason?: string;
 }
 
-/** A plan, and the orders that it has placed so far. */
+/** A plan with the orders that it has placed so far. */
 export function planWithOrders(id: number, seed: PlanSeed): { plan: Plan; orders: NewOrder[] } {
   const { from, to, type = PLAN_TYPE.sip, status = PLAN_STATUS.active, amount, day, done, of } = seed;
   const { restsFor = 0, latest, opensFolio, stopReason } = seed;
@@ -100,7 +100,7 @@ export function planWithOrders(id: number, seed: PlanSeed): { plan: Plan; orders
   return { plan, orders };
 }
 
-/** Every so many days one on which the exchange was open, each so many days ago. */
+/** Days on which the exchange was open, at regular distances, counted back from today. */
 const openDays = (from: number, to: number, step: number) =>
   Array.from(
     { length: Math.max(Math.ceil((to - from) / step), 0) },
@@ -108,8 +108,8 @@ const openDays = (from: number, to: number, step: number) =>
   ).filter(days => isExchangeOpen(today() - days));
 
 /**
- * The two purchases that make a holding what it is today, with all that was ordered since: one opened the folio, before
- * everything else in it. Both were made at the prices of their days, for round amounts as far as there are such days.
+ * The first two purchases of a holding. Together with all later orders they add up to its value today. The very first
+ * one opened the folio. Both have the prices of their days, and round amounts where that is possible.
  */
 function firstPurchases(held: Held, later: NewOrder[]): NewOrder[] {
   const { fund, folio } = held;
@@ -124,7 +124,7 @@ function firstPurchases(held: Held, later: NewOrder[]): NewOrder[] {
   const oldest = Math.max(...own.map(({ placedAt }) => today() - dayIn(placedAt)), 0);
   const purchase = (days: number, type: Order['type'], more: Partial<NewOrder>) =>
     order(held, type, `${dayText(today() - days)}T11:20:00`, { price: prices[days], ...more });
-  // Sold out.
+  // The holding has been sold completely.
   if (!held.value) return [purchase(oldest + 400, ORDER_TYPE.purchase, { units: sold })];
 
   const earliest = Math.min(oldest + 2200, today() - dayIn(fund.launched));
@@ -154,7 +154,7 @@ function firstPurchases(held: Held, later: NewOrder[]): NewOrder[] {
   ];
 }
 
-/** All orders of a customer, numbered from the oldest on: what was ordered since, and how each holding began. */
+/** All orders of a customer, numbered from the oldest on: the first purchases of each holding, and the later orders. */
 export function fundHistory(userId: number, held: Held[], later: NewOrder[] = []): Order[] {
   const all = [...held.flatMap(one => firstPurchases(one, later)), ...later];
   all.sort((a, b) => a.placedAt.localeCompare(b.placedAt));

@@ -2,12 +2,12 @@ import { type Fund, funds } from './funds.ts';
 
 interface Manager {
   house: string;
-  /** What they run: the shares or the bonds of the house. */
+  /** The part of the house's funds that they manage. */
   runs: 'Equity' | 'Debt';
   name: string;
   education: string;
   joined: string;
-  /** What they did before. */
+  /** Their experience. */
   before: string;
 }
 
@@ -117,7 +117,7 @@ const MANAGERS = [
   ),
 ];
 
-/** Who runs a fund: those of its house who know what it holds. Where nobody does, whoever is there looks after it. */
+/** The managers of a fund: those of its house for its kind of securities, or any of them if there is none. */
 function managersOf({ house, mix }: Fund) {
   const own = MANAGERS.filter(one => house.name.startsWith(one.house));
   const needed = own.filter(({ runs }) => mix[runs]);
@@ -126,7 +126,7 @@ function managersOf({ house, mix }: Fund) {
 
 const later = (one: string, other: string) => (one > other ? one : other);
 
-/** As the app shows them, with what else they run. */
+/** The managers in the app's format, with their other funds. */
 export const fundManagersOf = (fund: Fund) =>
   managersOf(fund).map(one => ({
     fundManagerName: one.name,

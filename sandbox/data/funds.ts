@@ -1,6 +1,6 @@
 import { fundHouses } from './investing.ts';
 
-/** What a fund's equity or debt part is invested in: security, kind, sector or rating, size, share in per cent. */
+/** The securities in a fund's equity or debt part: name, kind, sector or rating, size, share in per cent. */
 type Basket = [name: string, kind: string, group: string, bucket: string, share: number][];
 
 const EQUITY: Record<'large' | 'mid' | 'small', Basket> = {
@@ -63,14 +63,14 @@ export interface Fund {
   category: { id: number; name: string };
   /** Of one unit today, in rupees. */
   price: number;
-  /** In per cent a year, of late. */
+  /** Yearly growth in per cent, over the last years. */
   growth: number;
   /** YYYY-MM-DD */
   launched: string;
   /** A value of the app's RECOMMENDATIONTYPE. */
   recommendation: number;
   registrar: 1 | 2;
-  /** For tax: as equity or as debt. */
+  /** How the fund is taxed, as equity or as debt. */
   taxAsset: { id: number; name: string };
   /** In per cent. */
   mix: Partial<Record<Asset, number>>;
@@ -150,7 +150,7 @@ const ROWS: FundRow[] = [
     'liquid',
   ],
   ['Harbour', 'Gold Savings Fund', 'Others: Gold', 24.3817, 13, '2015-05-06', { Commodities: 100 }],
-  // Nobody holds these yet.
+  // No customer holds these yet.
   ['Northstar', 'Flexi Cap Fund', 'Equity: Flexi Cap', 80.2946, 15.2, '2012-07-19', { Equity: 100 }, 'large'],
   ['Northstar', 'Mid Cap Fund', 'Equity: Mid Cap', 159.4408, 19.4, '2010-09-27', { Equity: 100 }, 'mid'],
   ['Northstar', 'ELSS Tax Saver Fund', 'Equity: ELSS', 50.3162, 13.1, '2013-12-18', { Equity: 100 }, 'large'],
@@ -217,23 +217,23 @@ const ROWS: FundRow[] = [
   ],
 ];
 
-/** What the analysts propose, in three baskets: two equity funds, one of debt, one of gold. */
+/** The analysts' proposal in three baskets, each with two equity funds, a debt fund and a gold fund. */
 export const PROPOSED = [
   ['Northstar Bluechip', 'Aravalli Flexi Cap', 'Banyan Corporate Bond', 'Harbour Gold'],
   ['Everest Peak Bluechip', 'Northstar Mid Cap', 'Everest Peak Gilt', 'Harbour Gold'],
   ['Coromandel Large Cap', 'Godavari Flexi Cap', 'Deccan Corporate Bond', 'Harbour Gold'],
 ];
 
-/** Of new funds alone. */
+/** Categories that only new funds have. */
 const NEW_CATEGORIES = ['Equity: Thematic', 'Equity: Index', 'Debt: Short Duration'];
 
 const CATEGORIES = [...new Set([...ROWS.map(([, , category]) => category), ...NEW_CATEGORIES])];
 
-/** Tax savers go by the number that the app looks for. */
+/** The category that the app knows as tax savers. */
 const TAX_SAVER = 23;
 const categoryId = (name: string) => (name.endsWith('ELSS') ? TAX_SAVER : CATEGORIES.indexOf(name) + 1);
 
-/** What the app calls each kind of asset. */
+/** The app's ids for each kind of asset. */
 export const ASSETS = { Equity: 5, Debt: 4, Hybrid: 9, Others: 3 } as const;
 export const assetOf = (category: string) => category.split(':')[0] as keyof typeof ASSETS;
 
@@ -243,7 +243,7 @@ export const instrumentCategories = CATEGORIES.map(name => ({
   assetId: ASSETS[assetOf(name)],
 }));
 
-/** Every fund that can be bought, those first that the seeded customers hold. */
+/** All funds that can be bought. Those that the seeded customers hold come first. */
 export const funds: Fund[] = ROWS.map(
   ([house, name, category, price, growth, launched, mix, equity, debt], place) => {
     const { id, name: houseName } = fundHouses.find(one => one.name.startsWith(house))!;
@@ -257,7 +257,7 @@ export const funds: Fund[] = ROWS.map(
       price,
       growth,
       launched,
-      // Nobody recommends what loses money.
+      // Funds that lose money aren't recommended.
       recommendation: PROPOSED.flat().some(proposed => `${house} ${name}`.startsWith(proposed))
         ? 1
         : 1 + (growth < 0 ? 2 : place % 3),
@@ -271,7 +271,7 @@ export const funds: Fund[] = ROWS.map(
   },
 );
 
-/** More than a page of a search holds. Money comes into them only from each other. */
+/** More funds than fit on a page of a search. They can't be bought, only be the target of a switch or transfer. */
 export const seriesFunds: Fund[] = Array.from({ length: 102 }, (_, place) => {
   const name = `Veltra Index Series ${place + 1}`;
   const { id, name: house } = fundHouses.find(one => one.name.startsWith('Veltra'))!;
@@ -285,7 +285,7 @@ export const seriesFunds: Fund[] = Array.from({ length: 102 }, (_, place) => {
   };
 });
 
-/** Funds with names of the longest kind. They can be bought only by those who hold them. */
+/** Funds with very long names. Only customers who hold them can buy them. */
 export const longNamedFunds: Fund[] = Array.from({ length: 200 }, (_, index) => {
   const place = index + 1;
   const fund = funds[place % funds.length];
@@ -294,7 +294,7 @@ export const longNamedFunds: Fund[] = Array.from({ length: 200 }, (_, index) => 
   return { ...fund, id: 20_000 + place, name, fullName };
 });
 
-/** By a few letters of its name, for the seeds. */
+/** Finds a fund by a part of its name, for the seeded data. */
 export const fundNamed = (name: string): Fund => {
   const found = [...funds, ...seriesFunds].find(fund => fund.name.includes(name));
   if (!found) throw new Error(`No fund is called ${name}`);

@@ -5,12 +5,12 @@ import type { Portfolio } from '../records/portfolio.ts';
 import { fundHistory, type Held, monthsAgo, order, planWithOrders, switched } from './fundHistory.ts';
 import { fundNamed } from './funds.ts';
 
-/** Days for plans in every state, whatever the date: they lie around today. The 5th is kept free. */
+/** Days for plans in every state. They are before and after today, whatever the date is. The 5th stays free. */
 function daysAroundToday() {
   const today = dayjs().date();
   const free = Array.from({ length: 28 }, (_, index) => index + 1).filter(day => day !== 5 && day !== today);
   free.sort((a, b) => Math.abs(a - today) - Math.abs(b - today));
-  // On the first and last days of a month one side has no day left; the other lends one.
+  // At the start and the end of a month, there are too few days on one side. The other side has to help out.
   const take = (isWanted: (day: number) => boolean) =>
     free.splice(Math.max(free.findIndex(isWanted), 0), 1)[0];
   return {
@@ -22,7 +22,7 @@ function daysAroundToday() {
   };
 }
 
-/** The customer FULL: plans of every kind and in every state, and orders of every kind, status and outcome. */
+/** The plans and orders of the customer FULL, of every kind and in every state. */
 export function fundsOfFull(
   userId: number,
   held: Held[],
@@ -40,7 +40,7 @@ export function fundsOfFull(
     { from: midCap, amount: 2_500, day: 5, done: 0, of: 360, opensFolio: true },
     { from: flexiCap, amount: 5_000, day: 5, done: 12, of: 24, latest: initiated },
     { from: bluechip, amount: 10_000, day: day.paid, done: 8, of: 60 },
-    // With the expired one below and the first two purchases, 45 transactions in one folio.
+    // With the expired plan below and the first two purchases, this makes 45 transactions in one folio.
     { from: midCap, amount: 3_000, day: day.paid, done: 24, of: 60 },
     { from: gold, amount: 500, day: day.paid, done: 14, of: 360 },
     { from: smallCap, amount: 2_000, day: day.failed, done: 10, of: 36, latest: paymentFailed },
@@ -116,7 +116,7 @@ export function fundsOfFull(
     order(bluechip, bonus, monthsAgo(10, '00:15:00'), { units: 4, amount: 0 }),
     order(balanced, payout, monthsAgo(12, '10:00:00'), { units: 0, amount: 1_240 }),
     order(gilt, reinvestment, monthsAgo(12, '10:00:00'), { amount: 1_815.5 }),
-    // All sales come before all purchases, as when they are placed together.
+    // All sales come before all purchases, as in orders that are placed together.
     ...manySwitches.map(([out]) => out),
     ...manySwitches.map(([, into]) => into),
   ];

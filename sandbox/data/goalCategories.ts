@@ -3,7 +3,7 @@ import { picture } from '../pictures.ts';
 
 type Row = [name: string, targetAmount: number, months: number];
 
-/** The kinds of goals with the goals that belong to each. A kind has a goal of its own name. */
+/** The kinds of goals, with their categories. Each kind also has a category with its own name. */
 const KINDS: [goalType: number, ...kind: Row, goals: Row[]][] = [
   [
     2,

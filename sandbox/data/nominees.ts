@@ -13,7 +13,7 @@ const home = {
   stateId: 16,
 };
 
-/** With all that a fund house asks for. */
+/** Everything that a fund house requires. */
 const complete = {
   dateOfBirth: bornYearsAgo(34),
   investorTypeId: 1,
@@ -44,7 +44,7 @@ const sister = { relationshipId: 7, relationshipName: 'Sister' };
 
 type Seed = Omit<InvestorNominee, 'nomineeId' | 'nomineeAppUserId'>;
 
-/** The nominees of a fresh day, by the customer's key. */
+/** The initial nominees, by the customer's key. */
 export const seededNominees: Record<string, Seed[]> = {
   FULL: [
     {

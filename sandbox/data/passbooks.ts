@@ -1,25 +1,25 @@
-/** How an account came into the passbook, and how it stands there. */
+/** An account in the passbook: how it was linked, and its state. */
 export interface LinkSeed {
   /** SAVINGS and CURRENT stand at a bank, EQUITIES at a depository. */
   type: 'SAVINGS' | 'CURRENT' | 'EQUITIES';
   fipId: string;
   number: string;
   status?: 'ACTIVE' | 'PENDING' | 'FAILED' | 'EXPIRED' | 'REVOKED';
-  /** False: the provider's last answer is older than a day. */
+  /** False if the provider's last data are more than a day old. */
   isUpdated?: boolean;
   dataFetchStatus?: 'DEFAULT' | 'INIT' | 'READY' | 'RECEIVED' | 'FAILED' | 'FI';
-  /** What the account lives on. */
+  /** The pattern of the account's transactions. */
   life?: 'salary' | 'household' | 'business' | 'quiet';
-  /** A demat account is linked for its shares, and once for each further list of funds in it. */
+  /** A demat account has one link for its shares, and one for each further list of funds in it. */
   sharesLinked?: boolean;
   fundLinks?: number;
-  /** Without it, what an account with its life usually has. */
+  /** Undefined for the usual balance of this pattern. */
   balance?: number;
 }
 
 interface PassbookSeed {
   links: LinkSeed[];
-  /** The customer has agreed, but the accounts have told nothing yet. */
+  /** The customer has agreed, but there are no data yet. */
   isWaiting?: boolean;
   hasNotices?: boolean;
 }
@@ -32,7 +32,7 @@ const NORTHGATE: LinkSeed = {
   life: 'household',
 };
 
-/** By the customer's key. Who isn't here has never agreed to anything. */
+/** By the customer's key. All others have never given a consent. */
 export const passbooks: Record<string, PassbookSeed> = {
   FULL: {
     hasNotices: true,
@@ -56,7 +56,7 @@ export const passbooks: Record<string, PassbookSeed> = {
       { type: 'EQUITIES', fipId: 'NSDL', number: 'IN30021412349087', sharesLinked: true },
     ],
   },
-  /** One account of each kind, and nothing has happened on them. */
+  /** One account of each kind, without any transactions. */
   SELLER: {
     links: [
       { ...VELTRA, number: '50100299120001', life: 'quiet' },

@@ -1,4 +1,4 @@
-/** What the bank has written down about a customer beside their account. */
+/** Personal details of a customer, besides their account. */
 interface Person {
   maritalStatusLabel?: string;
   fatherName?: string;
@@ -19,7 +19,7 @@ export const home = {
   pincode: '560034',
 };
 
-/** By the customer's key; of the others the bank knows what they said when they opened their account. */
+/** By the customer's key. For all others, the bank has what they entered during the sign-up. */
 export const persons: Record<string, Person> = {
   FULL: {
     maritalStatusLabel: 'MARRIED',

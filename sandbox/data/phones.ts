@@ -15,7 +15,7 @@ const phoneOf = ({ id, key }: Customer): Phone => ({
   deviceName: 'Browser phone',
 });
 
-/** One for each customer who has an MPIN; FULL has others at home. */
+/** One phone for each customer with an MPIN. FULL has several. */
 export function seededPhones(customers: Customer[]): Phone[] {
   const phones = customers.filter(({ hasMpin }) => hasMpin !== false).map(phoneOf);
   const own = phones.find(({ uniqueId }) => uniqueId === 'phone-FULL')!;

@@ -10,12 +10,12 @@ import { type Fund, fundNamed, longNamedFunds } from './funds.ts';
 import { fundsOfFull } from './fundsOfFull.ts';
 import { goalCategories } from './goalCategories.ts';
 
-// A customer's numbers: goals, folios and deposits start with the customer's own.
+// Unique ids: those of a customer's goals, folios and deposits start with the customer's id.
 const numbered = (userId: number, place: number) => userId * 1000 + place;
 
 const inYears = (years: number) => dayjs().add(years, 'year').format('YYYY-MM-DD');
 
-/** Every account has this one: it collects what belongs to no goal. */
+/** Every account has this collection for holdings without a goal. */
 const unmapped = (userId: number): Goal => ({
   id: numbered(userId, 0),
   name: 'Unmapped',
@@ -70,7 +70,7 @@ function instructionOf(code: DepositCode, payout?: string) {
   return instructions[payout ? 'renewPrincipal' : 'renewPrincipalAndInterest'].label;
 }
 
-/** A deposit that began some months ago, and runs so many in all. */
+/** A deposit that started some months ago. The last number is its tenure in months. */
 const deposit = (
   userId: number,
   place: number,
@@ -147,7 +147,7 @@ function full(userId: number): Portfolio {
       deposit(userId, 3, ['Tax Saving_T', 150_000, 7.1, 14, 60]),
       deposit(userId, 4, ['FD_S', 60_000, 7.5, 8, 35], { payout: 'QIP' }),
       deposit(userId, 5, ['FD_C', 25_000, 7, 2, 55], { isJoint: true, payout: 'MIP' }),
-      // Matured, and not paid out yet.
+      // Matured, but not paid out yet.
       deposit(userId, 6, ['FD_C', 15_000, 6.8, 12, 12]),
     ],
     securities: securities(userId, [
@@ -166,7 +166,7 @@ function modest(userId: number, bluechipUnits = 900): Portfolio {
     ['Balanced Advantage', 1, 60_000, 66_148.91],
     ['Liquid', 0, 25_000, 25_939.72],
   ]);
-  // Six purchases and these instalments: 25 orders.
+  // Six purchases and these instalments make 25 orders.
   const { plan, orders } = planWithOrders(numbered(userId, 700), {
     from: held[1],
     amount: 1_500,
@@ -185,7 +185,7 @@ function modest(userId: number, bluechipUnits = 900): Portfolio {
   };
 }
 
-/** What there is to sell, and what stands in the way of it. */
+/** Holdings that can be sold, and some that can't, for various reasons. */
 function seller(userId: number): Portfolio {
   const [home, study] = [1, 2];
   const held = holdings(userId, [
@@ -217,7 +217,7 @@ function seller(userId: number): Portfolio {
   };
 }
 
-/** Goals that the bank advises to look at: what each one lacks, and how far its rebalancing has come. */
+/** Goals that need rebalancing, for different reasons and at different steps. */
 function rebalanced(userId: number): Portfolio {
   const [both, short, astray, inCart, ordered, inBoth, small] = [1, 2, 3, 4, 5, 6, 7];
   const held = holdings(userId, [
@@ -264,7 +264,7 @@ function rebalanced(userId: number): Portfolio {
     goals: [
       { ...unmapped(userId), isAlertActive: true },
       watched('Dream Home', both, 5_000_000, 10),
-      // It will reach 62 % of it.
+      // It will only reach 62 % of its target.
       watched('Golden Years', short, 5_875_000, 15),
       watched('Wealth Creation', astray, 1_000_000, 5),
       watched('Study Abroad', inCart, 2_000_000, 8),
@@ -279,11 +279,11 @@ function rebalanced(userId: number): Portfolio {
   };
 }
 
-/** Long lists, long names, amounts of ten digits, 2,000 orders. */
+/** Long lists, long names, amounts with ten digits, and 2,000 orders. */
 function big(userId: number): Portfolio {
   const places = Array.from({ length: 200 }, (_, index) => index + 1);
   const kinds = goalCategories.filter(({ isDefault, goalType }) => isDefault && goalType < 10);
-  // A few are huge, so that the totals too have ten digits and no more.
+  // A few are very large, so that the totals have ten digits too, but no more.
   const sized = (place: number, amount: number) =>
     place <= 5 ? amount : Math.round(amount / 80) + place * 1_001;
   const goals = places.map(place => {
@@ -323,7 +323,7 @@ function big(userId: number): Portfolio {
   };
 }
 
-/** Breaking each of the first goes another way; the others fill the list. */
+/** Each of the first deposits behaves differently when it is broken. The others fill the list. */
 const manyDeposits = (userId: number): Portfolio => ({
   ...nothing(userId),
   deposits: Array.from({ length: 65 }, (_, place) => {
@@ -370,10 +370,10 @@ const PORTFOLIOS: Record<number, (userId: number) => Portfolio> = {
     ...modest(userId),
     account: { bankBalance: 5000, bankAccountNo: `501000${userId}4821` },
   }),
-  // Of FULL's family; the third has nothing.
+  // For FULL's family. The third member has nothing.
   601: userId => modest(userId, 400),
   602: userId => modest(userId, 750),
 };
 
-/** What a customer has on a fresh day. */
+/** A customer's initial holdings. */
 export const seededPortfolio = (userId: number): Portfolio => (PORTFOLIOS[userId] ?? nothing)(userId);

@@ -40,7 +40,7 @@ const QUESTIONS: [question: string, ...answers: string[]][] = [
 
 const SCORES = [4, 9, 15, 20];
 
-/** The answers of all questions add up to the score that a profile begins or ends with. */
+/** The scores of all answers can add up to every limit between two profiles. */
 export const riskQuestions: RiskProfileQuestion[] = QUESTIONS.map(([question, ...answers], place) => ({
   id: place + 1,
   question,

@@ -7,7 +7,7 @@ export interface Share {
   cap: 'Large Cap' | 'Mid Cap' | 'Small Cap';
   /** The price of today. */
   price: number;
-  /** A year's growth that its price follows, and how far a day throws it off. */
+  /** The yearly growth of its price, and how much it varies from day to day. */
   growth: number;
   swing: number;
 }

@@ -1,4 +1,4 @@
-/** The colours by which the passbook tells what money went for. */
+/** The passbook's categories of spending, with their colours. */
 export const spendCategories = {
   Groceries: '#28BD9A',
   'Food & Dining': '#FEC93B',
@@ -9,7 +9,7 @@ export const spendCategories = {
 
 export type SpendCategory = keyof typeof spendCategories;
 
-/** What comes every month: its day, what the bank writes, and rupees; what leaves the account is negative. */
+/** A monthly transaction: its day, its text, and the amount in rupees. Payments are negative. */
 export interface Standing {
   day: number;
   narration: string;
@@ -45,7 +45,7 @@ export const standing = {
   quiet: [],
 } satisfies Record<string, Standing[]>;
 
-/** What comes as it comes: where, for what, and between which amounts. */
+/** Irregular purchases: the text, the category, and the range of the amount. */
 export const purchases: [narration: string, category: SpendCategory, least: number, most: number][] = [
   ['UPI/DAILY BASKET/GROCERIES', 'Groceries', 180, 1_450],
   ['UPI/SABZI MANDI/VEGETABLES', 'Groceries', 60, 420],

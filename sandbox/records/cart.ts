@@ -9,14 +9,14 @@ import { portfolioOf } from './portfolio.ts';
 import { isOffer, schemeNumbered } from './schemes.ts';
 import { sellableUnits } from './sellable.ts';
 
-/** An item as the app sent it, and what the bank adds. */
+/** An item in the app's form, with the bank's own fields. */
 export interface StoredItem extends NewCartItem {
   id: number;
   isRebalancingItem?: boolean;
   isStopSip?: boolean;
   isHeldAway?: boolean;
   folioNumber?: string;
-  /** Its first instalment came too late once, and was put off. */
+  /** It came after the cut-off time before, and was moved to a later date. */
   wasPutOff?: boolean;
 }
 
@@ -27,7 +27,10 @@ export const cartOf = ({ id, accountId }: Customer) =>
     cartItems: (portfolioOf(id).inCart ?? []).map((item): StoredItem => ({ ...item, id: nextId() })),
   }));
 
-/** After each change the cart has another name, so that nobody changes what they haven't seen. */
+/**
+ * Each change gives the cart a new `uniqueId` (optimistic locking). So nobody can change a version that they haven't
+ * seen.
+ */
 export function changeCart(customer: Customer, cartItems: StoredItem[]) {
   const cart = cartOf(customer);
   cart.cartItems = cartItems;
@@ -37,13 +40,13 @@ export function changeCart(customer: Customer, cartItems: StoredItem[]) {
 interface Purchase {
   fund: string;
   amount: number;
-  /** Of the month: it is a SIP. */
+  /** The day of the month. With it, the order is a SIP. */
   day?: number;
   /** Left out: it is for none. */
   goalId?: number;
 }
 
-/** Purchases as the app's form makes them, into the folio that has the fund. */
+/** Puts purchases into the cart, like the app's form. They go into the folio that has the fund. */
 export function putIntoCart(customer: Customer, orders: Purchase[]) {
   const next = (day: number) =>
     dayjs()
@@ -76,7 +79,7 @@ export function putIntoCart(customer: Customer, orders: Purchase[]) {
   return added;
 }
 
-/** Of what an item sells or switches: how much there is. */
+/** How many units are available for an item that sells or switches. */
 export function unitsFor({ id }: Customer, { instrumentId, serviceProviderAccountId, goalId }: StoredItem) {
   const { orders } = portfolioOf(id);
   const own = holdingsOf(orders).filter(
@@ -86,7 +89,7 @@ export function unitsFor({ id }: Customer, { instrumentId, serviceProviderAccoun
   return perFolio(own).reduce((total, holding) => total + sellableUnits(holding, orders, goalId), 0);
 }
 
-/** An item as the bank sends it. */
+/** An item in the bank's format. */
 export function describedItem(customer: Customer, item: StoredItem) {
   const { goals, orders } = portfolioOf(customer.id);
   const fund =
@@ -117,7 +120,7 @@ export function describedItem(customer: Customer, item: StoredItem) {
   };
 }
 
-/** What a read asks for: each list names the values that an item may have, and an empty one leaves them open. */
+/** The filter of a read. Each list has the allowed values, and an empty one allows all. */
 interface ContextFilter {
   productIds?: number[];
   transactionTypeIds?: number[];

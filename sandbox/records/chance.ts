@@ -1,4 +1,4 @@
-/** Numbers from 0 to 1 that look drawn, and are the same for the same seed at every start. */
+/** Pseudo-random numbers from 0 to 1. The same seed always gives the same numbers. */
 export function chance(seed: string): () => number {
   let state = 2166136261;
   for (const letter of seed) state = Math.imul(state ^ letter.charCodeAt(0), 16777619);
@@ -10,7 +10,7 @@ export function chance(seed: string): () => number {
   };
 }
 
-/** As many numbers as asked for, around 0, most of them near it. */
+/** Pseudo-random numbers around 0. Most of them are close to it. */
 export function deviations(seed: string, count: number): number[] {
   const draw = chance(seed);
   return Array.from({ length: count }, () => draw() + draw() + draw() - 1.5);

@@ -48,7 +48,7 @@ function summaryOf(holdings: DematHolding[]): DematSummary {
 /** How long the depositories take to answer, in seconds. */
 const PULL_TAKES = 5;
 
-/** The customer's demat accounts. A forced refresh asks the depositories anew, which takes a moment. */
+/** The customer's demat accounts. A forced refresh asks the depositories again, which takes a moment. */
 export function dematStatementOf(customer: Customer, isForced: boolean): DematHoldingStatement {
   const { securities } = portfolioOf(customer.id);
   const pull = remembered('dematPull', customer.id, () => ({ at: dayjs().subtract(3, 'hour') }));

@@ -13,16 +13,16 @@ export const DEPOSIT_NAMES = {
 
 export type DepositCode = keyof typeof DEPOSIT_NAMES;
 
-/** What a customer and the bank agreed on. */
+/** The terms of a deposit. */
 interface DepositTerms {
   code: DepositCode;
-  /** Rupees: all of it, or what a recurring deposit takes in each month. */
+  /** In rupees. For a recurring deposit, the monthly amount. */
   amount: number;
   /** Per cent a year. */
   rate: number;
   startDate: string;
   maturityDate: string;
-  /** "Reinvestment" adds interest to the deposit; any other code pays it out. */
+  /** "Reinvestment" adds the interest to the deposit. All other codes pay it out. */
   payout?: string;
 }
 
@@ -34,7 +34,7 @@ export interface Deposit extends DepositTerms {
   nominee?: string;
   isJoint?: boolean;
   isLocked?: boolean;
-  /** Why breaking it goes another way than usual. */
+  /** The special behaviour when it is broken, if any. */
   withdrawal?: 'by e-mail only' | 'no contact' | 'without a code' | 'refused' | 'too many codes';
 }
 
@@ -42,7 +42,7 @@ const DATE = 'YYYY-MM-DD';
 
 const isRecurring = ({ code }: DepositTerms) => code === 'RD_C';
 
-/** The dates on which a deposit took money in, until some day. */
+/** The dates of all payments into a deposit until a day. */
 function paymentsUntil(terms: DepositTerms, day: string): string[] {
   if (!isRecurring(terms)) return [terms.startDate];
   const last = dayjs(terms.maturityDate).subtract(1, 'month');
@@ -53,7 +53,7 @@ function paymentsUntil(terms: DepositTerms, day: string): string[] {
   );
 }
 
-/** What was paid in until a day, with interest on interest every quarter. */
+/** The value of a deposit on a day, with compound interest every quarter. */
 const worthOn = (terms: DepositTerms, day: string, rate = terms.rate) =>
   sum(
     paymentsUntil(terms, day).map(
@@ -77,7 +77,7 @@ export function nextPaymentOf(deposit: Deposit): string | undefined {
   return next.isBefore(deposit.maturityDate) ? next.format(DATE) : undefined;
 }
 
-/** What a customer gets who breaks a deposit today: the whole term then earns one per cent less. */
+/** The payout of a deposit that is broken today. The interest is then one per cent lower for the whole term. */
 export function withdrawalOf(deposit: Deposit) {
   const invested = investedIn(deposit);
   const earned = worthOn(deposit, today()) - invested;
@@ -95,7 +95,7 @@ function moveMoney({ account }: Portfolio, amount: number) {
   account.bankBalance = twoDecimals((account.bankBalance ?? 0) + amount);
 }
 
-/** Takes the money, or the first month's, from the customer's bank account. The deposit starts today. */
+/** Books a deposit that starts today. Its first payment is taken from the customer's bank account. */
 export function openDeposit(
   portfolio: Portfolio,
   deposit: Omit<Deposit, 'id' | 'number' | 'startDate' | 'maturityDate'>,
@@ -118,7 +118,7 @@ export function openDeposit(
   return opened;
 }
 
-/** Breaks a deposit and credits what it gives today. */
+/** Breaks a deposit, and credits its value. */
 export function closeDeposit(portfolio: Portfolio, deposit: Deposit) {
   const place = portfolio.deposits.indexOf(deposit);
   if (place < 0) return;

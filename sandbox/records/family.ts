@@ -15,7 +15,7 @@ export function forgetLink(link: Link) {
   all.links = all.links.filter(one => one !== link);
 }
 
-/** Whose holdings a customer sees beside their own. */
+/** The people whose holdings a customer can see, besides their own. */
 export const membersOf = (userId: number) =>
   linksOf('parentId', userId, LINK_STATUS.accepted).map(({ childId }) => childId);
 
@@ -23,12 +23,12 @@ const people = () => [...relatives, ...bank.customers.filter(({ accountId }) => 
 
 export const nameOf = (userId: number) => people().find(({ id }) => id === userId)?.name;
 
-/** The number by which customers know each other. */
+/** The customer id that customers tell each other. */
 export const customerCode = (userId: number) => String(70_100_000 + userId);
 
 export const personWith = (userCode: string) => people().find(({ id }) => customerCode(id) === userCode);
 
-/** Who has said no may be asked again after so many days, and so many times in all. */
+/** After a refusal, a person can be asked again after this many days, up to a maximum number of times. */
 const RESTS_FOR = 5;
 const MOST_REJECTS = 5;
 

@@ -3,7 +3,7 @@ import { threeDecimals, twoDecimals } from './figures.ts';
 import { type Holding, holdingsOf } from './holdings.ts';
 import { isBuy, isSuccessful, type Order } from './orders.ts';
 
-/** What a holding still has are the units that were bought last. */
+/** The purchases of the units that a holding still has. Sales take the oldest units, so these are the latest. */
 function latestPurchases(orders: Order[], { fund, folio, goalId }: Holding) {
   const own = orders.filter(
     order =>
@@ -16,7 +16,7 @@ function latestPurchases(orders: Order[], { fund, folio, goalId }: Holding) {
   return own.sort((a, b) => b.placedAt.localeCompare(a.placedAt));
 }
 
-/** Gives units of a holding to another goal, with what was paid for them. A purchase that is parted becomes two. */
+/** Moves units of a holding to another goal, together with their cost. A purchase may have to be split in two. */
 export function moveUnits(orders: Order[], holding: Holding, toGoalId: number, units: number) {
   let left = threeDecimals(units);
   for (const order of latestPurchases(orders, holding)) {

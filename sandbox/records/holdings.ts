@@ -3,12 +3,12 @@ import type { Fund } from '../data/funds.ts';
 import { sum, threeDecimals, twoDecimals } from './figures.ts';
 import { type Folio, isBuy, isSell, isSuccessful, type Order } from './orders.ts';
 
-/** What is left of one purchase. */
+/** The remaining units of one purchase. */
 interface Lot {
   /** When it was bought. */
   date: string;
   units: number;
-  /** What these units cost. */
+  /** The cost of these units. */
   amount: number;
 }
 
@@ -25,7 +25,7 @@ export interface Holding {
   xirr: number;
 }
 
-/** A sale takes the oldest units first. */
+/** A sale takes the oldest units first (FIFO). */
 function withoutOldest(lots: Lot[], units: number): Lot[] {
   const [oldest, ...others] = lots;
   if (!oldest || units <= 0) return lots;
@@ -44,7 +44,7 @@ function lotsAfter(orders: Order[]) {
   return lots;
 }
 
-/** The yearly return at which what was paid grew to today's value. Money of the last year counts as a year old. */
+/** The yearly return that turns the cost into today's value. Purchases of the last year count as one year old. */
 function yearlyReturn(lots: Lot[], value: number) {
   if (!value) return 0;
   const paid = lots.map(({ date, amount }) => ({
@@ -68,7 +68,7 @@ function holding({ fund, goalId, folio }: Pick<Holding, 'fund' | 'goalId' | 'fol
   return { fund, goalId, folio, lots, units, invested, value, xirr: yearlyReturn(lots, value) };
 }
 
-/** What the successful orders add up to, by folio. One that was sold out stays, with nothing in it. */
+/** The holdings that follow from all successful orders, by folio. Those that were sold completely stay, with no units. */
 export function holdingsOf(orders: Order[]): Holding[] {
   const successful = orders.filter(order => isSuccessful(order) && order.folio);
   successful.sort((a, b) => a.placedAt.localeCompare(b.placedAt));
@@ -78,7 +78,7 @@ export function holdingsOf(orders: Order[]): Holding[] {
     .sort((a, b) => a.folio.id - b.folio.id);
 }
 
-/** A scheme's holdings for several goals as one for each folio. */
+/** Combines the holdings of a scheme for several goals into one for each folio. */
 export function perFolio(holdings: Holding[]): Holding[] {
   const groups = Map.groupBy(holdings, ({ folio, fund }) => `${folio.id}/${fund.id}`);
   return [...groups.values()].map(own =>

@@ -3,7 +3,7 @@ import type { Asset } from '../data/funds.ts';
 import { shares } from './figures.ts';
 import type { Holding } from './holdings.ts';
 
-/** A share of what is held: in which fund, of which kind, and how much it is worth. */
+/** A security in one of the funds, with the value of its share. */
 interface Part {
   fund: Holding['fund'];
   asset: Asset;
@@ -16,7 +16,7 @@ interface Part {
   value: number;
 }
 
-/** Each fund taken apart into its securities. */
+/** All securities in the funds. */
 const partsOf = (holdings: Holding[]): Part[] =>
   holdings.flatMap(({ fund, value }) => {
     const { Equity = 0, Debt = 0, Commodities = 0 } = fund.mix;
@@ -37,7 +37,7 @@ const partsOf = (holdings: Holding[]): Part[] =>
     ];
   });
 
-/** The parts by one of their properties, the heaviest first, with weights that add up to 100. */
+/** Groups the parts by one of their properties, sorted by value. The weights add up to 100. */
 function weigh<Some extends { value: number }>(parts: Some[], nameOf: (part: Some) => string) {
   const groups = [...Map.groupBy(parts, nameOf)].map(([name, some]) => ({
     name,
@@ -60,14 +60,14 @@ const securities = (
     [weightField]: weight,
   }));
 
-/** A figure of the debt funds, each counting by its value. */
+/** The average of a key figure of the debt funds, weighted by value. */
 function averageOf(parts: Part[], place: number) {
   const total = parts.reduce((all, { value }) => all + value, 0);
   const weighted = parts.reduce((all, { fund, value }) => all + fund.debtFigures[place] * value, 0);
   return total ? Math.round((weighted / total) * 100) / 100 : undefined;
 }
 
-/** What some fund holdings hold underneath. The split by asset counts money in deposits too, as debt. */
+/** The securities inside some fund holdings. The split by asset also counts deposits as debt. */
 export function lookThrough(holdings: Holding[], inDeposits = 0): UnderlyingHoldingAnalytics {
   const parts = partsOf(holdings);
   const equity = parts.filter(({ asset }) => asset === 'Equity');

@@ -9,7 +9,7 @@ import { PLAN_STATUS, PLAN_TYPE, type Plan } from './plans.ts';
 import { type Portfolio, portfolioOf } from './portfolio.ts';
 import { schemeNumbered } from './schemes.ts';
 
-/** Funds that show what else may become of an order. */
+/** Funds whose orders have special outcomes. */
 const NEVER_EXECUTED = fundNamed('Konark Gold').id;
 const NOT_ACCEPTED = fundNamed('Indigo Sky Mid Cap').id;
 const CLOSES_EARLY = fundNamed('Godavari Flexi Cap').id;
@@ -18,7 +18,7 @@ const SYSTEMATIC = 2;
 const SELL: (number | undefined)[] = [3, 4];
 const SWITCH: (number | undefined)[] = [10, 11];
 
-/** Why the bank won't take an order for this item. */
+/** The bank's reason to refuse this item, if any. */
 export function objectionTo(customer: Customer, item: StoredItem) {
   if (item.instrumentId === NOT_ACCEPTED) {
     return 'The fund house is not taking orders for this scheme at the moment.';
@@ -27,14 +27,14 @@ export function objectionTo(customer: Customer, item: StoredItem) {
   return isTooMuch ? 'You don’t have so many units to sell.' : undefined;
 }
 
-/** A SIP whose first day has gone by, or that comes after the fund's hour. */
+/** A SIP whose first day has passed, or that comes after the fund's cut-off time. */
 export const isTooLate = (item: StoredItem) =>
   item.transactionSubType === SYSTEMATIC &&
   !item.isStopSip &&
   (dayjs(item.startDateForSip).isBefore(dayjs(), 'day') ||
     (item.instrumentId === CLOSES_EARLY && !item.wasPutOff));
 
-/** The SIP begins a month later. */
+/** Moves the start of a SIP to the next month. */
 export function putOff(item: StoredItem) {
   let start = dayjs(item.startDateForSip).add(1, 'month');
   while (start.isBefore(dayjs(), 'day')) start = start.add(1, 'month');
@@ -43,7 +43,7 @@ export function putOff(item: StoredItem) {
 
 type NewOrder = Pick<Order, 'type' | 'fund'> & Partial<Order>;
 
-/** Turns an item of the cart into the orders and plans that the app shows from then on. False when it fails. */
+/** Places an item of the cart: creates its orders and plans. False if the order fails. */
 export function place(customer: Customer, item: StoredItem): boolean {
   const portfolio = portfolioOf(customer.id);
   const { orders, plans } = portfolio;
@@ -96,7 +96,7 @@ export function place(customer: Customer, item: StoredItem): boolean {
   return !isFailure;
 }
 
-/** A folio may hold a fund for several goals. */
+/** The units of a fund in a folio, for one goal or all. One folio may hold a fund for several goals. */
 const unitsHeld = (orders: Order[], fund: Fund, folio?: Folio, goalId?: number) =>
   holdingsOf(orders)
     .filter(
@@ -108,7 +108,7 @@ function pay({ account }: Portfolio, amount = 0) {
   if (account.bankBalance) account.bankBalance -= amount;
 }
 
-/** A plan that begins today places its first order at once. */
+/** Starts a plan. If it starts today, it places its first order at once. */
 function startPlan(
   portfolio: Portfolio,
   item: StoredItem,
@@ -118,7 +118,7 @@ function startPlan(
   const isTransfer = SWITCH.includes(item.transactionTypeId);
   const isWithdrawal = SELL.includes(item.transactionTypeId);
   const start = dayjs(item.startDateForSip);
-  // Nothing is paid any more on the day on which a plan ends.
+  // On the day on which a plan ends, there is no instalment any more.
   const lastDay = dayjs(item.endDateForSip).subtract(1, 'day');
   const plan: Plan = {
     id: nextId(),

@@ -4,14 +4,14 @@ import type { Plan } from './plans.ts';
 import { priceOn } from './prices.ts';
 
 export const ORDER_TYPE = {
-  /** Into a new folio. */
+  /** A purchase that opens a new folio. */
   purchase: 1,
   additionalPurchase: 2,
   redemption: 3,
   bonus: 5,
   payout: 8,
   reinvestment: 9,
-  /** A switch or a transfer is two orders, one for each fund. */
+  /** A switch or transfer has two orders, one for each fund. */
   switchOut: 10,
   switchIn: 12,
 } as const;
@@ -32,11 +32,11 @@ export const ORDER_STATUS = {
 export interface Folio {
   id: number;
   number: string;
-  /** Who looks after a folio that the customer holds elsewhere. */
+  /** Where a folio is held, if it isn't with this bank. */
   brokerType?: 'XKA' | 'EXTERNAL';
 }
 
-/** One order for one fund. What customers hold is what their successful orders add up to. */
+/** An order for one fund. A customer's holdings are computed from their successful orders. */
 export interface Order {
   id: number;
   type: (typeof ORDER_TYPE)[keyof typeof ORDER_TYPE];
@@ -45,13 +45,13 @@ export interface Order {
   /** The other side of a switch or transfer. */
   otherFund?: Fund;
   goalId: number;
-  /** Absent for a folio that the order is still to open. */
+  /** Undefined for an order that will open a new folio. */
   folio?: Folio;
   /** The plan that placed it. */
   plan?: Plan;
   /** YYYY-MM-DDTHH:mm:ss */
   placedAt: string;
-  /** Rupees. An order names the amount or the units; the price of its day tells the other. */
+  /** In rupees. An order has either an amount or units. The price of its day gives the other. */
   amount?: number;
   units?: number;
   price?: number;
@@ -72,10 +72,10 @@ const PENDING: number[] = [ORDER_STATUS.initiated, ORDER_STATUS.sentToFundHouse,
 export const isBuy = ({ type }: Order) => BUYS.includes(type);
 export const isSell = ({ type }: Order) => SELLS.includes(type);
 export const isSuccessful = ({ status }: Order) => status === ORDER_STATUS.successful;
-/** The fund house hasn't confirmed it. */
+/** Whether the fund house still has to confirm the order. */
 export const isPending = ({ status }: Order) => PENDING.includes(status);
 
-/** An order as the fund house carries it out, at the price of its day. From then on the holding has it. */
+/** Carries out an order at the price of its day. From then on, its units are part of the holding. */
 export function carriedOut<T extends Omit<Order, 'id'>>(order: T): T {
   const price = order.price ?? priceOn(order.fund, order.placedAt);
   const units = order.units ?? threeDecimals((order.amount ?? 0) / price);

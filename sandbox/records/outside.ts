@@ -5,14 +5,14 @@ import { holdingsOf } from './holdings.ts';
 import { carriedOut, ORDER_STATUS, ORDER_TYPE } from './orders.ts';
 import { portfolioOf } from './portfolio.ts';
 
-/** What a customer holds elsewhere, as far as the bank knows. */
+/** Holdings elsewhere that the bank knows about. */
 export const heldOutside = (userId: number) =>
   holdingsOf(portfolioOf(userId).orders).filter(({ folio, units }) => folio.brokerType && units > 0);
 
-/** Funds that a statement of the registrars shows, and how much was paid for them. */
+/** The funds in a registrar's statement, with their cost. */
 const STATEMENT = { ELSS: 30_000, 'Balanced Advantage': 45_000 };
 
-/** Adds them to what the bank knows. */
+/** Imports these funds. */
 export function broughtIn(userId: number) {
   const { orders, goals } = portfolioOf(userId);
   for (const [name, amount] of Object.entries(STATEMENT)) {

@@ -11,28 +11,28 @@ import { priceOf } from './shares.ts';
 
 /** An account that a customer lets the passbook read. */
 export interface LinkedAccount extends LinkSeed {
-  /** One for a bank account, and for the shares of a demat account. */
+  /** One for a bank account, or for the shares of a demat account. */
   linkRefNo?: string;
   fundLinkRefNos: string[];
   refreshedAt: number;
-  /** What stands on a bank account now. */
+  /** The current balance of a bank account. */
   balance: number;
 }
 
-/** Money that came or went. */
+/** A transaction on a bank account. */
 export interface BankEntry {
   txnId: string;
   linkRefNo: string;
   day: number;
   minute: number;
   narration: string;
-  /** What left the account is negative. */
+  /** Negative for payments. */
   amount: number;
   category?: SpendCategory;
   isLoan?: boolean;
 }
 
-/** Shares or funds that were bought; sold ones are negative. */
+/** A purchase of shares or funds. The units are negative for a sale. */
 interface Trade {
   txnId: string;
   linkRefNo: string;
@@ -47,7 +47,7 @@ interface Passbook {
   isWaiting?: boolean;
 }
 
-/** Where nothing else says what a customer has. */
+/** The balances of accounts that don't set their own. */
 const BALANCES = { salary: 299_391.55, household: 24_656.9, business: 378_013, quiet: 12_500 };
 
 const linked = (seed: LinkSeed): LinkedAccount => {
@@ -61,12 +61,12 @@ const linked = (seed: LinkSeed): LinkedAccount => {
   };
 };
 
-/** What a customer has let the passbook read. Linking another account adds to it. */
+/** A customer's linked accounts. When they link another one, it is added here. */
 export const passbookOf = ({ id, key }: Pick<Customer, 'id' | 'key'>) =>
   remembered<Passbook>('passbook', id, () => {
     const { links = [], isWaiting } = passbooks[key] ?? {};
     const accounts = links.map(linked);
-    // The account that orders are paid from stands here too, with the same money on it.
+    // The account that orders are paid from is linked too, with the same balance.
     const own = accounts.find(({ fipId, type }) => fipId === 'VELTRA-FIP' && type === 'SAVINGS');
     const { bankAccountNo, bankBalance } = portfolioOf(id).account;
     if (own && bankAccountNo && bankBalance) {
@@ -82,12 +82,12 @@ export function linkAccount(customer: Customer, seed: LinkSeed): LinkedAccount {
   return account;
 }
 
-/** The months that are kept, by how long ago they were. */
+/** The passbook has the transactions of these months, by how long ago they were. */
 const MONTHS_AGO = [5, 4, 3, 2, 1, 0];
-/** A month has at least three pages, also on its first day. */
+/** Every month has enough for three pages, even on its first day. */
 const LEAST_A_MONTH = 24;
 
-/** Those that have happened. On a month's first days what was to come happens at once, so that there is a list to see. */
+/** The entries up to today. At the start of a month, later ones are included, so that there is a list to show. */
 const begun = <T extends { day: number }>(entries: T[], least: number): T[] => {
   const sorted = entries.sort((a, b) => a.day - b.day);
   return sorted.slice(0, Math.max(least, sorted.filter(({ day }) => day <= today()).length)).map(entry => ({
@@ -96,12 +96,12 @@ const begun = <T extends { day: number }>(entries: T[], least: number): T[] => {
   }));
 };
 
-/** Everything on a bank account since the passbook reads it, the oldest first. */
+/** All transactions of a bank account, the oldest first. */
 export function entriesOf({ linkRefNo = '', number, life = 'quiet', status }: LinkedAccount): BankEntry[] {
   if (life === 'quiet') return [];
   const draw = chance(number);
   const regular: Standing[] = standing[life];
-  // Nobody tells of an account whose consent is over.
+  // After the end of a consent, there are no new data.
   const last = status === 'EXPIRED' || status === 'REVOKED' ? 3 : 0;
   return MONTHS_AGO.filter(ago => ago >= last).flatMap(ago => {
     const first = monthStart(ago);
@@ -124,21 +124,21 @@ export function entriesOf({ linkRefNo = '', number, life = 'quiet', status }: Li
   });
 }
 
-/** What stood on a bank account at the end of a day. */
+/** The balance of a bank account at the end of a day. */
 export const balanceOf = (account: LinkedAccount, day = today()) =>
   twoDecimals(
     account.balance - sum(entriesOf(account).flatMap(entry => (entry.day > day ? entry.amount : []))),
   );
 
-/** A link tells of shares, or of the exchange-traded funds. */
+/** A link gives data either on shares, or on exchange-traded funds. */
 const sharesOf = (fiType: Share['fiType']) => shares.filter(share => share.fiType === fiType);
 
-/** What was bought and sold under a link, the oldest first. Whoever holds shares buys a few more every week. */
+/** The purchases and sales under a link, the oldest first. Customers with shares buy a few more every week. */
 function tradesOf(linkRefNo: string, fiType: Share['fiType'], seed: string): Trade[] {
   const draw = chance(seed);
   const [number] = seed.split('/');
   const on = sharesOf(fiType);
-  // Each account holds some of them, one always of every sector taken together.
+  // Each account holds some of the shares. All accounts of a customer together have every sector.
   const mine = on.filter(
     (_, place) => fiType === 'ETF' || (place + seed.length + seed.charCodeAt(seed.length - 1)) % 4,
   );
@@ -176,7 +176,7 @@ function tradesOf(linkRefNo: string, fiType: Share['fiType'], seed: string): Tra
   return [...first, ...later];
 }
 
-/** The links of a demat account that tell something. */
+/** The links of a demat account that have data. */
 export const linksOf = ({ linkRefNo, fundLinkRefNos, number }: LinkedAccount) => [
   ...(linkRefNo ? [{ linkRefNo, fiType: 'EQUITIES' as const, seed: number }] : []),
   ...fundLinkRefNos.map((ref, place) => ({
@@ -199,7 +199,7 @@ export interface Holding {
   cost: number;
 }
 
-/** What trades add up to at the end of a day. */
+/** The holdings that follow from some trades, at the end of a day. */
 export function holdingsFrom(trades: Trade[], day = today()): Holding[] {
   const past = trades.filter(trade => trade.day <= day);
   return [...new Set(past.map(({ share }) => share))].flatMap(share => {
@@ -221,7 +221,7 @@ export function holdingsFrom(trades: Trade[], day = today()): Holding[] {
 export const worthOf = (trades: Trade[], day = today()) =>
   sum(holdingsFrom(trades, day).map(({ currentValue }) => currentValue));
 
-/** Whether a day lies in one of the months, each taken as the latest that has begun. */
+/** Checks whether a day is in one of the months. Each month means its latest one that has started. */
 export function isWithin(months: number[]) {
   const days = new Set(months.flatMap(daysOfMonth));
   return ({ day }: { day: number }) => days.has(day);

@@ -5,33 +5,33 @@ import { type Folio, isSuccessful, type Order } from './orders.ts';
 export const PLAN_TYPE = { sip: 1, stp: 2, swp: 3 } as const;
 export const PLAN_STATUS = { active: 2, paused: 3, expired: 4, stopped: 7 } as const;
 
-/** Buys, transfers or sells every month. Each instalment is an order. */
+/** A monthly plan that buys, transfers or sells. Each instalment is an order. */
 export interface Plan {
   id: number;
   type: (typeof PLAN_TYPE)[keyof typeof PLAN_TYPE];
   status: (typeof PLAN_STATUS)[keyof typeof PLAN_STATUS];
   fund: Fund;
-  /** Where a transfer goes. */
+  /** The target of a transfer. */
   toFund?: Fund;
   goalId: number;
-  /** Absent until the first instalment opens one. */
+  /** Undefined until the first instalment opens one. */
   folio?: Folio;
   amount: number;
   /** Of the month. */
   day: number;
   /** YYYY-MM-DD */
   firstDate: string;
-  /** How many there are to be. */
+  /** The total number. */
   instalments: number;
-  /** A paused one leaves out so many of them. */
+  /** How many instalments a paused plan leaves out. */
   skips?: number;
-  /** What the customer said when stopping it. */
+  /** The customer's reason for stopping it. */
   stopReason?: string;
 }
 
 const BOOKED = 11;
 
-/** How far a plan has come, by the orders that it placed. */
+/** The progress of a plan, computed from its orders. */
 export function progressOf(plan: Plan, orders: Order[]) {
   const own = orders.filter(order => order.plan === plan && order.fund === plan.fund);
   const done = own.filter(isSuccessful);
@@ -45,7 +45,10 @@ export function progressOf(plan: Plan, orders: Order[]) {
     done: done.length,
     previousDate: done.at(-1)?.placedAt.slice(0, 10),
     nextDate: isRunning ? due.add(plan.skips ?? 0, 'month').format('YYYY-MM-DD') : undefined,
-    /** As the calendar reads it: the order's status, or 0 while there is none. A plan that never ran is booked. */
+    /**
+     * For the calendar: the status of this month's order, or 0 if there is none yet. A plan without any orders is
+     * booked.
+     */
     statusThisMonth: ofThisMonth?.status ?? (own.length ? 0 : BOOKED),
   };
 }

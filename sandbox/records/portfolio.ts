@@ -13,12 +13,12 @@ export interface Security {
   name: string;
   invested: number;
   value: number;
-  /** Stocks, unless it says "OT": bonds and others. */
+  /** "EQ" for stocks, which is the default. "OT" for bonds and others. */
   kind?: 'EQ' | 'OT';
   units?: number;
-  /** "Free Balance", unless something binds it. */
+  /** "Free Balance" by default. */
   balance?: string;
-  /** In which of the customer's demat accounts, counted from 0. */
+  /** The index of the demat account that holds it. */
   account?: number;
 }
 
@@ -26,20 +26,20 @@ export interface Goal extends AccountGoal {
   id: number;
   type: number;
   startDate: string;
-  /** The bank advises to look at it. */
+  /** The bank recommends rebalancing this goal. */
   isAlertActive?: boolean;
 }
 
-/** Everything that a customer has with the bank. All figures that the app shows are worked out from it. */
+/** Everything that a customer has with the bank. All figures in the app are computed from it. */
 export interface Portfolio {
   goals: Goal[];
   deposits: Deposit[];
-  /** Absent without a demat account. */
+  /** Undefined without a demat account. */
   securities?: Security[];
-  /** Every order for funds, the oldest first. `holdingsOf` tells what they add up to. */
+  /** All orders for funds, the oldest first. `holdingsOf` computes the holdings from them. */
   orders: Order[];
   plans: Plan[];
-  /** What lies in the cart already. */
+  /** The initial items in the cart. */
   inCart?: Omit<StoredItem, 'id'>[];
   account: BankBalanceData;
 }

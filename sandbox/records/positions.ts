@@ -5,14 +5,14 @@ import { shares, sum, twoDecimals } from './figures.ts';
 import { holdingsOf } from './holdings.ts';
 import { portfolioOf } from './portfolio.ts';
 
-/** One thing that a customer holds, with every field that holdings can be grouped or filtered by. */
+/** A single holding, with every field that holdings can be grouped or filtered by. */
 export type Position = Record<HoldingField, string | number | undefined> & {
   invested: number;
   value: number;
   xirr: number;
   goalType?: number;
   recommendation?: number;
-  /** By what the fund mostly holds. */
+  /** The kind of asset that the fund mostly holds. */
   analyticsAssetId?: number;
   analyticsAssetName?: string;
   serviceProviderAccountIsHeldAway?: boolean;
@@ -27,7 +27,7 @@ export const MUTUAL_FUNDS = { productId: 5, productName: 'Mutual Funds' };
 
 const ASSETS: Asset[] = ['Equity', 'Debt', 'Commodities'];
 
-/** What a fund holds most of. The analytics number the kinds in their own way. */
+/** The fund's main kind of asset. The analytics use other ids for the kinds. */
 function assetOf({ mix }: Fund) {
   const name = [...ASSETS].sort((a, b) => (mix[b] ?? 0) - (mix[a] ?? 0))[0];
   const assetId = ASSETS.indexOf(name) + 1;
@@ -100,7 +100,7 @@ export function totalsOf(positions: Position[]) {
   };
 }
 
-/** What a row has beside the fields that it was grouped by. */
+/** The fields of a row besides those that it was grouped by. */
 function detailsOf(fields: HoldingField[], position: Position, gain: number): HoldingsRow {
   const { goalType, instrumentId, serviceProviderId, recommendation } = position;
   const { analyticsAssetId, analyticsAssetName } = position;
@@ -118,7 +118,10 @@ function detailsOf(fields: HoldingField[], position: Position, gain: number): Ho
   };
 }
 
-/** Positions added up by some of their fields, the largest group first. Without fields, one row for all. */
+/**
+ * Groups positions by some fields, and adds them up. The largest group comes first. Without fields, there is one row
+ * for all.
+ */
 export function groupedBy(fields: HoldingField[], positions: Position[]): HoldingsRow[] {
   const groups = Map.groupBy(positions, position => fields.map(field => position[field]).join('|'));
   const rows = [...groups.values()].map(group => {

@@ -5,7 +5,10 @@ import { twoDecimals } from './figures.ts';
 
 export type Priced = Pick<Fund, 'id' | 'price' | 'growth' | 'category'>;
 
-/** How far prices move in a day, in per cent, by the words in a category: with all their like, and each fund by itself. */
+/**
+ * How much prices change in a day, in per cent, by words in the category's name: all similar funds together, and each
+ * fund on its own.
+ */
 const MOVES: [kind: string, together: number, alone: number][] = [
   ['Liquid', 0.001, 0.004],
   ['Corporate Bond', 0.04, 0.02],
@@ -19,21 +22,21 @@ const MOVES: [kind: string, together: number, alone: number][] = [
 ];
 
 const YEAR = 365;
-/** From this day on there are prices, and each date has its own moves, whenever the bank starts. */
+/** Prices start on this day. Each date always has the same changes, whenever the sandbox is started. */
 const FIRST = dayIn('2016-01-01');
 const HISTORY = today() - FIRST + 1;
 
-/** What moved all shares, and all bonds, on each day. */
+/** The daily changes of all shares, and of all bonds. */
 const markets = { shares: deviations('shares', HISTORY), bonds: deviations('bonds', HISTORY) };
 
-/** Prices come back to their trend: little is left of a move after a month. */
+/** Prices return to their trend. After a month, most of a change has gone. */
 const REST = 0.9;
 
 const courses = new Map<number, number[]>();
 
 /**
- * The prices of a unit, today's first: the fund's growth, with ups and downs on the way. They rest with the exchange.
- * Today's is the same on each fresh day, as what customers have is.
+ * The prices of a fund's unit, today's first. They follow the fund's growth, with variations, and don't change while
+ * the exchange is closed. Today's price is always the same, and so are the customers' initial holdings.
  */
 export function courseOf({ id, price, growth, category }: Priced): number[] {
   const known = courses.get(id);
@@ -62,7 +65,7 @@ export const priceOn = (fund: Priced, day: string) => priceAgo(fund, today() - d
 /** The day of the latest prices. */
 export const latestDay = () => openDayUntil(today());
 
-/** How the latest price differs from the one before: on a Sunday, Friday's from Thursday's. */
+/** The last change of the price. On a Sunday, it is the one from Thursday to Friday. */
 export function latestMove(fund: Priced) {
   const before = priceAgo(fund, today() - latestDay() + 1);
   return {
@@ -78,7 +81,7 @@ const index = (id: number, name: string, category: string, price: number, growth
 
 const SHARES = index(1, 'Bharat 100 TRI', 'Equity: Index', 22_000, 11);
 
-/** What funds are measured against; gold against nothing. */
+/** The benchmarks of funds. Gold has none. */
 const BENCHMARKS = {
   Equity: SHARES,
   Hybrid: index(2, 'Bharat Hybrid 65+35 Index', 'Hybrid: Index', 9600, 9.4),
@@ -103,10 +106,10 @@ const monthlyReturns = (fund: Priced) =>
   );
 const mean = (values: number[]) => values.reduce((all, value) => all + value, 0) / values.length;
 
-/** What money earns without any risk, in per cent a year. */
+/** The risk-free interest rate, in per cent a year. */
 const SAFE = 6;
 
-/** What a fund dared over three years, and what that brought. */
+/** The risk that a fund has taken over three years, and its return. */
 export function ratiosOf(fund: Fund) {
   const returns = monthlyReturns(fund);
   const benchmark = (benchmarkOf(fund) ?? SHARES).fund;
@@ -123,13 +126,13 @@ export function ratiosOf(fund: Fund) {
     alpha: twoDecimals(alpha),
     beta: twoDecimals(beta),
     sharpeRatio: twoDecimals(gain / spread),
-    // Who never loses would have no end of it.
+    // Limits the ratio: without any losses, it would be infinite.
     sortinoRatio: twoDecimals(gain / Math.max(losses, spread / 2)),
     standardDeviation: twoDecimals(spread),
   };
 }
 
-/** One to five, by what a fund earned beside its like. The analysts recommend none below three. */
+/** One to five stars, by a fund's return compared with similar funds. Recommended funds have at least three. */
 export function starsOf(fund: Fund) {
   const alike = funds.filter(({ category }) => assetOf(category.name) === assetOf(fund.category.name));
   const weaker = alike.filter(one => growthOver(one, 3) < growthOver(fund, 3)).length;

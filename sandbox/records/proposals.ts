@@ -4,7 +4,7 @@ import { type Holding, holdingsOf } from './holdings.ts';
 import type { Order } from './orders.ts';
 import { sipSlabs } from './schemes.ts';
 
-/** What the bank expects of each investment profile: the yearly return, and the share of equity in it. */
+/** For each risk profile, the expected yearly return, and the share of equity. */
 const PROFILES: Record<number, { growth: number; equity: number }> = {
   1: { growth: 1.06, equity: 0.2 },
   2: { growth: 1.075, equity: 0.35 },
@@ -17,13 +17,13 @@ const GOLD = 0.1;
 
 const profileOf = (id: number) => PROFILES[id] ?? PROFILES[3];
 
-/** How the money of a profile is spread, in parts of 1. */
+/** How the money is spread for a risk profile. The shares add up to 1. */
 export function modelOf(profileId: number): Record<Asset, number> {
   const { equity } = profileOf(profileId);
   return { Equity: equity, Debt: 1 - equity - GOLD, Commodities: GOLD };
 }
 
-/** What reaches a target in so many months, each instalment paid at the start of its month. */
+/** The amounts that reach a target after some months. Instalments are paid at the start of each month. */
 export function neededFor(profileId: number, months: number, target: number) {
   const monthly = profileOf(profileId).growth ** (1 / 12);
   const ofLumpsum = monthly ** months;
@@ -38,7 +38,7 @@ export function neededFor(profileId: number, months: number, target: number) {
 
 const BASKETS = PROPOSED.map(names => names.map(fundNamed));
 
-/** The fund in which a kind of asset is bought when a goal lacks it. */
+/** The fund to buy if a goal has too little of a kind of asset. */
 export function fundFor(asset: Asset): Fund {
   const [equity, , debt, gold] = BASKETS[0];
   return { Equity: equity, Debt: debt, Commodities: gold }[asset];
@@ -49,7 +49,7 @@ const HAS_NO_CUT_OFF = fundNamed('Harbour Gold');
 const KINDS = { sip: 1, lumpsum: 2 } as const;
 type Kind = keyof typeof KINDS;
 
-/** The customer's folios with the house of a fund. Those held elsewhere take no orders from here. */
+/** The customer's folios with a fund's house, without those that are held elsewhere. */
 const foliosFor = (fund: Fund, held: Holding[]) =>
   held
     .filter(({ fund: other, folio }) => other.house.id === fund.house.id && !folio.brokerType)
@@ -82,7 +82,7 @@ const proposed = (
   serviceProviderList: foliosFor(fund, held),
 });
 
-/** The baskets for a profile. They follow from nothing but the question and what the customer holds. */
+/** The proposed baskets for a risk profile. The same question always has the same answer, until the holdings change. */
 export function proposalFor(profileId: number, amounts: Record<Kind, number>, orders: Order[]) {
   const { equity } = profileOf(profileId);
   const weights = [equity * 0.6, equity * 0.4, 1 - equity - GOLD, GOLD].map(

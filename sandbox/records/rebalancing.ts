@@ -13,7 +13,7 @@ import { fundFor, modelOf, neededFor } from './proposals.ts';
 
 const ASSETS: Asset[] = ['Equity', 'Debt', 'Commodities'];
 
-/** For whom nobody has found out a profile, the middle one. */
+/** Customers without a risk profile count as medium. */
 const profileOf = ({ riskProfileId = 3 }: Customer) => riskProfileId;
 
 type Split = Record<Asset, number>;
@@ -33,7 +33,7 @@ const mainAsset = ({ mix }: Fund) => [...ASSETS].sort((a, b) => (mix[b] ?? 0) - 
 
 const totalOf = (money: Money[]) => sum(money.map(({ amount }) => amount));
 
-/** Further than this from the model, in parts of the whole, and the customer hears of it. */
+/** How far a goal may differ from its model before the customer is told, as a fraction. */
 const TOLERANCE = 0.1;
 
 const strays = (money: Money[], model: Split) => {
@@ -43,7 +43,7 @@ const strays = (money: Money[], model: Split) => {
   );
 };
 
-/** What a goal has: its holdings and what is put into it each month. */
+/** The holdings of a goal, and its monthly investments. */
 function moneyOf(customer: Customer, goalId: number) {
   const { orders, plans } = portfolioOf(customer.id);
   const holdings = holdingsOf(orders).filter(holding => holding.goalId === goalId && holding.units > 0);
@@ -58,7 +58,7 @@ function moneyOf(customer: Customer, goalId: number) {
   };
 }
 
-/** Where a goal is heading, and how it strays from its model. */
+/** The alert of a goal: its expected value, and its difference from the model. */
 export function alertOf(customer: Customer, goal: Goal): GoalRebalancingAlert {
   const { id: goalId, targetAmount = 0, endDate, isAlertActive = false } = goal;
   const { held, monthly } = moneyOf(customer, goalId);
@@ -121,7 +121,10 @@ const describe = (fund: Fund, goal: Goal, folio?: Holding['folio']) => ({
   modeOfTransaction: 1,
 });
 
-/** Sells what there is too much of, and buys what is missing with that and with the new money. */
+/**
+ * The orders that rebalance the holdings. They sell surplus assets, and buy the missing ones from that and from new
+ * money.
+ */
 function lumpsumsFor(goal: Goal, holdings: Holding[], model: Split, added: number): Transaction[] {
   const held = holdings.map(({ fund, value }) => ({ fund, amount: value }));
   const total = totalOf(held) + added;
@@ -168,7 +171,7 @@ function lumpsumsFor(goal: Goal, holdings: Holding[], model: Split, added: numbe
 
 const SIP_DAY = 10;
 
-/** Stops the SIPs of which there are too many, and starts those that are missing. */
+/** The changes that rebalance the SIPs: some stop, and others start. */
 function sipsFor(goal: Goal, sips: Plan[], model: Split, added: number): Transaction[] {
   const wanted = totalOf(sips) + added;
   const start = dayjs()
@@ -214,14 +217,17 @@ function sipsFor(goal: Goal, sips: Plan[], model: Split, added: number): Transac
         frequency: 4,
         frequencyDay: SIP_DAY,
         startDateForSip: start.format('YYYY-MM-DD'),
-        // One a month, the last one before the goal's end.
+        // One instalment a month, the last one before the goal's end.
         transactionCount: Math.max(Math.ceil(dayjs(goal.endDate).diff(start, 'month', true)), 12),
       },
     ];
   });
 }
 
-/** What brings a goal back to its model. The same question has the same answer until something is ordered. */
+/**
+ * The orders that bring a goal back to its model. The same question always has the same answer, until something is
+ * ordered.
+ */
 export function planFor(
   customer: Customer,
   goal: Goal,

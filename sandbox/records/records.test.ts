@@ -24,7 +24,7 @@ test.each(withHoldings)('$key bought and sold at the prices that the funds show'
   const done = portfolioOf(id).orders.filter(isSuccessful);
   for (const { fund, placedAt, price, units = 0, amount = 0, type } of done) {
     expect(price).toBe(priceOn(fund, placedAt));
-    // A bonus costs nothing, and a payout takes no unit. A thousandth of a unit costs up to two rupees.
+    // A bonus costs nothing, and a payout has no units. Rounding to a thousandth of a unit makes up to two rupees.
     const isPaid = type !== ORDER_TYPE.bonus && type !== ORDER_TYPE.payout;
     if (isPaid) expect(Math.abs(units * price! - amount)).toBeLessThan(2 + amount / 1e5);
   }
@@ -35,7 +35,7 @@ test('what rounding leaves goes to the largest share', () => {
   expect(shares([0, 0])).toEqual([0, 0]);
 });
 
-// On the first and on the last days of a month there is no past or no future to show.
+// At the start and the end of a month, there are few past or future days for the plans.
 test.each([3, 5, 6, 15, 26, 27])('on the %dth FULL has a plan in every state', date => {
   jest.useFakeTimers({ now: new Date(2027, 2, date, 12) });
   const { plans, orders } = seededPortfolio(101);

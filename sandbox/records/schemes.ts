@@ -29,13 +29,16 @@ import {
 const MONTHLY = 4;
 const FIVE_YEARS = 5;
 
-/** The same figure for a fund each day, and another one for each fund. */
+/** A pseudo-random figure, which is always the same for a fund. */
 const between = ({ id }: Fund, low: number, high: number, salt = 1) =>
   twoDecimals(low + ((id * 7919 * salt) % 1000) / (1000 / (high - low)));
 
 const daysOf = (fund: Fund) => (fund.id % 3 ? '1,5,10,15,20,25,28' : '1,10,20');
 
-/** A plan's limits: small amounts in hundreds, larger ones as one likes but on fewer days. */
+/**
+ * The limits of a plan. Small amounts must be multiples of a hundred. Larger ones can be anything, but run on fewer
+ * days.
+ */
 const slabs = (fund: Fund, systematicMethodType: number, least: number) =>
   [
     { minInstallmentAmount: least, maxInstallmentAmount: 50_000, multiplier: 100, dates: daysOf(fund) },
@@ -51,10 +54,10 @@ const slabs = (fund: Fund, systematicMethodType: number, least: number) =>
 const leastSip = (fund: Fund) => (fund.id % 2 ? 100 : 500);
 export const sipSlabs = (fund: Fund) => slabs(fund, 1, leastSip(fund));
 
-/** What transfers and withdrawals take out of a fund knows no slabs. */
+/** For transfers and withdrawals, the limits don't depend on the amount. */
 const payout = (fund: Fund, systematicMethodType: number) => slabs(fund, systematicMethodType, 1000)[0];
 
-/** New funds have no past; two are on offer, two are still to come. */
+/** New funds have no history. Two are on offer, and two will be later. */
 const OFFERS = [
   ['Veltra Innovation Fund', 'Equity: Thematic', -5, 9],
   ['Monsoon Rural India Fund', 'Equity: Thematic', -2, 12],
@@ -87,7 +90,7 @@ export const schemeNumbered = (id: number) =>
     fund => fund.id === id,
   );
 
-/** What a fund without a past can't have. */
+/** Fields that need a history. New funds don't have them. */
 const PAST = {
   instrumentPercentageMovementFromPreviousPrice: undefined,
   mutualFundsReturnFor1Month: undefined,
@@ -116,7 +119,7 @@ const dividendsOf = (fund: Fund) =>
 
 const shortName = ({ category }: Fund) => category.name.split(': ')[1];
 
-/** What can't be had: one fund takes no SIP, one no lump sum. */
+/** Exceptions: one fund allows no SIP, one no lump sum. */
 const rightsOf = (fund: Fund) => ({
   mutualFundsIsPurchaseAllowed: fund.name !== 'Konark Gold Fund',
   mutualFundsIsSIPAllowed: fund.name !== 'Banyan Liquid Fund',
@@ -154,16 +157,16 @@ export function schemeRow(fund: Fund): SchemeListItem & Record<string, unknown> 
 
 const ageOf = (fund: Fund) => dayjs().diff(fund.launched, 'year', true);
 
-/** In crores. It takes a fund twelve years to gather its money. */
+/** The fund's size in crores. It grows over the first twelve years. */
 const sizeOf = (fund: Fund) => Math.round(between(fund, 800, 42_000) * Math.min(ageOf(fund) / 12, 1) ** 2);
 
-/** What a direct plan takes for its work, in per cent a year. */
+/** The yearly costs of a direct plan, in per cent. */
 const COSTS = { Equity: [0.45, 1.1], Hybrid: [0.5, 1], Debt: [0.12, 0.4], Others: [0.2, 0.5] } as const;
 
 /** What a unit cost on a fund's first day. */
 const firstPrice = (fund: Fund) => (shortName(fund) === 'Liquid' ? 1000 : 10);
 
-/** A fund that is younger has none. */
+/** Undefined if the fund is younger. */
 const returnOver = (fund: Fund, years: number) => (ageOf(fund) > years ? growthOver(fund, years) : undefined);
 
 const INVESTS_IN = {
@@ -250,20 +253,20 @@ export function schemeDetails(fund: Fund): FundDetailData & Record<string, unkno
     purchaseCutoffTime: '14:00:00',
     mutualFundsSystematicSettings: [
       ...sipSlabs(fund),
-      // Nobody transfers or withdraws from gold month by month.
+      // Gold funds allow no monthly transfers or withdrawals.
       ...(asset === 'Others' ? [] : [payout(fund, 2), payout(fund, 3)]),
     ],
     ...(isOffer(fund) && PAST),
   };
 }
 
-/** A price for each day of five years, or of the fund's life, the oldest first. */
+/** The daily prices of five years, or since the fund started, the oldest first. */
 const pricesOf = (fund: Priced, years = FIVE_YEARS) =>
   courseOf(fund)
     .slice(0, Math.floor(years * 365) + 1)
     .map((price, daysAgo) => {
       const then = today() - daysAgo;
-      // While the exchange rests, the price is an earlier day's.
+      // While the exchange is closed, the price is from an earlier day.
       const asOnDate = isExchangeOpen(then) ? undefined : dayText(openDayUntil(then));
       return { price, priceDate: dayText(then), asOnDate };
     })
@@ -277,7 +280,7 @@ export const benchmarkHistory = (fund: Fund) => {
   return benchmark && pricesOf(benchmark.fund);
 };
 
-/** The securities that a fund is made of, the heaviest first. */
+/** The securities in a fund, the largest first. */
 export const securitiesOf = (fund: Fund) => {
   if (isOffer(fund)) return [];
   const { Equity = 0, Debt = 0 } = fund.mix;
@@ -297,13 +300,13 @@ export const securitiesOf = (fund: Fund) => {
     .sort((a, b) => b.securityExposure - a.securityExposure);
 };
 
-/** A fund beside the weakest and the strongest of its category. */
+/** A fund compared with the weakest and the strongest of its category. */
 export function peersOf(fund: Fund) {
   if (isOffer(fund)) return {};
   const stars = starsOf(fund);
   const draw = chance(`peers of ${fund.id}`);
   const peer = (figure: number, spread: number) => {
-    // The more stars, the nearer to the strongest.
+    // Funds with more stars are closer to the strongest.
     const ahead = (stars - draw()) / 5;
     return {
       fund: figure,
@@ -312,7 +315,7 @@ export function peersOf(fund: Fund) {
     };
   };
   const { standardDeviation, sharpeRatio, sortinoRatio } = ratiosOf(fund);
-  // The more a fund dares, the further apart are its like.
+  // The more risk a fund takes, the more similar funds differ from each other.
   const spread = 0.5 + standardDeviation;
   return {
     returnFor6Month: peer(gainOver(fund, 182), spread),

@@ -7,7 +7,7 @@ import { isPending, isSell, type Order } from './orders.ts';
 const ELSS = 23;
 const LOCKED_FOR = 3;
 
-/** Units that nothing holds back. */
+/** Units that aren't locked in. */
 function freeUnits({ fund, lots, units }: Holding) {
   if (fund.category.id !== ELSS) return units;
   const lockedSince = dayjs().subtract(LOCKED_FOR, 'year');
@@ -15,7 +15,7 @@ function freeUnits({ fund, lots, units }: Holding) {
   return free.reduce((total, lot) => total + lot.units, 0);
 }
 
-/** How many units of a holding can be sold now: those that are free, and on their way to nobody. */
+/** How many units of a holding can be sold now: those that aren't locked in, and aren't part of a pending sale. */
 export function sellableUnits(holding: Holding, orders: Order[], ofGoal?: number) {
   const { fund, folio } = holding;
   const beingSold = orders.filter(

@@ -8,7 +8,7 @@ const HISTORY = 2 * YEAR;
 
 const series = new Map<string, number[]>();
 
-/** The course of a price, today's last: its growth, and what the days threw it off. */
+/** The prices of a share, today's last. They follow its growth, with daily variations. */
 function courseOf({ isin, price, growth, swing }: Share): number[] {
   const known = series.get(isin);
   if (known) return known;

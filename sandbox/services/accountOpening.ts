@@ -6,11 +6,11 @@ import { countries } from '../data/places.ts';
 import { portfolioOf } from '../records/portfolio.ts';
 import { refuse } from '../refusal.ts';
 
-/** Says that the customer is elsewhere on the way in. */
+/** Refuses a step because the customer is at another one. */
 export const wrongStage = ({ status, remarks }: Customer) =>
   refuse(484, JSON.stringify({ appUserStatus: status, remarks }));
 
-/** From a proven identity on there is an investment account to fill in. */
+/** Creates the investment account, which exists once the customer's identity has been proven. */
 export function openAccountOf(customer: Customer) {
   customer.accountId ??= nextId();
   return customer.accountId;
@@ -36,7 +36,7 @@ export const openingOf = ({ id }: Customer) =>
     () => ({}),
   );
 
-/** From the choice of a savings account to the investment account. */
+/** The steps from the choice of a savings account to the open investment account. */
 export const accountOpening = new Hono()
   .get('/Account/:accountId/fetchBankAccounts', c => {
     const { savingsAccounts = [], name } = owner(c, 'accountId');

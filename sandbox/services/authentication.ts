@@ -5,10 +5,10 @@ import { APPUSERSTATUS } from '../codes.ts';
 import { authenticationOf } from '../pages.ts';
 import { openAccountOf } from './accountOpening.ts';
 
-/** The app asks again as soon as it has an answer, so a question without one is held for a while. */
+/** The app polls without a pause, so an open question is answered only after this time. */
 const HELD_FOR = 2000;
 
-/** What came of the customer's answer on the bank's own page. */
+/** The outcome of the bank's own identification page. */
 export const authentication = new Hono().post('/:userId/pollCallBackStatus', async c => {
   const customer = owner(c, 'userId');
   const { authCode } = await bodyOf<{ authCode: string }>(c);
@@ -18,7 +18,7 @@ export const authentication = new Hono().post('/:userId/pollCallBackStatus', asy
     customer.status = APPUSERSTATUS.KERVOVerified;
     openAccountOf(customer);
   }
-  // Whoever has an MPIN signs in with it on this phone too.
+  // Customers with an MPIN can use it on this phone as well.
   const phone = bank.phones.find(({ id }) => authCode === `device-${id}`);
   if (isApproved && phone) Object.assign(phone, { customerId: customer.id, mpinSetup: true });
   return c.json({

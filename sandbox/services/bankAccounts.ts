@@ -32,5 +32,5 @@ export const bankAccounts = new Hono()
       })),
     );
   })
-  // The e-mail arrives nowhere.
+  // No e-mail is really sent.
   .post('/:accountId/sendHoldings', c => c.json({ sentTo: owner(c, 'accountId').email }));

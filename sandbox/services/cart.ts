@@ -12,7 +12,7 @@ const PURCHASES: (number | undefined)[] = [undefined, 1, 2];
 
 const filterOf = (c: Context) => JSON.parse(c.req.query('contextFilter') ?? '{}');
 
-/** The cart that a change was made for, when that is still what the customer has seen. */
+/** The cart for a change. Refuses if the customer has seen an older version. */
 function cartToChange(c: Context, uniqueId: string) {
   const customer = owner(c, 'accountId');
   const cart = cartOf(customer);
@@ -45,7 +45,7 @@ function remove(c: Context, uniqueId: string, ids: number[]) {
 interface Add {
   cartUniqueId: string;
   cartItems: NewCartItem[];
-  /** What rebalancing proposes comes with it, and with the customer's account. */
+  /** True for orders from a rebalancing proposal. */
   isBucketInvestment?: boolean;
   appUserId?: number;
 }
@@ -72,7 +72,7 @@ export const cart = new Hono()
     if (cart.cartItems.some(item => isPurchase(item) && isThere(item))) {
       refuse(412, 'This scheme is already in your investment cart.', { systemcode: ORDER_REFUSED.inCart });
     }
-    // A sale that was left before its OTP gives way to the next try.
+    // A sale that was never confirmed with its OTP is replaced by the next try.
     changeCart(customer, [...cart.cartItems.filter(item => !isThere(item)), ...added]);
     return c.json({ ...cartOf(customer), cartItems: added.map(item => describedItem(customer, item)) });
   })

@@ -8,7 +8,7 @@ import { twoDecimals } from '../records/figures.ts';
 import { portfolioOf } from '../records/portfolio.ts';
 import { refuse } from '../refusal.ts';
 
-/** What a deposit would earn. */
+/** The quote for a deposit. */
 export const depositQuotes = new Hono().get('/:accountId/fetchTdRdSimulationData', c => {
   owner(c, 'accountId');
   const asked = (name: string) => Number(c.req.query(name) ?? 0);
@@ -16,7 +16,7 @@ export const depositQuotes = new Hono().get('/:accountId/fetchTdRdSimulationData
   if (!offer) refuse(400, 'No rows found while deriving product code from ib_cust_td_xref');
 
   const amount = asked('principalAmount');
-  // Of a recurring deposit the months come beside the years, of the others the whole tenure.
+  // For a recurring deposit, the years come separately. For others, the months are the whole tenure.
   const years = offer.code === 'RD_C' ? asked('tenureInYears') : 0;
   const months = years * 12 + asked('tenureInMonths');
   const maturity = dayjs().add(months, 'month').add(asked('tenureInDays'), 'day');
@@ -47,7 +47,7 @@ interface Confirm {
   isConsentForDeposit?: boolean;
 }
 
-/** What the app keeps of a deposit in its cart item. */
+/** The app's own data about a deposit in the cart. */
 interface Config {
   simulation: { finalInterest: { interestRate: number } };
   user: {
@@ -58,7 +58,7 @@ interface Config {
   };
 }
 
-/** Books deposits that wait in the cart. */
+/** Books deposits from the cart. */
 export const depositOrders = new Hono().post('/:accountId/:cartId/confirmCartForDeposits', async c => {
   const customer = owner(c, 'accountId');
   const { cartUniqueId, cartItemIds, isConsentForDeposit } = await bodyOf<Confirm>(c);

@@ -16,14 +16,14 @@ const TOO_MANY_CODES = 1578;
 
 const PAYOUTS: Record<string, string> = { MIP: 'MONTHLY', QIP: 'QUARTERLY' };
 
-/** The caller's own deposit that the path names. */
+/** The deposit in the call's path, which must be the caller's own. */
 function asked(c: Context) {
   const customer = owner(c, 'accountId');
   const deposit = portfolioOf(customer.id).deposits.find(({ id }) => id === Number(c.req.param('depositId')));
   return { customer, deposit: deposit ?? refuse(400, 'This deposit has been closed.') };
 }
 
-/** The ways by which a code can reach the customer. */
+/** The addresses that a code can be sent to. */
 function codeWays(customer: Customer, deposit: Deposit) {
   const { withdrawal } = deposit;
   const txnRefNo = codeFor(customer, [deposit.id]);
@@ -83,7 +83,7 @@ async function liquidate(c: Context) {
   return c.json({ success: true });
 }
 
-/** What the bank knows of each deposit, and how one is broken. */
+/** The details of all deposits, and the steps to break one. */
 export const depositDetails = new Hono()
   .get('/:accountId/fetchDepositDetails', c =>
     c.json(

@@ -8,7 +8,7 @@ export const ekyc = new Hono()
   .get('/checkEkycStatus', c => {
     const customer = signedIn(c);
     const { done, registered, modified } = KYCSTATUS;
-    // With a good KYC nothing is left to do for the account.
+    // With a valid KYC, the account is complete.
     const isReady = customer.status === APPUSERSTATUS.investmentAccountReady;
     if (isReady && [done, registered, modified].includes(customer.kycStatus)) {
       customer.status = APPUSERSTATUS.userRegistered;

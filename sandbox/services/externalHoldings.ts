@@ -8,7 +8,7 @@ interface DeletionRequest {
   brokerType: string;
 }
 
-/** Forgets what customers hold elsewhere. */
+/** Deletes holdings that are held elsewhere. */
 export const externalHoldings = new Hono().patch('/:accountId/deleteExternalHoldings', async c => {
   const portfolio = portfolioOf(owner(c, 'accountId').id);
   const { filterArray, brokerType } = await c.req.json<DeletionRequest>();

@@ -41,7 +41,7 @@ const declinedWords = (rejectionCount: number, name = 'This customer') =>
 const activeWords = (userCode: string, name = 'this customer') =>
   `You have already sent a request for adding ${name} (XXXXX${userCode.slice(-4)}). It waits for an answer.`;
 
-/** A customer id that ends so is refused so, whoever it belongs to. */
+/** Customer ids with one of these endings always get this refusal. */
 const REFUSED_ENDINGS: Record<number, (userCode: string) => string> = {
   411: () => 'Request limit exceeded',
   412: () => 'Customer not found',
@@ -52,7 +52,7 @@ const REFUSED_ENDINGS: Record<number, (userCode: string) => string> = {
   417: () => 'Asha Raghunathan has left your family, and can’t be asked again for now.',
 };
 
-/** Whom a customer id stands for, unless there is a reason not to ask them. */
+/** The person with a customer id. Refuses if they can't be asked. */
 function personToAsk(userId: number, userCode: string) {
   const ending = Number(userCode.slice(-3));
   if (REFUSED_ENDINGS[ending]) refuse(ending, REFUSED_ENDINGS[ending](userCode));
@@ -66,7 +66,7 @@ function personToAsk(userId: number, userCode: string) {
   return person;
 }
 
-/** Who may see whose holdings. */
+/** Family links: who can see whose holdings. */
 export const family = new Hono()
   .get('/:userId/getChildren', c =>
     c.json({ families: linksOf('parentId', owner(c, 'userId').id, accepted).map(childOf) }),

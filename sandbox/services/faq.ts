@@ -50,7 +50,7 @@ const entries = FAQ.map(([question, answer], index) => ({
   answer,
 }));
 
-/** The bank's answers to what many ask. */
+/** Frequently asked questions. */
 export const faq = new Hono()
   .get('/fetch-all-questions', c =>
     c.json({ data: entries.slice(0, Number(c.req.query('limit'))) } satisfies FaqReply),

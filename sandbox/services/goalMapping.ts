@@ -6,7 +6,7 @@ import { type Portfolio, portfolioOf } from '../records/portfolio.ts';
 import { refuse } from '../refusal.ts';
 
 const LEAST = 1000;
-/** A fund's price may change while the customer decides. */
+/** The fund's price may have changed since the app has read it. */
 const isAbout = (one: number, other: number) => Math.abs(one - other) < 1;
 
 const ofCaller = (c: Context) => portfolioOf(owner(c, 'accountId').id);
@@ -14,7 +14,7 @@ const ofCaller = (c: Context) => portfolioOf(owner(c, 'accountId').id);
 const goalIn = ({ goals }: Portfolio, id: number) =>
   goals.find(goal => goal.id === id) ?? refuse(404, 'This Nestora could not be found.');
 
-/** Gives holdings and SIPs other goals. */
+/** Moves holdings and SIPs to other goals. */
 export const goalMapping = new Hono()
   .post('/:accountId/transferAmountBetweenGoals', async c => {
     const account = ofCaller(c);

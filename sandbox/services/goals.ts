@@ -13,7 +13,7 @@ const ofCaller = (c: Context) => portfolioOf(owner(c, 'accountId').id);
 
 const iconOf = (categoryId?: number) => ({ icon: goalCategories.find(({ id }) => id === categoryId)?.icon });
 
-/** What the app may say of a goal; the rest is the bank's own. */
+/** The fields that the app may change. */
 const fieldsOf = ({ name, startDate, endDate, targetAmount, goalCategoryId, type }: Partial<Goal>) => ({
   name,
   startDate,
@@ -49,7 +49,7 @@ export const goals = new Hono()
     return c.json(goal);
   });
 
-/** Goals that stray from their plan, and the way back. */
+/** Rebalancing of goals. */
 export const rebalancing = new Hono()
   .get('/:accountId/getGoalRebalancingAlerts', c => {
     const customer = owner(c, 'accountId');

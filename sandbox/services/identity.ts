@@ -25,12 +25,12 @@ const WORDS: Record<number, string> = {
   1528: JSON.stringify(MISSING_AT_REGISTRAR),
 };
 
-/** Ends the call when the bank has a reason to keep this person out. */
+/** Refuses people whom the bank doesn't accept. */
 function refuseWhomItMust({ refusedWith }: Customer) {
   if (refusedWith) refuse(412, WORDS[refusedWith], { systemcode: refusedWith } satisfies RefusalDetails);
 }
 
-/** A PAN comes locked with the pair of keys that the app and the bank share. */
+/** Decrypts a PAN with the key that app and bank share. */
 function unlocked(text: string) {
   const { EXPO_PUBLIC_CIPHER_KEY = '', EXPO_PUBLIC_CIPHER_IV = '' } = process.env;
   const cipher = createDecipheriv('aes-256-cbc', EXPO_PUBLIC_CIPHER_KEY, EXPO_PUBLIC_CIPHER_IV);
@@ -39,7 +39,7 @@ function unlocked(text: string) {
 
 const knows = ({ savingsAccounts, accountId }: Customer) => Boolean(savingsAccounts || accountId);
 
-/** Whom the person on the phone is to the bank. */
+/** Finds out whether a user is a customer of the bank. */
 export const identity = new Hono()
   .post('/AppUser/:userId/updatePANOrDOB-v1', async c => {
     const customer = owner(c, 'userId');
@@ -68,7 +68,7 @@ export const identity = new Hono()
   .post('/KERVO/retryAuthCode/:userId', async c => {
     const customer = owner(c, 'userId');
     const { deviceId } = await bodyOf<{ deviceId: number }>(c);
-    // Whoever has an MPIN has come with a new phone.
+    // A customer with an MPIN has a new phone.
     const isNewPhone = customer.hasMpin !== false;
     return c.json(pageOf(isNewPhone ? `device-${deviceId}` : `identity-${customer.id}-${Date.now()}`));
   })

@@ -15,7 +15,7 @@ import { refuse } from '../refusal.ts';
 
 const FAILURE = 'FAILURE';
 
-/** The products of some categories, and another line that may interest whoever looks at them. */
+/** The products of some categories, with another line of insurance as a suggestion. */
 function listOf(categoryIds: number[], insurerId?: string): InsuranceProductList {
   const lineId = categories.find(({ id }) => id === categoryIds[0])?.lobId ?? 0;
   const other = lines[lineId % lines.length];
@@ -32,7 +32,7 @@ function listOf(categoryIds: number[], insurerId?: string): InsuranceProductList
 
 const idsOf = (lobId: number) => categories.filter(one => one.lobId === lobId).map(({ id }) => id);
 
-/** Not every insurer lets everybody in: one wants an account with the bank first, one is never at home. */
+/** Two insurers have special answers: one requires an account with the bank, and one can never be reached. */
 const WANTS_ACCOUNT = 'Havenmoor';
 const OUT_OF_ORDER = 'Marovia';
 

@@ -9,7 +9,7 @@ import { goalCategories } from '../data/goalCategories.ts';
 import * as investing from '../data/investing.ts';
 import { countries, states } from '../data/places.ts';
 
-/** `{ name: { value } }`, the form in which the bank hands out its code tables. */
+/** A code table in the bank's format: `{ name: { value } }`. */
 const codeTable = (codes: Record<string, number>) =>
   Object.fromEntries(Object.entries(codes).map(([name, value]) => [name, { value, name }]));
 

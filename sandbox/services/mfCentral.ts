@@ -14,12 +14,12 @@ const SLOW = 40_000;
 /** A capital-gains statement that a customer has asked for. */
 interface Statement {
   clientRefNo: string;
-  /** In which its financial year begins. */
+  /** The year in which its financial year starts. */
   year: number;
-  /** When the code was right. */
+  /** When it was confirmed with a code. */
   confirmedAt?: number;
   timesAsked: number;
-  /** Of statements made earlier. */
+  /** For statements from the history. */
   outcome?: { status?: string; signedUrl?: string | null };
 }
 
@@ -28,7 +28,7 @@ const DAY = 24 * 60 * MINUTE;
 
 const currentYear = () => new Date().getFullYear() - (new Date().getMonth() < 3 ? 1 : 0);
 
-/** Twelve earlier ones: the first was made just now, the second has no sales in it, the third failed. */
+/** The history of twelve statements. The first was just created, the second has no sales, and the third has failed. */
 const earlier = ({ id }: Customer): Statement[] =>
   Array.from({ length: 12 }, (_, place) => ({
     clientRefNo: `MFC${id}-${place}`,
@@ -47,7 +47,10 @@ const ready = (reference: string) => ({
   signedUrl: `https://statements.mfcentral.example/${reference}`,
 });
 
-/** The current year's is there when it is asked for the second time, last year's after 40 s; before that nothing was sold. */
+/**
+ * The current year's statement is ready on the second poll, last year's after 40 seconds. In earlier years nothing was
+ * sold.
+ */
 function outcomeOf({ clientRefNo, year, confirmedAt = 0, timesAsked, outcome }: Statement) {
   if (outcome) return outcome;
   const yearsAgo = currentYear() - year;
@@ -72,7 +75,7 @@ function checkInvestor({ phone, pan }: Customer, investor: Investor) {
     refuse(412, 'MF Central doesn’t know this investor.');
 }
 
-/** The investors' service of all fund houses, through the bank. */
+/** The fund houses' shared service for investors, which is called through the bank. */
 export const mfCentral = new Hono()
   .post('/generate-capital-gains-report', async c => {
     const customer = signedIn(c);
@@ -115,7 +118,7 @@ export const mfCentral = new Hono()
     }),
   );
 
-/** The statements themselves. Whoever has the link can open one. */
+/** The files of the statements. Anybody with the link can open them. */
 export const mfCentralStatements = new Hono().get('/:reference', c => {
   const reference = c.req.param('reference');
   for (const customer of bank.customers) {

@@ -19,7 +19,7 @@ export const nomineesOf = ({ id, key }: Customer) =>
 export const chosenNominees = (customer: Customer) =>
   nomineesOf(customer).filter(({ isSelected }) => isSelected);
 
-/** What the app sends: the share has another name on its way up. */
+/** A nominee in the app's format. There the share has another name. */
 type Sent = Partial<InvestorNominee> & { id?: number; nomineePercentage?: number };
 
 interface Choice {
@@ -42,7 +42,7 @@ function nomineeOf(customer: Customer, appUserId: number) {
   return found ?? refuse(404, 'We don’t know this nominee.');
 }
 
-/** From here on the customer's account can be reviewed. */
+/** After this step, the customer can review the account. */
 function completeStep(customer: Customer) {
   if (customer.status === APPUSERSTATUS.nomineeStep) customer.status = APPUSERSTATUS.nomineeCompleted;
 }
@@ -50,7 +50,7 @@ function completeStep(customer: Customer) {
 export const nominees = new Hono()
   .get('/Account/:accountId/fetchNomineeDetails', c => {
     const all = nomineesOf(owner(c, 'accountId'));
-    // A deposit can have any of them, the funds only their own.
+    // A deposit can have any of the nominees. Funds can only have those of the investment account.
     const isForFunds = c.req.query('isOnboardedNominee') === 'true';
     return c.json(isForFunds ? all.filter(({ isMfNominee }) => isMfNominee) : all);
   })

@@ -17,7 +17,7 @@ const matrixOf = (accountId: number) =>
     entry('Market news', '', [false, true, false]),
   ]);
 
-/** By which ways a customer hears of what. */
+/** The settings for notifications: which kind of news comes by which channel. */
 export const notifications = new Hono()
   .get('/:accountId/fetchCommunicationMatrixByAccountId', c =>
     c.json(matrixOf(owner(c, 'accountId').accountId!)),

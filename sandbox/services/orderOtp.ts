@@ -6,7 +6,7 @@ import { cartOf, type describedItem } from '../records/cart.ts';
 import { schemeNumbered } from '../records/schemes.ts';
 import { refuse } from '../refusal.ts';
 
-/** How often one code may be sent, and typed wrong. */
+/** How often a code can be sent, and how often it can be wrong. */
 const SENDS = 5;
 const ATTEMPTS = 3;
 const ATTEMPTS_USED_UP = 1406;
@@ -21,7 +21,7 @@ interface Group {
 const stateOf = ({ id }: Customer) =>
   remembered('orderOtp', id, () => ({ groups: new Map<string, Group>(), verified: new Set<number>() }));
 
-/** Each code is good for one order. False when one of the items has none. */
+/** Uses up the codes of some orders: each is valid once. False if an order has none. */
 export function useUpCodes(customer: Customer, itemIds: number[]) {
   const { verified } = stateOf(customer);
   const isComplete = itemIds.every(id => verified.has(id));
@@ -31,14 +31,17 @@ export function useUpCodes(customer: Customer, itemIds: number[]) {
 
 const stars = (contact: string) => contact.replace(/^(.{2}).*(.{2}@.*|.{2})$/, '$1******$2');
 
-/** The reference of a code that confirms these: orders, or a deposit that is to be broken. */
+/** The reference of a code for some orders, or for a deposit that is to be broken. */
 export function codeFor(customer: Customer, itemIds: number[]) {
   const reference = `order-${nextId()}`;
   stateOf(customer).groups.set(reference, { itemIds, wasSent: 0, wrong: 0 });
   return reference;
 }
 
-/** Which items need which code. Both ways cover all items: the customer chooses one. */
+/**
+ * Groups the items by the code that they need. There is one grouping by phone number and one by e-mail address. Each
+ * covers all items, and the customer chooses one.
+ */
 export function groupsFor(customer: Customer, items: ReturnType<typeof describedItem>[]) {
   const { codes, phone, email } = customer;
   const group = (own: typeof items, contact: string | null) => {
@@ -65,7 +68,7 @@ export function groupsFor(customer: Customer, items: ReturnType<typeof described
   const registrarOf = ({ instrumentId }: (typeof items)[number]) =>
     schemeNumbered(instrumentId)?.registrar ?? 1;
   const parts = [...Map.groupBy(items, item => (codes === 'two numbers' ? registrarOf(item) : 1))];
-  /** Each registrar knows a number of its own, however many orders are still open there. */
+  /** Each registrar has another phone number for the customer. */
   const numberAt = (registrar: number) =>
     codes === 'no number' ? null : registrar === 1 ? phone : `98${phone.slice(2, -2)}41`;
   return {
@@ -93,7 +96,7 @@ function check(customer: Customer, group: Group, otp: string, isDeposit = false)
     group.wrong += 1;
     const left = ATTEMPTS - group.wrong;
     refuse(412, 'Please enter valid OTP', {
-      // The orders' system doesn't count the last one.
+      // For orders, the bank doesn't count the last attempt.
       OTPVerificationCount: Math.max(isDeposit ? left : left - 1, 0),
       systemcode: group.wrong >= ATTEMPTS ? ATTEMPTS_USED_UP : undefined,
     });

@@ -2,7 +2,7 @@ import { Hono } from 'hono';
 import type { PreLoginUser } from '#/core/types';
 import { bodyOf, nextId, remembered } from '../bank.ts';
 
-/** What was chosen on each phone before anybody signed in. */
+/** What guests have chosen, by phone. */
 export const choicesOn = (deviceId: string) => remembered<PreLoginUser[]>('preLogin', deviceId, () => []);
 
 export const preLogin = new Hono()
@@ -12,7 +12,7 @@ export const preLogin = new Hono()
       deviceId: number;
       userData: PreLoginUser['preLoginUser']['userData'];
     }>(c);
-    // The phone has one record, and this is all of it.
+    // Each phone has one record, and a save replaces all of it.
     choicesOn(String(deviceId))[0] = { preLoginUser: { userData } };
     return c.json({ id: nextId() });
   });

@@ -9,7 +9,7 @@ import { reporting } from './reporting.ts';
 
 beforeEach(resetBank);
 
-/** What the bank answers to a customer who asks for records of their own. */
+/** Makes a call as a customer, for their own records. */
 async function ask<T>(key: string, call: string, parameters: Record<string, unknown> = {}): Promise<T> {
   const { id, accountId } = seededCustomer(key);
   const asText = (value: unknown) => (typeof value === 'object' ? JSON.stringify(value) : String(value));

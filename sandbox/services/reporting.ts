@@ -10,7 +10,7 @@ import { reports } from './reporting/reports.ts';
 import { schemes } from './reporting/schemes.ts';
 import { transactions } from './reporting/transactions.ts';
 
-/** What customers hold, order and plan, in every way that the app asks for it. */
+/** Everything about customers' holdings, orders and plans. */
 export const reporting = new Hono()
   .route('/AccountAnalytics', dashboard)
   .route('/AccountAnalytics', holdings)

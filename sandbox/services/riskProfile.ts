@@ -16,7 +16,7 @@ const scoreOf = ({ riskProfileQuestionId, riskProfileQuestionPossibleAnswerId }:
     ?.possibleAnswers.find(({ id }) => id === riskProfileQuestionPossibleAnswerId)?.score ??
   refuse(400, 'This answer belongs to no question.');
 
-/** The questions that tell how much risk somebody can take, and what follows from the answers. */
+/** The questionnaire for a risk profile, and its result. */
 export const riskQuestionnaire = new Hono()
   .get('/RiskProfileQuestion/fetchRiskProfileQuestions', c => c.json(riskQuestions))
   .post('/RiskProfile/calculateRiskProfile', async c => {

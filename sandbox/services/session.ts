@@ -75,7 +75,7 @@ export const session = new Hono()
     if (!phone?.customerId || !phone.biometricToken) {
       refuse(412, 'This device is not registered.', { systemcode: SYSTEM_CODE.biometricDeregistered });
     }
-    // What the phone signs is its token; the secret behind its public key is the signature.
+    // In a biometric signature, the phone sends its token and its secret. The public key is the secret's digest.
     const [token, secret] = biometricSignature.split('.');
     const publicKey = createHash('sha256').update(secret).digest('hex');
     if (token !== phone.biometricToken || publicKey !== phone.biometricKey) {

@@ -43,7 +43,7 @@ export const signUp = new Hono()
       customer = stranger(nextId(), contactNumber);
       bank.customers.push(customer);
     }
-    // Who has an MPIN and comes with another phone proves first that it is them.
+    // A customer with an MPIN who uses a new phone has to prove their identity first.
     const isKnownPhone = phone.customerId === customer.id;
     const hasMpin = customer.hasMpin !== false;
     return c.json({
@@ -82,13 +82,13 @@ export const signUp = new Hono()
 
 const changeOf = (customerId: number) => `change-${customerId}`;
 
-/** The page's address under the name that the sign-up reads. */
+/** The address of the identification page, by the name that the sign-up expects. */
 export function pageOf(authCode: string) {
   const { uri, ...page } = authenticationPage(authCode);
   return { ...page, redirectUrl: uri };
 }
 
-/** The phone is the customer's from now on, and this MPIN opens it. */
+/** Saves the MPIN, and makes this the customer's phone. */
 async function takeMpin(
   customer: Customer,
   { mpin, deviceUniqueId }: { mpin: string; deviceUniqueId: string },
@@ -104,7 +104,7 @@ async function takeMpin(
   });
   bank.wrongMpins.delete(deviceUniqueId);
 
-  // A profile that was chosen on the phone before is the customer's now, and nobody else's.
+  // Moves the risk profile of a guest on this phone to the customer.
   const chosen = choicesOn(String(phone.id))[0]?.preLoginUser.userData;
   customer.riskProfileId ??= chosen?.riskProfile?.id;
   delete chosen?.riskProfile;

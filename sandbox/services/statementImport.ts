@@ -7,20 +7,20 @@ import { broughtIn, heldOutside } from '../records/outside.ts';
 import { portfolioOf } from '../records/portfolio.ts';
 import { refuse } from '../refusal.ts';
 
-/** So many codes may go out for one import. */
+/** The maximum number of codes for one import. */
 const CODES = 5;
-/** What the customer reads, one look after the other, once the code was right. */
+/** The status on each poll after the code has been confirmed. */
 const COURSE = [IMPORT_STATUS.triggered, IMPORT_STATUS.processing, IMPORT_STATUS.processed];
 
 interface Import {
   status: number;
-  /** Steps of the course that are still to come. */
+  /** The next statuses. */
   ahead: number[];
   codesSent: number;
   casRequestId?: string;
   triggeredDate?: string;
   lastSuccessfulFetchDate?: string;
-  /** Nothing can have changed since. */
+  /** The import has only just ended, so there can't be anything new. */
   isFresh: boolean;
 }
 
@@ -36,7 +36,7 @@ const importOf = ({ id }: Customer) =>
     };
   });
 
-/** Each look at an import finds it one step further; at the last one the holdings are there. */
+/** Each poll moves an import one step further. At the last step, the holdings are there. */
 function goOn(customer: Customer, own: Import) {
   const next = own.ahead.shift();
   if (next === undefined) return;
@@ -50,7 +50,7 @@ function goOn(customer: Customer, own: Import) {
   });
 }
 
-/** Holdings that are brought over from elsewhere by a statement. */
+/** The import of holdings from elsewhere by a statement. */
 export const statementImport = new Hono()
   .get('/:userId/CASStatus', c => {
     const customer = owner(c, 'userId');
@@ -96,7 +96,7 @@ export const statementImport = new Hono()
     return c.json({ success: true });
   });
 
-/** Statements that customers forward to the bank's mailbox. */
+/** Statements that customers have forwarded to the bank by e-mail. */
 export const forwardedStatements = new Hono().get('/:userId/processEmail', c => {
   importOf(owner(c, 'userId')).ahead = [...COURSE];
   return c.json({ success: true });

@@ -7,7 +7,7 @@ import { refuse } from '../refusal.ts';
 const { active, paused, expired, stopped } = PLAN_STATUS;
 const NAMES = { 1: 'SIP', 2: 'STP', 3: 'SWP' };
 
-/** The plan that a call is about. One that has ended can't be changed any more. */
+/** The plan in the call's path. Plans that have ended can't be changed. */
 function planOf(c: Context) {
   const { plans, orders } = portfolioOf(owner(c, 'accountId').id);
   const plan =
@@ -17,7 +17,7 @@ function planOf(c: Context) {
   return { plan, name, orders };
 }
 
-/** Pauses, resumes, stops and moves plans. What the app shows of them follows from their records. */
+/** Changes to plans. Everything that the app shows follows from their records. */
 export const systematicPlans = new Hono()
   .put('/:accountId/:id/updateSystematicMethod', async c => {
     const { plan, name } = planOf(c);

@@ -14,19 +14,19 @@ interface Code {
 
 const codesOf = ({ id }: Customer) => remembered('twoFactor', id, () => new Map<string, Code>());
 
-/** A change goes through once with the reference of a code that was right. */
+/** Uses up the reference of a confirmed code: it is valid for one change. */
 export function useUpReference(customer: Customer, reference = '') {
   const codes = codesOf(customer);
   if (!codes.get(reference)?.isVerified) refuse(412, 'Please confirm the change with an OTP.');
   codes.delete(reference);
 }
 
-/** The code by which a customer confirms a change that is no order. */
+/** The codes that confirm changes other than orders. */
 export const twoFactor = new Hono()
   .post('/:userId/generateOTPFor2FA', async c => {
     const customer = owner(c, 'userId');
     const { otpRefNumber = `confirm-${nextId()}` } = await bodyOf<{ otpRefNumber?: string }>(c);
-    // One reference for both ways: whichever the code takes, it is the same confirmation.
+    // The same reference is used for both channels.
     codesOf(customer).set(otpRefNumber, { attempts: ATTEMPTS, isVerified: false });
     return c.json({
       success: true,

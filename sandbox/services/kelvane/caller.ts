@@ -3,6 +3,6 @@ import { customerOf } from '../../bank.ts';
 import type { Customer } from '../../customers.ts';
 import { refuse } from '../../refusal.ts';
 
-/** Whose token a call of the passbook or the consent package carries. */
+/** The customer whose token a call of the two packages has. */
 export const caller = (c: Context): Customer =>
   customerOf(c.req.header('x-auth-kelvane')?.replace('Bearer ', '')) ?? refuse(401, 'UnAuthorized');

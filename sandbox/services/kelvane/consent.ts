@@ -22,7 +22,7 @@ interface Onboarded {
   fipId: string;
 }
 
-/** The passbook has names of its own for the depositories. */
+/** The passbook's own names for the depositories. */
 const PASSBOOK_FIPS: Record<string, string> = { CDSLFIP: 'CDSL', 'fip@nsdl': 'NSDL', 'fip@drelmo': 'CDSL' };
 
 type Account = Pick<Onboarded, 'accType' | 'maskedAccNumber' | 'fiType' | 'fipId'>;
@@ -33,7 +33,7 @@ function toPassbook({ accType, maskedAccNumber, fiType, fipId }: Account): LinkS
   return { type, fipId: PASSBOOK_FIPS[fipId] ?? fipId, number, life: 'household', sharesLinked: true };
 }
 
-/** The second aggregator's customers agree on its own page, and that aggregator tells the bank. */
+/** Customers of the second aggregator agree on its own page. It then informs the bank. */
 export function approveAtAnumati(handleId: string) {
   const handle = consentHandles().get(handleId);
   const customer = bank.customers.find(({ phone }) => phone === handle?.mobile);
@@ -64,7 +64,7 @@ export const consent = new Hono()
     const customer = caller(c);
     const { approved } = holderOf(customer.phone);
     for (const account of await bodyOf<Onboarded[]>(c)) {
-      // A report may come again.
+      // The same report may come twice.
       const isGiven = consentHandles().get(account.consentHandle)?.isUsed;
       if (!isGiven || approved.includes(account.linkRefNumber)) continue;
       approved.push(account.linkRefNumber);

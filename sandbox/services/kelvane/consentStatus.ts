@@ -5,13 +5,13 @@ import { caller } from './caller.ts';
 
 const settings = () => bank.documents.passbook as { pollsToData: number; channelAssetMapping: string[] };
 
-/** How far a customer's consents have come, and what may be linked at all. */
+/** The status of a customer's consents, and which accounts can be linked. */
 export const consentStatus = new Hono()
   .get('/v3/getConsentStatus', c => {
     const customer = caller(c);
     const { accounts, isWaiting = false } = passbookOf(customer);
     const isPending = accounts.length > 0 && accounts.every(({ status }) => status === 'PENDING');
-    // Who had data when the bank first heard of them need not wait for it.
+    // Customers who already had data at the first poll don't have to wait.
     const waiting = remembered('polls to data', customer.id, () => ({
       polls: accounts.length ? 0 : settings().pollsToData,
     }));

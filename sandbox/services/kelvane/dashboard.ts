@@ -7,7 +7,7 @@ import { caller } from './caller.ts';
 
 const MONTH = 30;
 
-/** The change of a total in per cent since a month ago. */
+/** The change of a total since last month, in per cent. */
 const growthOf = (now: number, before: number) => (before ? twoDecimals(((now - before) / before) * 100) : 0);
 
 const isLinked = ({ status = 'ACTIVE' }: LinkedAccount) => status !== 'PENDING' && status !== 'FAILED';
@@ -45,7 +45,7 @@ function group(type: string, accounts: LinkedAccount[]) {
   return { type, count: accounts.length, totalBalance, growth: growthOf(totalBalance, before) };
 }
 
-/** A customer's linked accounts, and what they are worth together. */
+/** A customer's linked accounts and their total value. */
 export const dashboard = new Hono()
   .get('/passbook/v3/dashboard', c => {
     const { accounts } = passbookOf(caller(c));
@@ -73,7 +73,7 @@ export const dashboard = new Hono()
       },
     });
   })
-  /** The providers answer at once here. */
+  /** In the sandbox, providers answer at once. */
   .post('/user-consent/v1/account/data/manual-refresh', async c => {
     const { linkRefNumbers } = await bodyOf<{ linkRefNumbers: string[] }>(c);
     for (const account of passbookOf(caller(c)).accounts) {

@@ -27,7 +27,7 @@ const tradesUnder = (c: Context, links: string[]) =>
     .flatMap(allTradesOf)
     .filter(({ linkRefNo }) => links.includes(linkRefNo));
 
-/** What shares are worth by something that they have in common, in rupees and per cent. */
+/** The value of shares, grouped by a common property, in rupees and per cent. */
 function grouped(trades: ReturnType<typeof tradesUnder>, by: (share: Share) => string) {
   const holdings = holdingsFrom(trades);
   const names = [...new Set(holdings.map(({ share }) => by(share)))];
@@ -40,7 +40,10 @@ function grouped(trades: ReturnType<typeof tradesUnder>, by: (share: Share) => s
     .sort((a, b) => b.value - a.value);
 }
 
-/** What the demat accounts with these links hold, shares and funds, whichever of them a list shows. */
+/**
+ * The total value of the demat accounts with these links. It includes shares and funds, even if a list only shows one
+ * of them.
+ */
 const totalValue = (c: Context, links: string[]) =>
   sum(
     dematAccountsOf(c)

@@ -7,7 +7,7 @@ import { passbook } from './passbook.ts';
 import { questions } from './questions.ts';
 import { session } from './session.ts';
 
-/** What stands before it takes no call that doesn't say what it holds, not even one that holds nothing. */
+/** The real gateway refuses calls without a content type, even if they have no body. */
 const onlyJson: MiddlewareHandler = (c, next) =>
   c.req.header('content-type')?.startsWith('application/json')
     ? next()

@@ -19,7 +19,7 @@ interface SignOn {
   ssoUserProfile: { tokenData?: string };
 }
 
-/** The passbook's own session, which begins with that of the app. */
+/** The passbook's own session. It starts with the app's token. */
 export const session = new Hono()
   .post('/v2/authorize/sso', async c => {
     const { userId, ssoUserProfile } = await bodyOf<SignOn>(c);
@@ -27,7 +27,7 @@ export const session = new Hono()
     if (customer?.phone !== userId) return c.json({ success: false, message: 'Not your session' });
     return c.json({ success: true, panNo: base64(customer.pan), ...openPassbookSession(customer.id) });
   })
-  /** A refresh token serves once. */
+  /** A refresh token can only be used once. */
   .get('/v1/authorize/refresh', c => {
     const asked = c.req.header('x-refresh-kelvane')?.replace('Bearer ', '');
     const found = [...bank.sessions].find(([, { refreshToken }]) => refreshToken === asked);

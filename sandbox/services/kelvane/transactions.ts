@@ -47,7 +47,7 @@ const listed = (entries: BankEntry[], page: number) => {
   return { transactions: rows.map(row), hasNext };
 };
 
-/** Bank transactions, and what they tell about how a customer spends. */
+/** Bank transactions, and the analysis of a customer's spending. */
 export const transactions = new Hono()
   .post('/passbook/v2/transaction-detail', async c => {
     const { lstLinkRefNumber, pageNumber, months } = await bodyOf<{
@@ -77,7 +77,7 @@ export const transactions = new Hono()
       success: true,
       payload: {
         transactionData: listed(chosen, pageNo),
-        // All of them, also when one is asked for: the app chooses by their places.
+        // The reply always has all categories, since the app selects them by index.
         categoryData: spent.length
           ? categories.map(categoryType => ({
               categoryType,
@@ -108,7 +108,7 @@ export const transactions = new Hono()
   })
   .get('/passbook/v1/rest/getMenuData/:mobile', c => {
     const holder = caller(c);
-    // Nobody hears about another number.
+    // Other phone numbers get no answer.
     if (c.req.param('mobile') !== holder.phone) return c.json({ success: false, message: 'Not your number' });
     const accounts = bankAccountsOf(c);
     const entries = accounts.flatMap(entriesOf);

@@ -71,7 +71,7 @@ function topLevel(customer: Customer): DashboardTopLevelData {
       plans.filter(plan => plan.type === type && (!goalId || plan.goalId === goalId)),
       orders,
     );
-  // A switch counts once.
+  // Only one side of a switch counts.
   const pending = orders.filter(order => isPending(order) && order.type !== ORDER_TYPE.switchIn);
   const amountOf = (some: Order[]) => sum(some.map(({ amount = 0 }) => amount));
   return {
@@ -91,7 +91,7 @@ function topLevel(customer: Customer): DashboardTopLevelData {
   };
 }
 
-/** What the dashboard opens with. */
+/** The data for the start of the dashboard. */
 export const dashboard = new Hono()
   .get('/:accountId/fetchDashboardTmv', c => c.json(dashboardTotals(owner(c, 'accountId'))))
   .get('/:accountId/fetchDashboardTopLevelData', c => c.json(topLevel(owner(c, 'accountId'))));

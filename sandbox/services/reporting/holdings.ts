@@ -40,7 +40,7 @@ function grouped(c: Context, positions: Position[]): AggregatedHoldingsResponse[
   });
 }
 
-/** Goals that wait for their first units: an order or a SIP is to bring them. */
+/** Goals that don't have any units yet, because their first order or SIP is still pending. */
 function goalsInProgress({ goals, orders, plans }: Portfolio): GoalInProgress[] {
   const held = holdingsOf(orders);
   const coming = [
@@ -54,7 +54,7 @@ function goalsInProgress({ goals, orders, plans }: Portfolio): GoalInProgress[] 
 }
 
 const OPEN = 1;
-/** A holding of all its goals, or of the one asked for. */
+/** A row for a holding, for all its goals or a single one. */
 function rowOf(holding: Holding, { goals, orders }: Portfolio, ofGoal?: number): FolioHolding {
   const { fund, folio, goalId, lots, units, invested, value, xirr } = holding;
   const goal = goals.find(({ id }) => id === goalId);
@@ -96,7 +96,7 @@ function rowOf(holding: Holding, { goals, orders }: Portfolio, ofGoal?: number):
   };
 }
 
-/** Rows of folio and goal with `includeAllGoals`; else one for each folio, of all goals or the one asked for. */
+/** With `includeAllGoals`, one row for each folio and goal. Otherwise one for each folio, for all goals or a single one. */
 function folioRows(c: Context): FolioHolding[] {
   const portfolio = portfolioOf(owner(c, 'accountId').id);
   const held = holdingsOf(portfolio.orders);
@@ -132,7 +132,7 @@ const depositRows = (c: Context): DepositHoldingItem[] =>
     isSellAllowed: !deposit.isLocked && deposit.code !== 'Tax Saving_T',
   }));
 
-/** What customers hold: added up, folio by folio, and what it is made of. */
+/** A customer's holdings: totals, folios, and the securities inside. */
 export const holdings = new Hono()
   .get('/:accountId/fetchMultipleAggregatedCurrentHoldings', c => {
     const { id } = owner(c, 'accountId');

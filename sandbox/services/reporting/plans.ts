@@ -51,7 +51,7 @@ function rowOf(plan: Plan, orders: Order[], goals: Goal[]): SystematicPlan {
   };
 }
 
-/** Without any status asked for, plans that ran out stay away. */
+/** The default statuses. Expired plans are only sent on request. */
 const ANY_BUT_EXPIRED = [PLAN_STATUS.active, PLAN_STATUS.paused, PLAN_STATUS.stopped];
 
 /** Plans, the running and the ended. */

@@ -8,7 +8,7 @@ import { portfolioOf } from '../../records/portfolio.ts';
 import { refuse } from '../../refusal.ts';
 import { workbook } from '../../workbook.ts';
 
-/** What a sale earned over what its units had cost. */
+/** The gain of a sale, compared with the cost of its units. */
 function gainOf(sale: Order, orders: Order[]) {
   const before = orders.filter(
     order =>
@@ -21,7 +21,7 @@ function gainOf(sale: Order, orders: Order[]) {
   return twoDecimals((sale.amount ?? 0) - (costOf(before) - costOf([...before, sale])));
 }
 
-/** The orders of a period that were carried out. */
+/** The completed orders of a period. */
 function ordersOf({ id }: Customer, fromDate = '', toDate = '9999') {
   const { orders } = portfolioOf(id);
   const isWithin = ({ placedAt }: Order) =>
@@ -40,14 +40,14 @@ const rowOf = ({ placedAt, fund, folio, units, price, amount }: Order) => [
 
 const TITLES = ['Date', 'Scheme', 'Folio', 'Units', 'NAV', 'Amount'];
 
-/** What a customer has sold in a period, and what that earned. */
+/** A customer's sales in a period, with their gains. */
 export function gainsOf(customer: Customer, fromDate?: string, toDate?: string) {
   const { orders, wanted } = ordersOf(customer, fromDate, toDate);
   const sales = wanted.filter(isSell).map(sale => [...rowOf(sale), gainOf(sale, orders)]);
   return [[...TITLES, 'Gain'], ...sales];
 }
 
-/** The e-mail arrives nowhere. */
+/** No e-mail is really sent. */
 function delivered(c: Context, rows: Parameters<typeof workbook>[0]) {
   const delivery = c.req.param('delivery');
   if (delivery === 'email') return c.json({});

@@ -23,7 +23,7 @@ const asked = (c: Context) =>
 const given = (filter: Record<string, unknown> = {}) =>
   Object.fromEntries(Object.entries(filter).filter(([, value]) => value !== ''));
 
-/** The funds that can be bought, and all about each of them. */
+/** The funds that can be bought, with their details. */
 export const schemes = new Hono()
   .get('/searchForReporting', c => {
     const isNfo = c.req.query('isNfo') === 'true';

@@ -63,7 +63,7 @@ function rowOf(order: Order): TransactionRecord {
     goalId: order.goalId,
     totalAmount: order.amount,
     quantity: order.units,
-    // Until the fund house has named its own, today's.
+    // Pending orders have today's price until the fund house has set one.
     pricePerUnit: order.price ?? (isPending(order) ? fund.price : undefined),
     navDate: isSuccessful(order) ? date : undefined,
     orderDate: date,
@@ -84,7 +84,7 @@ function housesOf(orders: Order[]): ServiceProviderFilter[] {
   }));
 }
 
-/** Orders, from the one just placed to the oldest. */
+/** A customer's orders, newest first. */
 export const transactions = new Hono().get('/:accountId/fetchTransactions', c => {
   const { orders } = portfolioOf(owner(c, 'accountId').id);
   const isHeldAway = jsonParam<boolean>(c, 'isHeldAway');
