@@ -1,6 +1,6 @@
 /** An account in the passbook: how it was linked, and its state. */
 export interface LinkSeed {
-  /** SAVINGS and CURRENT stand at a bank, EQUITIES at a depository. */
+  /** SAVINGS and CURRENT are accounts at a bank, EQUITIES is one at a depository. */
   type: 'SAVINGS' | 'CURRENT' | 'EQUITIES';
   fipId: string;
   number: string;

@@ -40,7 +40,7 @@ const QUESTIONS: [question: string, ...answers: string[]][] = [
 
 const SCORES = [4, 9, 15, 20];
 
-/** The scores of all answers can add up to every limit between two profiles. */
+/** The lowest and the highest answers add up to the range of the profiles' scores: 20 to 100. */
 export const riskQuestions: RiskProfileQuestion[] = QUESTIONS.map(([question, ...answers], place) => ({
   id: place + 1,
   question,

@@ -18,7 +18,7 @@ import { useFonts } from './startUp/useFonts';
 import { useLock } from './startUp/useLock';
 import { useOneWindow } from './startUp/useOneWindow';
 
-// The design kit's gallery stands beside the app in test builds: /kit.
+// Test builds also contain the gallery of the design kit, at /kit.
 const Gallery =
   process.env.EXPO_PUBLIC_ENV !== 'production' && globalThis.location?.pathname === '/kit'
     ? lazy(() => import('#/kit/Gallery'))

@@ -92,12 +92,12 @@ export const USER_STATUS = {
   UNKNOWN: 'Unknown',
 } as const;
 
-/** The `appUserStatus` of who has no account with the bank yet. */
+/** The `appUserStatus` of people who are new to the bank. */
 export const NEW_TO_BANK = 2;
 
 export const appUserOnboardingStages = { pan: 'pan', BlockCustomer: 'BlockCustomer' } as const;
 
-/** How far a customer has come on the way in, from 0 to 1, by `appUserStatus`. */
+/** The progress of the sign-up from 0 to 1, by `appUserStatus`. */
 export const appUserStatusStages: Record<number, number> = {
   2: 0.1,
   3: 0.2,
@@ -223,10 +223,10 @@ export const RECOMMENDATIONTYPE = {
   immediatesell: { value: 4, label: 'IMMEDIATESELL', sequence: 4 },
 } as const;
 
-/** The side of a switch that buys; the selling side stands for both in a list of orders. */
+/** The buying side of a switch. Lists of orders only show the selling side. */
 export const switchInTranscationId = 12;
 
-/** What each scheme option stands for: Z growth, Y reinvestment, N payout. */
+/** The bank's codes for scheme options: Z growth, Y reinvestment, N payout. */
 export const schemeOptionsKeys = {
   type: 'schemeOption',
   allLabel: 'All',
@@ -313,7 +313,7 @@ export const STATEMENT_DOWNLOAD_STATUS = {
 
 // Nominees and insurance
 
-/** Who may act for a nominee who is a minor. */
+/** The possible guardians of a nominee who is a minor. */
 export const minorRelation_MF = [
   { id: 1, name: 'Father' },
   { id: 2, name: 'Mother' },

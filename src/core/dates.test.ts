@@ -73,7 +73,7 @@ test.each([
   expect(convertToIST(date, f.DDMMMYYYY_SPACE)).toBe(day);
 });
 
-/** Takes the phone to another zone. The tests' own `process` is a copy, of which the engine hears nothing. */
+/** Changes the phone's time zone. Tests have a copy of `process`, which doesn't affect the engine. */
 const travelTo = (zone: string) => runInThisContext(`process.env.TZ = '${zone}'`);
 
 describe.each(['Pacific/Auckland', 'Asia/Kathmandu', 'America/New_York'])('in %s', zone => {

@@ -46,7 +46,7 @@ function parse(value: DateValue, format?: string, strict?: boolean): Dayjs {
   let text = String(value ?? '');
   const [day, isOrdinal] = /^\d{1,2}(st|nd|rd|th)?$/.exec(text) ?? [];
   let pattern = format;
-  // "17" is read like "17th". A day may stand alone even where its pattern has the month too.
+  // "17" is read like "17th". A day may be given alone, even if the pattern has a month too.
   if (day && !format.includes('Y')) pattern = isOrdinal ? 'Do' : 'D';
   else if (!/\d(st|nd|rd|th)/.test(text)) pattern = format.replace('Do', 'D');
   const month = current().add(Number.parseInt(text, 10) > current().daysInMonth() ? 1 : 0, 'month');

@@ -102,7 +102,7 @@ test('the saved risk profile takes the name of the new language', () => {
   expect(useStore.getState().savedRiskProfile?.name).toBe('मध्यम');
   updateSavedRiskProfileOnLanguageChange([{ id: 3, name: 'आक्रामक' }]);
   expect(useStore.getState().savedRiskProfile).toBeNull();
-  // Who has none is known to have none in every language.
+  // "No profile" is the same in every language.
   setSavedRiskProfile({ id: 0, name: '' });
   updateSavedRiskProfileOnLanguageChange([{ id: 3, name: 'आक्रामक' }]);
   expect(useStore.getState().savedRiskProfile?.id).toBe(0);

@@ -75,7 +75,10 @@ const holdsNull = (value: unknown): boolean =>
 export const orNothing = <T>(read: Reader<T>): Reader<T> =>
   Object.assign((value: unknown, missing?: string[]) => read(value, missing), { mayBeBlank: true });
 
-/** A record of nothing but null says nothing. Nobody may take it for the record of who has nothing. */
+/**
+ * A record in which every value is null contains no information. It must not pass for the record of somebody who has
+ * nothing.
+ */
 const telling =
   <T>(read: Reader<T>): Reader<T> =>
   (value, missing) => {

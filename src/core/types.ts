@@ -20,7 +20,7 @@ export type JourneyData = Record<string, unknown>;
 
 export const AppUser = record({
   id: needed(number),
-  /** How far the customer has come on the way in: the codes of APPUSERSTATUS. */
+  /** The customer's progress in the sign-up: codes of APPUSERSTATUS. */
   appUserStatus: number,
   name: text,
   shortName: text,

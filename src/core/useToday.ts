@@ -30,7 +30,7 @@ export function usePartOfDay(time?: string): string {
       setPart(partOfDay(time));
     };
     look();
-    // While a phone sleeps, its timers stand still.
+    // Timers stop while a phone sleeps.
     const stop = onAppState(state => state === 'active' && look());
     return () => {
       callOff();

@@ -1,7 +1,7 @@
 import Svg, { Circle, G, Path, type SvgProps } from 'react-native-svg';
 
 interface CustomGoalIconProps extends SvgProps {
-  /** The ground that it stands on: "light" is a light drawing for a dark one. */
+  /** "light" is a light drawing for a dark background. */
   type?: 'regular' | 'light';
 }
 

@@ -1,7 +1,7 @@
 import Svg, { Path, type SvgProps } from 'react-native-svg';
 
 interface SystematicCalendarIconProps extends SvgProps {
-  /** "goal": the calendar stands in a form, as something to press. */
+  /** "goal" is for a form, where the calendar is a button. */
   type?: 'goal';
 }
 

@@ -20,7 +20,7 @@ interface SVGGoalIconProps {
   xml?: number | string;
   height?: number;
   width?: number;
-  /** The size of the drawing that stands in for a missing logo. */
+  /** The size of the placeholder for a missing logo. */
   customGoalType?: 'large' | 'small';
 }
 

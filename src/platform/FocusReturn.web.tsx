@@ -1,7 +1,7 @@
 import { useEffect } from 'react';
 import { returnFocus } from './returnFocus';
 
-/** What has the focus, and after it what the keyboard reaches next. */
+/** The focused element, followed by those that the Tab key reaches next. */
 function fromFocusOn() {
   const controls = [...document.querySelectorAll('a, button, input, textarea, [tabindex="0"]')];
   const place = controls.indexOf(document.activeElement!);
@@ -9,8 +9,8 @@ function fromFocusOn() {
 }
 
 /**
- * Once the window that it stands in has closed, what opened it has the keyboard's focus again; if that is gone, like the
- * button of a deleted row, what came after it.
+ * When the surrounding window closes, the focus returns to the element that opened it. If that is gone, like the button
+ * of a deleted row, the next one gets the focus.
  */
 export function FocusReturn() {
   useEffect(() => {

@@ -10,7 +10,7 @@ const LOOKS = {
 
 const lookOf = (eventType: string) => LOOKS[eventType as keyof typeof LOOKS] ?? LOOKS.error;
 
-/** What the app told its analytics, newest first. */
+/** All analytics events, newest first. */
 export const AdobeEventScreen = () => (
   <>
     <ColorLegendHeader />

@@ -8,7 +8,7 @@ import { APP_METADATA } from './strings';
 
 const OculonHome = fetched(async () => (await import('./OculonHome')).OculonHome);
 
-/** The way into the developer console, over whatever screen is open. */
+/** The button that opens the developer console. It is above every screen. */
 export function DebugMenuButton() {
   const [isOpen, setIsOpen] = useState(false);
   const close = () => {

@@ -5,7 +5,7 @@ interface SearchRowProps {
   placeholder: string;
   value: string;
   onChange: (text: string) => void;
-  /** What stands on the button that empties the field, and what it is read as. */
+  /** The text of the button that empties the field. `clearLabel` is for screen readers. */
   clear?: string;
   clearLabel?: string;
 }

@@ -41,7 +41,7 @@ export function clearApiLogs() {
 
 const textOf = (data: unknown) => (typeof data === 'string' ? data : undefined);
 
-/** The body as it came. A file is told by its size. */
+/** The body as it came. For a file, its size. */
 function bodyOf({ request, data }: AxiosResponse): string | undefined {
   if (data instanceof ArrayBuffer) return JSON.stringify({ bytes: data.byteLength });
   return textOf(request?.response) ?? textOf(data) ?? JSON.stringify(data);

@@ -4,7 +4,7 @@ import { logAPIErrorResponseForOculon, logAPIResponseForOculon } from './apiLog'
 import { getStoredEndpoints, replaceUrlKeysWithValues, setOculonEndpointsArray } from './endpoints';
 import { logEventResponseForOculon } from './eventLog';
 
-/** The console hears of every call and event, and may send a call elsewhere. */
+/** Connects the console: it gets every call and event, and may redirect calls. */
 export function connectConsole() {
   setOculonEndpointsArray(getStoredEndpoints());
   registerHttpHooks({

@@ -3,7 +3,7 @@ import Svg, { Path } from 'react-native-svg';
 import { Text } from '#/components/global/Text';
 import { colors } from '#/components/global/theme/colors';
 
-/** The way in without typing: "Use FaceID". */
+/** The link to sign in by biometrics: "Use FaceID". */
 export function BiometricLink({ sensor, onPress }: { sensor: string; onPress: () => void }) {
   return (
     <TouchableOpacity accessibilityRole="button" hitSlop={12} onPress={onPress} style={styles.link}>

@@ -5,7 +5,7 @@ import { FloatingButton } from './FloatingButton';
 import type { WebViewRouteParams } from './types';
 import { WebView } from './WebView';
 
-/** A page of the bank's broking arm. Who isn't its customer yet can become one from here. */
+/** A page of the bank's broking arm. People who aren't its customers yet can open an account from here. */
 export function BrokingPage({ uri = '', holdingStatementData, tag }: WebViewRouteParams) {
   const [address, setAddress] = useState(uri);
   const [hasLoaded, setHasLoaded] = useState(false);

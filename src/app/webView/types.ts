@@ -6,7 +6,7 @@ import type { GlobalOptions } from '#/core/types';
 export interface WebViewRouteParams {
   uri?: string;
 
-  /** The KYC form of the way in; with `isUpdateKYC`, of a customer who has an account. */
+  /** The KYC form of the sign-up. With `isUpdateKYC`, it is for a customer who already has an account. */
   kyc?: boolean;
   isUserOnboarded?: boolean;
   isUpdateKYC?: boolean;

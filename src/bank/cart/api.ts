@@ -169,7 +169,10 @@ export async function confirmCart(
   );
 }
 
-/** Places an order. Whether a refusal is to be believed shows in the cart: what has been ordered is no longer there. */
+/**
+ * Places an order. After a refusal, the cart shows whether it was placed all the same: ordered items are no longer
+ * there.
+ */
 async function placed<Result>(accountId: AccountId, cartItemIds: number[], place: () => Promise<Result>) {
   // An empty list would order nothing, or everything.
   if (!cartItemIds.length) throw new Refusal(errors.SomethingWentWrong);

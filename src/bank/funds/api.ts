@@ -14,7 +14,10 @@ export const schemeSearchPath = REPORTING + API_ENDPOINTS.searchForReporting;
 
 export const Offers = pageOf(SchemeListItem, { totalNfo: number });
 
-/** A call about one scheme. Its `key` has no scheme in it, so that other journeys can invalidate the replies about all. */
+/**
+ * A call about one scheme. Its `key` doesn't contain the scheme, so that other journeys can invalidate all of them at
+ * once.
+ */
 export const aboutFund = (instrumentId: number, call: keyof typeof API_ENDPOINTS) => ({
   key: REPORTING + API_ENDPOINTS[call],
   path: `${REPORTING}${instrumentId}/${API_ENDPOINTS[call]}`,

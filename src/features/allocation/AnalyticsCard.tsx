@@ -21,7 +21,7 @@ interface AnalyticsCardProps {
   /** Follows the title in small letters. */
   note?: string;
   subTitle?: string;
-  /** Stands in the upper right corner. */
+  /** Shown in the upper right corner. */
   aside?: ReactNode;
   style?: StyleProp<ViewStyle>;
   children: ReactNode;

@@ -11,7 +11,7 @@ interface PartBandProps {
   isStop?: boolean;
   titleKey?: string;
   amountKey?: string;
-  /** Stands at the end. */
+  /** Shown at the end. */
   children?: ReactNode;
 }
 

@@ -27,7 +27,7 @@ export function formatTenure(years: number | string, months: number | string, da
   return parts.map(part => part.join('')).join(' ');
 }
 
-/** What kind of deposit a product code stands for. */
+/** The kind of deposit for a product code. */
 export function getFDDetails(code?: string) {
   const contains = (name: string) => Boolean(code?.toLowerCase().includes(name.toLowerCase()));
   return {

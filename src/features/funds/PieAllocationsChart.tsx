@@ -17,7 +17,7 @@ const ids = testIds.fundDetailsFlow.fund_detail_scheme_details;
 const SIZE = scale(130);
 
 interface PieAllocationsChartProps {
-  /** Stands on a band above the chart. */
+  /** Shown on a band above the chart. */
   title?: string;
   allocations: Allocation[];
   /** How many entries get a slice of their own. */

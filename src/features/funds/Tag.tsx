@@ -12,7 +12,7 @@ interface TagProps {
   testKey?: string;
 }
 
-/** A word on a fund's card that tells its kind. */
+/** A tag on a fund's card, with the kind of the fund. */
 export const Tag = ({ label, icon, testKey }: TagProps) => (
   <Box style={styles.tag}>
     {icon}

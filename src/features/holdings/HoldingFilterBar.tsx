@@ -29,7 +29,7 @@ interface HoldingFilterBarProps {
   onFiltering: (filter: HoldingSearchFilter) => void;
   clearAllFilter: () => void;
   disabled: boolean;
-  /** What the analytics call the list. */
+  /** The analytics page of the list. */
   page?: string;
 }
 

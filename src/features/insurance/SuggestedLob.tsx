@@ -16,7 +16,7 @@ interface SuggestedLobProps {
   handleCategorySelect: (category: InsuranceCategory) => void;
 }
 
-/** Ends a list of products: another line that may interest the customer. */
+/** The end of a list of products: suggests another line of insurance. */
 export const SuggestedLob = ({
   suggestedLobArray,
   suggestedLobDesciption,

@@ -1,7 +1,7 @@
 import type { ComponentProps } from 'react';
 import type { BottomModalWithDualButton } from '#/components/global/sheets/BottomModal';
 
-/** What the notices about a KYC hand on to their sheet. */
+/** The properties that notices about a KYC pass on to their sheet. */
 export type KycSheetProps = Pick<
   ComponentProps<typeof BottomModalWithDualButton>,
   | 'trackingPageName'

@@ -15,7 +15,7 @@ import { checkKYCStatusForOnboardedUser } from './rules';
 type Advice = 'registered' | 'modified';
 
 interface KycGateOptions {
-  /** The screen, as the analytics call it. */
+  /** The screen's name in analytics. */
   page: string;
   /** The message for customers whose KYC doesn't allow orders, and who can't change that here. */
   blockedText?: string;

@@ -34,7 +34,7 @@ const openHistory = () => navigate('reports', { screen: 'mf_central_cg_history' 
 
 interface AllFundsFormProps {
   title: TextKey;
-  /** Stands above the form. */
+  /** Shown above the form. */
   children: ReactNode;
   isAsking: boolean;
   onRequest: (year: number) => void;

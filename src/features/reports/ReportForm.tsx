@@ -23,7 +23,7 @@ const { pages, channel, cta } = analyticsKeys;
 interface ReportFormProps {
   title: TextKey;
   kind: Exclude<ReportRequest['kind'], 'holding_report'>;
-  /** Stands above the form. */
+  /** Shown above the form. */
   children?: ReactNode;
   /** The form is part of a page that has its own analytics. */
   isEmbedded?: boolean;

@@ -174,7 +174,7 @@ test('an earlier statement that isn’t ready yet is waited for', async () => {
   expect(await screen.findByText('Taking longer than usual')).toBeOnTheScreen();
   await press('Okay');
   await pass(5000);
-  // Here nothing else tells of it.
+  // On this screen, only the toast shows it.
   expect(await screen.findByText(/^Your capital gains statement for .* is ready/)).toBeOnTheScreen();
 });
 

@@ -148,7 +148,7 @@ function Notice({ kind, isVisible, close, record }: NoticeProps) {
   }
 }
 
-/** As the analytics call the sheets. */
+/** The analytics pages of the sheets. */
 const PAGES: Record<NoticeProps['kind'], string> = {
   verified: pages.OTP_Verification_Success_Screen_CAS_Generation,
   completed: pages.Success_Screen_CAS_Generation,

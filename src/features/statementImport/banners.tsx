@@ -23,7 +23,7 @@ interface BannerProps {
   title: TextKey;
   description: TextKey;
   picture: ReactNode;
-  /** Stands behind the title. */
+  /** Shown after the title. */
   mark?: ReactNode;
   disabled?: boolean;
   /** Without it, the banner can't be pressed. */

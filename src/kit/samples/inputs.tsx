@@ -35,7 +35,7 @@ import { changeDate } from '#/core/dates';
 import { useStore } from '#/core/store';
 import type { KitSample } from '../sample';
 
-// The bank's server sends the logos; this one stands in for them.
+// Replaces the logos, which come from the bank's server.
 useStore.setState({
   serviceProviderLogo: {
     1: '<svg viewBox="0 0 40 40"><circle cx="20" cy="20" r="20" fill="#7454F2"/><path d="M10 24l7-8 5 5 8-9" fill="none" stroke="#fff" stroke-width="3"/></svg>',

@@ -5,14 +5,14 @@ import { getScreenHeight } from '../theme/scale';
 import { between, PageHeader, type PageHeaderProps } from './PageHeader';
 
 interface HeaderWithGradientBGProps extends PageHeaderProps {
-  /** The band reaches below the bar, and the page's first card lies over its lower edge. */
+  /** The coloured band reaches below the bar, and the page's first card overlaps it. */
   isDoubleHeight?: boolean;
 }
 
 /** The page header on a band that grows lighter to the right. */
 export function HeaderWithGradientBG({ isDoubleHeight, scrollY, ...header }: HeaderWithGradientBGProps) {
   const below = isDoubleHeight ? getScreenHeight(6.5) : 0;
-  // What lies under the bar moves up with the page.
+  // The band below the bar moves up with the page.
   const transform = scrollY && [{ translateY: between(scrollY, [0, below], [0, -below]) }];
   return (
     <View>

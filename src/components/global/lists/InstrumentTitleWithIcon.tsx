@@ -15,12 +15,12 @@ interface InstrumentTitleWithIconProps {
   labelColor?: ColorName;
   labelLineHeight?: number;
   testIdKey?: string;
-  /** The fund house, whose logo stands beside the name. */
+  /** The fund house, for its logo. */
   serviceProviderId?: string | number;
   iconSize?: number;
   customMarginForTitleWithIcon?: SpacingName;
   boxStyle?: StyleProp<ViewStyle>;
-  /** Stands under the name. */
+  /** Shown below the name. */
   children?: ReactNode;
 }
 

@@ -18,7 +18,7 @@ interface SettingsRowProps {
   /** Ends the title line with the name of the app's language. */
   isLanguageCTA?: boolean;
   isNewFeature?: boolean;
-  /** Stands before the arrow. */
+  /** Shown before the arrow. */
   badge?: ReactNode;
   showSeparator?: boolean;
   disabled?: boolean;

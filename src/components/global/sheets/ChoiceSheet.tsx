@@ -17,7 +17,7 @@ interface Choice<Value> {
 interface ChoiceSheetProps<Value> {
   isVisible: boolean;
   title: string;
-  /** Of the title, and of what stands under it. */
+  /** The test identifier of the title, and of the text below it. */
   titleKey?: string;
   subTitle?: string;
   choices: Choice<Value>[];

@@ -10,7 +10,7 @@ import { colors } from '#/components/global/theme/colors';
 import { scale } from '#/components/global/theme/scale';
 import { cardStyles } from './cardStyles';
 
-/** Invites a customer who has no SIP to start one. */
+/** The empty state for customers without a SIP, with a button to start one. */
 export function NoSipView({ handleStartSIP }: { handleStartSIP: () => void }) {
   const { t } = useTranslation();
   return (

@@ -22,7 +22,7 @@ import type { DematAccount, DematHolding, DematSummary } from '../types';
 const ids = testIds.dematHolding;
 const { pages, channel, cta, actions } = analyticsKeys;
 
-/** What lies in one demat account, by kind. */
+/** The holdings in one demat account, by kind. */
 export function DematAccountDetailsHoldings({ dematData }: { dematData: DematAccount }) {
   usePageLoad(pages.Demat_Holdings, channel.More);
   const [type, setType] = useState<string>();

@@ -26,7 +26,7 @@ const ALONE = {
 
 interface ManagerNameProps {
   manager: FundManagerInfo;
-  /** Among the others; left out where the manager stands alone. */
+  /** The index among several managers. Undefined for a single one. */
   place?: number;
 }
 

@@ -44,7 +44,7 @@ export function useBasketOrder({
   useOnNavigationFocus(() => {
     isElsewhere.current = false;
   });
-  /** Who can't order here, and is told why. */
+  /** Set if the customer can't order here. A sheet then explains why. */
   const [barred, setBarred] = useState<'newToBank' | 'advisory'>();
 
   const filter: CartFilter = {

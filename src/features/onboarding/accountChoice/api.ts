@@ -10,7 +10,7 @@ export const AccountTypeDetail = openRecord({
   id: needed(number),
   accountNumber: needed(text),
   accountName: text,
-  /** Who holds it, in the bank's words. */
+  /** The holders of the account, in the bank's words. */
   holdingPattern: text,
   branchName: text,
   /** Investments are paid from this account. */

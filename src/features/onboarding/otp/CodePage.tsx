@@ -30,7 +30,7 @@ interface CodePageProps {
   /** The phone number that the code was sent to. */
   number?: string;
   email?: string;
-  /** As the analytics call it. */
+  /** The page's name in analytics. */
   page?: string;
   /** True if the code confirms an order. */
   transaction?: boolean;

@@ -7,7 +7,7 @@ import { spacing } from '#/components/global/theme/spacing';
 
 interface DropDownControlProps {
   label: string;
-  /** Stands in the row while it has no value. */
+  /** The placeholder of the empty field. */
   name?: string;
   value?: string;
   showModal?: () => void;

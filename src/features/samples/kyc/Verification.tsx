@@ -12,7 +12,7 @@ interface VerificationProps {
   title: TextKey;
   text: TextKey;
   note: TextKey;
-  /** Stands above the button. */
+  /** Shown above the button. */
   assurance?: TextKey;
   next: ScreenName<'kyc'>;
 }
