@@ -25,8 +25,8 @@ const RunningApp = fetched(async () => (await import('./RunningApp')).RunningApp
 /** Keeps the sign-in's blue background until the tabs are drawn. */
 const afterSignIn = { contentStyle: { backgroundColor: colors.primaryColorDark } };
 
-// For tests, which can't get everywhere by pressing: `open('fund_details', { instrumentId: 1 })`, `set({ preLoginId: 1
-// })`.
+// For tests, which can't get everywhere by pressing:
+// `open('fund_details', { instrumentId: 1 })`, `set({ preLoginId: 1 })`.
 addDeviceSwitches({ open: navigate, routes: getRootState, set: useStore.setState });
 
 /** Whether the stack holds nothing below the current screen but the MPIN page. The current screen may still be opening. */

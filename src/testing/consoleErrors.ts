@@ -10,8 +10,8 @@ console.error = (...parts: unknown[]) => {
   if (!isOfTest(text)) errors.push(text);
 };
 
-// If a test causes an error on purpose, it has to mock the console: `jest.spyOn(console,
-// 'error').mockImplementation()`.
+// If a test causes an error on purpose, it has to mock the console:
+// `jest.spyOn(console, 'error').mockImplementation()`.
 afterEach(() => expect(errors.splice(0)).toEqual([]));
 
 // React Navigation warns of functions in parameters, because they can't be stored. The app doesn't store them.

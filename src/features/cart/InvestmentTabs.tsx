@@ -48,7 +48,7 @@ export function InvestmentTabs() {
 
   const parts = splitCart(items ?? []);
   const { sipsToStart, sipsToStop, lumpsumsToBuy, lumpsumsToSell } = parts;
-  // Purchases come before SIPs that stop.
+  // The tab with something to buy opens first. Orders that stop or sell only decide if there is nothing to buy.
   const hasOnlyLumpsums =
     sipsToStart.length === 0 &&
     (lumpsumsToBuy.length > 0 || (sipsToStop.length === 0 && lumpsumsToSell.length > 0));

@@ -17,8 +17,8 @@ const { diyFlow, basketFlow } = testIds;
 const { pages, cta } = analyticsKeys;
 
 /**
- * Removes an item from the cart, after the customer has confirmed it. The screen has to show `<ItemRemoval {...removal}
- * />`.
+ * Removes an item from the cart, after the customer has confirmed it. The screen has to show
+ * `<ItemRemoval {...removal} />`.
  */
 export function useItemRemoval(cart?: Cart) {
   const { handleClickEvent } = useHandleAdobeEvents(pages.Investment_CART);
