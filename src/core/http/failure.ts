@@ -33,8 +33,8 @@ export function failureOf(error: unknown): Failure {
 }
 
 /**
- * For `catch`, where the next step follows though this one failed. It doesn't once the session has ended: it would be taken
- * in the name of the next customer.
+ * For the `catch` of a call that may fail before others follow. If the session has ended, nothing may follow: it would be done
+ * in the next customer's name.
  */
 export function unlessSignedOut(error: unknown): undefined {
   if (failureOf(error) === 'signedOut') throw error;
