@@ -44,8 +44,9 @@ test('accounts are added to the passbook, though the first attempt was cut off a
   await proveNumber(phone);
   const confirm = page.getByTestId('bottomButtons_primaryButton');
   await expect(confirm).toBeDisabled();
-  await page.getByTestId('accountList').hover();
-  await page.mouse.wheel(0, 5000);
+  // The keyboard's next stop are the terms, which have to be seen.
+  await page.getByRole('button', { name: "Can't see all your accounts?" }).press('Tab');
+  await expect(confirm).toBeEnabled();
   await bank.fault('onboard', 401);
   expect(await phone.barriers()).toEqual([]);
   // A double press: the second one must not hit what appears in the button's place.

@@ -19,8 +19,10 @@ test('what is ticked in the cart is ordered with one code, once, and followed fr
   await phone.device('advanceClock', 300);
   expect(await phone.barriers()).toEqual([]);
   await page.getByRole('checkbox', { name: /Coromandel/ }).click();
-  await page.getByRole('checkbox', { name: /Terms and Conditions/ }).click();
+  const terms = page.getByRole('checkbox', { name: /Terms and Conditions/ });
+  await terms.press('Space');
   await page.getByRole('button', { name: 'Accept' }).last().click();
+  await expect(terms).toBeFocused();
   await page.getByTestId('diy_investment_cart_place_order_btn').click();
   await page.getByRole('button', { name: 'Skip' }).last().click();
 

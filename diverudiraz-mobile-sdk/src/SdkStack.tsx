@@ -1,8 +1,8 @@
 import { useRoute } from '@react-navigation/native';
-import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { useState } from 'react';
 import { ScreenPlace, stackOptions } from '#/components/global/journey';
 import type { PartialTheme } from '#/components/packages/theme';
+import { createStack } from '#/components/stack/stack';
 import { KeptStack, useHostRoute } from '#/core/packageNavigation';
 import { KelvaneProvider } from './KelvaneProvider';
 import { ErrorBoundary } from './kit/ErrorBoundary';
@@ -24,7 +24,7 @@ export interface SdkRouteParams {
   language?: string;
 }
 
-const Stack = createNativeStackNavigator();
+const Stack = createStack();
 
 /** The digital passbook: the screen of the route on which an app opens the package. */
 export function SdkStack() {

@@ -1,6 +1,6 @@
 import { useRoute } from '@react-navigation/native';
-import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { ScreenPlace, stackOptions } from '#/components/global/journey';
+import { createStack } from '#/components/stack/stack';
 import { KeptStack, useHostRoute } from '#/core/packageNavigation';
 import { ErrorBoundary } from './kit/ErrorBoundary';
 import { getSdkScreens } from './navigation/getSdkScreens';
@@ -15,7 +15,7 @@ export interface PellarSdkParams extends SdkProviderProps {
   context?: HostContext;
 }
 
-const Stack = createNativeStackNavigator();
+const Stack = createStack();
 
 /** Lets a customer add accounts: the screen of the route on which an app opens the package. */
 export function PellarSdkStack() {
