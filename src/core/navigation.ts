@@ -99,6 +99,15 @@ export const getCurrentRoute = () => navigationRef.current?.getCurrentRoute()?.n
 
 export const onNavStateChange = getCurrentRoute;
 
+/**
+ * Guards against a race: gives a check, to be called later, whether the screen of this moment is still in front. The
+ * customer may go elsewhere while the bank answers.
+ */
+export function currentPlace() {
+  const place = getCurrentRoute();
+  return () => getCurrentRoute() === place;
+}
+
 export const getNavigationState = () => navigationRef.current?.getState();
 
 export const getRootState = () => navigationRef.current?.getRootState();

@@ -1,7 +1,7 @@
 import { updateGoal } from '#/bank/goals/api';
 import { getNomineeDetails } from '#/bank/nominees/api';
 import { advanceClock } from '#/core/clock';
-import { getCurrentRoute, navigate } from '#/core/navigation';
+import { navigate } from '#/core/navigation';
 import { updateNotificationMode } from '#/features/account/notifications/api';
 import { approveRejectFamilyRequest } from '#/features/family/api';
 import { deleteExternalHoldings } from '#/features/holdings/api';
@@ -15,7 +15,6 @@ import { callsTo, fault, renewBehind, signIn } from './phone';
 
 jest.mock('#/core/navigation', () => ({
   ...jest.requireActual('#/core/navigation'),
-  getCurrentRoute: jest.fn(),
   navigate: jest.fn(),
 }));
 
@@ -49,7 +48,6 @@ test.each([
 ])('%s begins although the session had to be renewed behind it', async (_, press) => {
   renewBehind();
   await signIn('FULL');
-  jest.mocked(getCurrentRoute).mockReturnValue('home');
   jest.mocked(navigate).mockClear();
   fault('fetchUserDetailsByToken', 401);
   await outlast(press());

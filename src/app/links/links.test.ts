@@ -13,7 +13,10 @@ let mockFront = 'landing';
 jest.mock('#/core/navigation', () => ({
   ...jest.requireActual('#/core/navigation'),
   navigate: jest.fn(),
-  getCurrentRoute: () => mockFront,
+  currentPlace: () => {
+    const place = mockFront;
+    return () => mockFront === place;
+  },
   getRootState: () => ({ routes: [{ name: mockFront }] }),
 }));
 

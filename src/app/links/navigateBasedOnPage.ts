@@ -4,7 +4,7 @@ import { checkUserOnboarded } from '#/core/account';
 import { cacheService, localAuthKeys } from '#/core/cache';
 import { nfoKeys } from '#/core/constants';
 import { logBreadcrumb } from '#/core/crash';
-import { getCurrentRoute, navigate } from '#/core/navigation';
+import { currentPlace, navigate } from '#/core/navigation';
 import type { RouteParams } from '#/core/routes';
 import { useStore } from '#/core/store';
 import { openPurchase } from '#/features/orders/openPurchase';
@@ -21,8 +21,7 @@ export async function forgetLink() {
 
 /** Opens the page of a deep link. Nothing opens if the customer has moved on while it was loading. */
 export async function navigateBasedOnPage(page: string) {
-  const place = getCurrentRoute();
-  const isHere = () => getCurrentRoute() === place;
+  const isHere = currentPlace();
   await forgetLink();
   const [name, tab] = page.split(/[/?]/);
   switch (name) {

@@ -5,7 +5,7 @@ import { API_ENDPOINTS } from '#/core/endpoints';
 import { errors } from '#/core/errors';
 import { Api } from '#/core/http/Api';
 import { bodyOf } from '#/core/http/bodyOf';
-import { getCurrentRoute, navigate } from '#/core/navigation';
+import { currentPlace, navigate } from '#/core/navigation';
 import { getPreLogin } from '#/core/preLogin';
 import { needed, number, record } from '#/core/records';
 import { useStore } from '#/core/store';
@@ -51,11 +51,11 @@ async function saveChange(change: (choices: GuestChoices) => GuestChoices) {
 
 /** Saves what a guest wants to buy, then opens the sign-up. If it can't be saved, the guest stays where they are. */
 export async function keepForSignUp(choice: GuestChoices) {
-  const place = getCurrentRoute();
+  const isHere = currentPlace();
   try {
     const id = await updateGuestRecord(choices => ({ ...choices, ...choice }));
     useStore.setState({ preLoginId: id, isCasFlow: false });
-    if (getCurrentRoute() === place) navigate('auth', { screen: 'signUp' });
+    if (isHere()) navigate('auth', { screen: 'signUp' });
   } catch (error) {
     showErrorToast(error);
   }

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { after } from '#/core/clock';
-import { getCurrentRoute, navigate } from '#/core/navigation';
+import { currentPlace, navigate } from '#/core/navigation';
 import { presence } from '#/core/presence';
 import { showErrorToast } from '#/core/toasts';
 import { getZtrRedirection } from './api';
@@ -16,14 +16,14 @@ export function useBrokingPage(tag: string, holdingStatementData: unknown[] | nu
   const [isRedirecting, setIsRedirecting] = useState(false);
   const open = () => {
     if (isRedirecting) return;
-    const place = getCurrentRoute();
+    const isHere = currentPlace();
     const isIn = presence();
     setIsRedirecting(true);
     after(NOTICE, async () => {
       const uri = await getZtrRedirection(tag);
       setIsRedirecting(false);
       // The customer may have moved on, or another one may be signed in.
-      if (getCurrentRoute() !== place || !isIn()) return;
+      if (!isHere() || !isIn()) return;
       if (uri) navigate('web_view', { uri, ztrRedirect: true, holdingStatementData, tag });
       else showErrorToast('common.errors.general_error');
     });

@@ -1,6 +1,6 @@
 import { errors } from '#/core/errors';
 import { fetchRiskProfiles } from '#/core/masterData/tables';
-import { getCurrentRoute, navigate } from '#/core/navigation';
+import { currentPlace, navigate } from '#/core/navigation';
 import type { RouteParams } from '#/core/routes';
 import { refreshUser } from '#/core/session/customer';
 import { fetchGlobalOptions } from '#/core/session/session';
@@ -64,7 +64,7 @@ export function onBoardingRedirectionStep(
 
 /** Opens the step where the customer stopped. If that can't be found out, they stay where they are. */
 export async function resumeOnboarding() {
-  const place = getCurrentRoute();
+  const isHere = currentPlace();
   try {
     const [options, user, profiles] = await Promise.all([
       fetchGlobalOptions(),
@@ -75,8 +75,7 @@ export async function resumeOnboarding() {
     const step = nextStep(user, options, useStore.getState().deviceInfo?.deviceId);
     // The app doesn't know this status.
     if (!step) throw new Error(errors.SomethingWentWrong);
-    // The customer may have moved on.
-    if (getCurrentRoute() === place) navigate('auth', step);
+    if (isHere()) navigate('auth', step);
   } catch (error) {
     showErrorToast(error);
   }

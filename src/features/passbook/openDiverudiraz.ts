@@ -1,7 +1,7 @@
 import { cacheService, localAuthKeys } from '#/core/cache';
 import { pause } from '#/core/clock';
 import { onceRenewed } from '#/core/http/onceRenewed';
-import { getCurrentRoute, navigate } from '#/core/navigation';
+import { currentPlace, navigate } from '#/core/navigation';
 import { text } from '#/core/records';
 import { fetchUserDetailsByToken } from '#/core/session/session';
 import { currentToken } from '#/core/session/tokens';
@@ -33,9 +33,9 @@ const PATIENCE = 3000;
 
 /** Opens the passbook with the customer's own session. */
 export async function openDiverudiraz(deeplink?: object) {
-  const place = getCurrentRoute();
+  const isHere = currentPlace();
   // The passbook can't refresh an expired token. This call of the app does, if it is necessary.
   await Promise.race([onceRenewed(fetchUserDetailsByToken).catch(() => {}), pause(PATIENCE)]);
   const params = await passbookParams(deeplink);
-  if (params && getCurrentRoute() === place) navigate('diverudiraz', params);
+  if (params && isHere()) navigate('diverudiraz', params);
 }

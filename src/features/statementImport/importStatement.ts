@@ -1,4 +1,4 @@
-import { getCurrentRoute, navigate } from '#/core/navigation';
+import { currentPlace, navigate } from '#/core/navigation';
 import type { RouteParams, Stop } from '#/core/routes';
 import { refreshUser } from '#/core/session/customer';
 import { useStore } from '#/core/store';
@@ -29,11 +29,10 @@ export async function importStatement() {
     setCasFlow(true);
     return navigate('auth', { screen: 'signUp', params: { isCasFlow: true } });
   }
-  const place = getCurrentRoute();
+  const isHere = currentPlace();
   try {
     const fresh = await refreshUser();
-    // The customer may have moved on.
-    if (getCurrentRoute() !== place) return;
+    if (!isHere()) return;
     setCasFlow(true);
     navigate(...statementImportStop(fresh));
   } catch (error) {
