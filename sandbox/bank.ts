@@ -33,6 +33,8 @@ export interface Fault {
   headers?: Record<string, string>;
   times: number;
   delayMs: number;
+  /** The call waits for this, too. */
+  until?: Promise<void>;
   /** The bank does what was asked, and only its answer is replaced. */
   isDone?: boolean;
 }

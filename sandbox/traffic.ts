@@ -17,6 +17,16 @@ export function masked(value: unknown): unknown {
 export const fault = (path: string, status?: number, more: Partial<Fault> = {}) =>
   void bank.faults.push({ times: 1, delayMs: 0, path, status, ...more });
 
+/** Holds back the answer to the next call to a path, until the returned function is called. */
+export function hold(path: string, status?: number, more: Partial<Fault> = {}) {
+  let answer = () => {};
+  const until = new Promise<void>(resolve => {
+    answer = resolve;
+  });
+  fault(path, status, { ...more, until });
+  return answer;
+}
+
 /** Removes all faults. */
 export const endFaults = () => {
   bank.faults = [];
@@ -41,6 +51,7 @@ async function answer(c: Context, next: Next) {
   const fault = bank.faults.find(({ path, times }) => times > 0 && c.req.path.includes(path));
   if (fault) {
     fault.times -= 1;
+    await fault.until;
     if (fault.delayMs) await new Promise(resolve => setTimeout(resolve, fault.delayMs));
     if (fault.status !== undefined) {
       if (fault.isDone) await next();

@@ -1,7 +1,7 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { advanceClock } from '#/core/clock';
 import { openPassbook } from '#/testing/passbook';
-import { callsTo, fault, place } from '#/testing/phone';
+import { callsTo, fault, hold, place } from '#/testing/phone';
 import { bank } from '../../sandbox/bank';
 import { SdkApiClient } from './backend/client';
 import { ok } from './backend/result';
@@ -88,7 +88,7 @@ test.each([
 test('nothing of a closed visit reaches the next one, nor another customer', async () => {
   const first = await openPassbook('FULL', Screens.HOME);
   await act(() => void store.dispatch(showToast({ message: 'For Ananya' })));
-  fault(Urls.getConsentStatus, undefined, { delayMs: 2000 });
+  const answerClosed = hold(Urls.getConsentStatus);
   const late = jest.fn();
   SdkApiClient.get(Urls.getConsentStatus).then(late);
   await act(() => void store.dispatch(getConsentStatus()));
@@ -96,10 +96,12 @@ test('nothing of a closed visit reaches the next one, nor another customer', asy
   expect(store.getState().user.consentApiStatus.loading).toBe(false);
   expect(await secureStorage.get(SecureStorageKeys.token)).toBeNull();
 
-  fault('authorize/sso', undefined, { delayMs: 2000 });
+  const answerNext = hold('authorize/sso');
   await openPassbook('EMPTY');
   expect(store.getState().user.panNumber).toBe('');
   expect(screen.queryByText('For Ananya')).toBeNull();
+  answerClosed();
+  answerNext();
   await signedOn();
   expect(store.getState().user).toMatchObject({ mobileNumber: '9000000002', panNumber: 'ABCPM2345G' });
   expect(late).not.toHaveBeenCalled();

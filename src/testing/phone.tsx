@@ -28,7 +28,7 @@ import { useStore } from '#/core/store';
 import { GestureRoot } from '#/platform/GestureRoot';
 import { bank, openSession, resetBank, seededCustomer } from '../../sandbox/bank';
 
-export { callsTo, endFaults, fault } from '../../sandbox/traffic';
+export { callsTo, endFaults, fault, hold } from '../../sandbox/traffic';
 
 connectHttp();
 // The tests may run on a slow machine.

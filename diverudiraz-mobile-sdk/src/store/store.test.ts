@@ -1,4 +1,4 @@
-import { fault, startAnew } from '#/testing/phone';
+import { fault, hold, startAnew } from '#/testing/phone';
 import { openSession } from '../../../sandbox/bank';
 import { SecureStorageKeys, secureStorage } from '../session/secureStorage';
 import { chooseEnvironment } from '../settings/config';
@@ -49,9 +49,10 @@ test('accounts are found by their links, those without one by what is held under
 
 test('a dashboard that arrives late doesn’t replace a newer one', async () => {
   const current = getState().home.dashboardData;
-  fault('v3/dashboard', 200, { body: { success: true, payload: { accounts: [] } }, delayMs: 60 });
+  const answer = hold('v3/dashboard', 200, { body: { success: true, payload: { accounts: [] } } });
   const late = dispatch(getAllAccountSummaryData());
   await dispatch(getAllAccountSummaryData());
+  answer();
   await late;
   expect(getState().home.dashboardData).toEqual(current);
 });

@@ -1,7 +1,7 @@
 import { fireEvent, screen } from '@testing-library/react-native';
 import { cacheService, localAuthKeys } from '#/core/cache';
 import { useStore } from '#/core/store';
-import { fault, open, signIn } from '#/testing/phone';
+import { fault, hold, open, signIn } from '#/testing/phone';
 import { seededCustomer } from '../../../sandbox/bank';
 import { leaveToRightfulUser } from './thisPhone';
 
@@ -15,9 +15,10 @@ test('an MPIN that the bank refuses without a word is not only taken away', asyn
 
 test('a phone that is given back late doesn’t take the next sign-in with it', async () => {
   await signIn('EMPTY');
-  fault('setAppUserAsPersumedRightFulUserForDevice', undefined, { delayMs: 100 });
+  const answer = hold('setAppUserAsPersumedRightFulUserForDevice');
   const givenBack = leaveToRightfulUser();
   await signIn('FULL');
+  answer();
   await givenBack;
   expect(useStore.getState().user?.id).toBe(seededCustomer('FULL').id);
 });

@@ -14,6 +14,7 @@ import {
   callsTo,
   endFaults,
   fault,
+  hold,
   open,
   place,
   renewBehind,
@@ -211,10 +212,11 @@ test.each([
 
 test('an order that was rejected behind the lock leads to its cart after the MPIN', async () => {
   await review([NOT_ACCEPTED]);
-  fault('confirmCart', undefined, { delayMs: 300 });
+  const answer = hold('confirmCart');
   await press('Place Order');
   await confirm();
   await act(() => setSessionState('locked'));
+  answer();
   await waitFor(() => expect(ended).toHaveBeenCalled());
   await act(() => setSessionState('signedIn'));
   await act(() => advanceClock(500));

@@ -4,7 +4,7 @@ import { advanceClock } from '#/core/clock';
 import { goHome, navigate } from '#/core/navigation';
 import { useStore } from '#/core/store';
 import { rnBiometrics } from '#/platform/biometrics';
-import { afterRetries, callsTo, fault, open, place, renewBehind, show, signIn } from '#/testing/phone';
+import { afterRetries, callsTo, fault, hold, open, place, renewBehind, show, signIn } from '#/testing/phone';
 import { seededCustomer } from '../../../sandbox/bank';
 import { countries } from '../../../sandbox/data/places';
 import { updateDeclarations } from './declaration/api';
@@ -117,10 +117,11 @@ test('a code to the number alone opens nothing of a customer who has an MPIN', a
 test.each(['verifyOTPMultiDevice', 'fetchUserDetailsByToken'])(
   'who turns back from the code stays out, though %s answers late',
   async path => {
-    fault(path, undefined, { delayMs: 300 });
+    const answer = hold(path);
     await signUp('FULL');
     await waitFor(() => expect(callsTo(path)).toHaveLength(1));
     await press('Go Back');
+    answer();
     await waitFor(() => expect(callsTo(path)[0].status).toBe(200));
     await act(async () => {});
     expect(place().name).toBe('landing');
@@ -131,7 +132,7 @@ test.each(['verifyOTPMultiDevice', 'fetchUserDetailsByToken'])(
 
 test('an MPIN reset that was given up takes nothing from the next one, however late it fails', async () => {
   useStore.setState({ forgotMpin: true });
-  fault('fetchUserDetailsByToken', 500, { delayMs: 1500 });
+  const answer = hold('fetchUserDetailsByToken', 500);
   await open('auth', { screen: 'signUp' });
   const giveCode = async () => {
     await userEvent.type(await screen.findByLabelText('Mobile Number'), numberOf('EMPTY'));
@@ -143,6 +144,7 @@ test('an MPIN reset that was given up takes nothing from the next one, however l
   await press('Go Back');
   await giveCode();
   await waitFor(() => expect(place().name).toBe('setPin'));
+  answer();
   await waitFor(() => expect(callsTo('fetchUserDetailsByToken')[0].status).toBe(500));
   await typeMpin('2468', '2468');
   await press('Confirm');

@@ -4,7 +4,7 @@ import { GLOBAL_TIMEOUT } from '#/core/constants';
 import { goHome } from '#/core/navigation';
 import { RETRY_DELAY } from '#/core/queryClient';
 import { setSessionState } from '#/core/session/state';
-import { afterRetries, callsTo, fault, open, place, renewBehind, signIn } from '#/testing/phone';
+import { afterRetries, callsTo, fault, hold, open, place, renewBehind, signIn } from '#/testing/phone';
 import { seededCustomer } from '../../../../sandbox/bank';
 import { cartOf, changeCart } from '../../../../sandbox/records/cart';
 import { portfolioOf } from '../../../../sandbox/records/portfolio';
@@ -210,9 +210,10 @@ test('nothing is confirmed while the cart is read again', async () => {
   await openReview();
   await acceptAll();
   await waitFor(async () => expect(await button('Confirm')).toBeEnabled());
-  fault('fetchCart', undefined, { delayMs: 500 });
+  const answer = hold('fetchCart');
   await pass(2000);
   expect(await button('Confirm')).toBeDisabled();
+  answer();
   await waitFor(async () => expect(await button('Confirm')).toBeEnabled());
 });
 
