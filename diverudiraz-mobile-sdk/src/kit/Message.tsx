@@ -1,8 +1,7 @@
 import type { ReactNode } from 'react';
 import { ScrollView, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
-import { Announced } from '#/components/Announced';
 import { Box } from '#/components/packages/Box';
-import { Text } from '#/components/packages/Text';
+import { MessageText } from '#/components/packages/MessageText';
 import { useLook } from '#/components/packages/theme';
 import { getTestIdProps, TestID } from '../settings/testIds';
 import { useTranslations } from '../store/hooks';
@@ -37,20 +36,16 @@ export function Message({
 }: MessageProps) {
   const texts = useTranslations();
   const { Failure } = getIcons(useLook().theme.dark);
-  const heading = title ?? texts.apiErrorTitle;
-  const text = description ?? texts.apiErrorDesc;
   return (
     <Box flex={1} backgroundColor="SHADES.DEFAULT" style={style} {...getTestIdProps(testId)}>
       <ScrollView contentContainerStyle={styles.content}>
         {image === undefined ? <Failure /> : image}
-        <Announced words={`${heading} ${text}`} style={styles.words}>
-          <Text font="semibold" size="h5" align="center" {...getTestIdProps(`${testId}_title`)}>
-            {heading}
-          </Text>
-          <Text size="xsmall" color="NEUTRAL.700" align="center" {...getTestIdProps(`${testId}_description`)}>
-            {text}
-          </Text>
-        </Announced>
+        <MessageText
+          title={title ?? texts.apiErrorTitle}
+          description={description ?? texts.apiErrorDesc}
+          testId={testId}
+          style={styles.words}
+        />
       </ScrollView>
       {buttonLabel && (
         <Button
@@ -69,7 +64,7 @@ export function Message({
 
 const styles = StyleSheet.create({
   content: { flexGrow: 1, alignItems: 'center', justifyContent: 'center', paddingVertical: 20 },
-  words: { gap: 8, marginTop: 20, paddingHorizontal: 20 },
+  words: { marginTop: 20 },
   button: { width: 320, maxWidth: '90%', marginBottom: 20, borderRadius: 11, paddingVertical: 12 },
   label: { color: '#FFFFFF' },
 });

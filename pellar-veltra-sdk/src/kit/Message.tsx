@@ -1,10 +1,9 @@
 import type { ReactNode } from 'react';
 import { ScrollView, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
-import { Announced } from '#/components/Announced';
 import { Box } from '#/components/packages/Box';
-import { Text } from '#/components/packages/Text';
+import { MessageText } from '#/components/packages/MessageText';
 import { useLook } from '#/components/packages/theme';
-import { getTestIdProps, TestID } from '../settings/testIds';
+import { TestID } from '../settings/testIds';
 import { useTranslations } from '../state/SdkContext';
 import { Button } from './Button';
 import { renderIcon } from './renderIcon';
@@ -38,23 +37,16 @@ export function Message({
   const translate = useTranslations();
   const { theme, scale } = useLook();
   const label = buttonLabel ?? translate('retry');
-  const heading = title ?? translate('apiErrorTitle');
-  const text = errorMessage || (description ?? translate('apiErrorDesc'));
   return (
     <Box flex={1} backgroundColor="SHADES.DEFAULT" style={style}>
       <ScrollView contentContainerStyle={styles.content}>
         {image ?? renderIcon(theme.dark, 'Failure')}
-        <Announced
-          words={`${heading} ${text}`}
-          style={{ gap: scale(8), marginTop: scale(32), paddingHorizontal: scale(20) }}
-        >
-          <Text font="semibold" size="h5" align="center" {...getTestIdProps(`${testId}_title`)}>
-            {heading}
-          </Text>
-          <Text size="xsmall" color="NEUTRAL.700" align="center" {...getTestIdProps(`${testId}_description`)}>
-            {text}
-          </Text>
-        </Announced>
+        <MessageText
+          title={title ?? translate('apiErrorTitle')}
+          description={errorMessage || (description ?? translate('apiErrorDesc'))}
+          testId={testId}
+          style={{ marginTop: scale(32) }}
+        />
       </ScrollView>
       {label !== '' && (
         <Button

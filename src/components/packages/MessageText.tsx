@@ -1,0 +1,30 @@
+import type { StyleProp, ViewStyle } from 'react-native';
+import { Announced } from '../Announced';
+import getTestIdProps from '../global/testID';
+import { Text } from './Text';
+import { useLook } from './theme';
+
+interface MessageTextProps {
+  title: string;
+  description: string;
+  testId: string;
+  style?: StyleProp<ViewStyle>;
+}
+
+/** The words of a message that fills a page. Screen readers say them as soon as they show. */
+export function MessageText({ title, description, testId, style }: MessageTextProps) {
+  const { scale } = useLook();
+  return (
+    <Announced
+      words={`${title} ${description}`}
+      style={[{ gap: scale(8), paddingHorizontal: scale(20) }, style]}
+    >
+      <Text font="semibold" size="h5" align="center" {...getTestIdProps(`${testId}_title`)}>
+        {title}
+      </Text>
+      <Text size="xsmall" color="NEUTRAL.700" align="center" {...getTestIdProps(`${testId}_description`)}>
+        {description}
+      </Text>
+    </Announced>
+  );
+}
