@@ -9,7 +9,7 @@ function fileOn(room: number, fails = false) {
     exists: false,
     async write(content: ArrayBuffer) {
       file.exists = true;
-      await new Promise(resolve => setTimeout(resolve, 1));
+      await Promise.resolve();
       if (fails) throw new Error('No space left on device');
       file.size = Math.min(content.byteLength, room);
     },

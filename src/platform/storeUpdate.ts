@@ -20,8 +20,8 @@ export async function offerUpdate(isForced: boolean): Promise<UpdateOutcome> {
   // goes on at the app's page in the store.
   const isStarted = isAndroid && (await startUpdate(isForced).catch(() => false));
   if (!isStarted) {
-    const isWanted = isAndroid && !isForced ? false : await ask(isForced);
-    if (!isWanted) return 'offered';
+    // An optional update that Android's store can't start can wait.
+    if ((isAndroid && !isForced) || !(await ask(isForced))) return 'offered';
     if (!(await openUrl(storePage))) return 'failed';
   }
   if (isForced) await customerIsBack();

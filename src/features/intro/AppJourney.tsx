@@ -5,7 +5,7 @@ import { Header } from '#/components/global/bars/Header';
 import { DualVerticalButtons } from '#/components/global/buttons/DualButtons';
 import { Slides } from '#/components/global/lists/Slides';
 import { spacing } from '#/components/global/theme/spacing';
-import { trackButtonClickEvent, useGetAnalyticsData, usePageLoad } from '#/core/analytics';
+import { usePageLoad } from '#/core/analytics';
 import { analyticsKeys } from '#/core/analyticsKeys';
 import { navigate } from '#/core/navigation';
 import { useStore } from '#/core/store';
@@ -48,16 +48,10 @@ const TURN_AFTER = 3500;
 /** The introduction on a new phone: five slides, with buttons to sign up or to continue as a guest. */
 export function AppJourney() {
   const { t } = useTranslation();
-  const adobeObj = useGetAnalyticsData();
-
-  usePageLoad(pages.SplashScreen, channel.Intro);
+  const { handleClickEvent } = usePageLoad(pages.SplashScreen, channel.Intro);
 
   const leave = (link: string) => {
-    trackButtonClickEvent(pages.SplashScreen, link, actions.CTA, {
-      channel: channel.Intro,
-      linkposition: position.Footer,
-      adobeObj,
-    });
+    handleClickEvent(link, actions.CTA, { linkposition: position.Footer });
     const { deepLinkStatus, setDeepLinkStatus } = useStore.getState();
     if (deepLinkStatus) setDeepLinkStatus(null);
   };
