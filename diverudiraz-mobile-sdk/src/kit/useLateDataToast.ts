@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent } from 'react';
+import { useOnMount } from '#/core/useOnMount';
 import { ToastType } from '../settings/constants';
 import { showToast } from '../store/app';
 import { useAppDispatch, useAppSelector, useTranslations } from '../store/hooks';
@@ -8,9 +8,8 @@ export function useLateDataToast(isLate: boolean) {
   const dispatch = useAppDispatch();
   const { transactionsFetchFailure } = useTranslations();
   const isWanted = useAppSelector(state => state.app.cmsCommonMisc.features?.showFetchFailed);
-  const warn = useEffectEvent(() => {
+  useOnMount(() => {
     if (isLate && isWanted)
       dispatch(showToast({ type: ToastType.WARNING, message: transactionsFetchFailure, timer: 5000 }));
   });
-  useEffect(() => warn(), []);
 }

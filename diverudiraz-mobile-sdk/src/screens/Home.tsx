@@ -3,6 +3,7 @@ import { Pressable, RefreshControl, ScrollView } from 'react-native';
 import { Box } from '#/components/packages/Box';
 import { useLook } from '#/components/packages/theme';
 import { now } from '#/core/clock';
+import { useOnMount } from '#/core/useOnMount';
 import { getAssetClassBasedText, isClassOffered } from '../accounts/offer';
 import { checkActiveAccountExist } from '../accounts/rules';
 import { screenEvent } from '../events/events';
@@ -77,12 +78,11 @@ export function Home() {
     await secureStorage.set(SecureStorageKeys.introModal, shown + 1);
   });
 
-  const begin = useEffectEvent(load);
-  useEffect(() => {
+  useOnMount(() => {
     screenEvent(Screens.HOME);
     dispatch(resetDashboardDataStatus());
-    begin();
-  }, []);
+    load();
+  });
 
   useConsentEnd(isApproved => {
     if (!isApproved) return;

@@ -1,6 +1,6 @@
-import { useEffect, useEffectEvent } from 'react';
 import { FlatList, RefreshControl, StyleSheet } from 'react-native';
 import { Box } from '#/components/packages/Box';
+import { useOnMount } from '#/core/useOnMount';
 import { AppBar } from '../kit/AppBar';
 import { GradientBarContainer } from '../kit/GradientBarContainer';
 import { MENU_COLUMNS, MenuListCard } from '../kit/MenuListCard';
@@ -20,11 +20,10 @@ export function Menu() {
   const { menuEntities, menuEntityStatus } = useAppSelector(state => state.menu);
   const { loading, error } = menuEntityStatus;
   const load = () => void dispatch(getMenuData(mobileNumber));
-  const begin = useEffectEvent(load);
-  useEffect(() => {
-    begin();
+  useOnMount(() => {
+    load();
     return () => void dispatch(resetMenuData());
-  }, []);
+  });
   return (
     <SafeArea apiError={error} loading={loading} retry={load}>
       <AppBar title={texts.menu} bottomBorder={false} />

@@ -1,8 +1,9 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useState } from 'react';
 import { Image, Pressable, SectionList, StyleSheet } from 'react-native';
 import { Box } from '#/components/packages/Box';
 import { Text } from '#/components/packages/Text';
 import { useLook } from '#/components/packages/theme';
+import { useOnMount } from '#/core/useOnMount';
 import { formatDate, formatTime } from '../format/dates';
 import { getDateWiseSectionedData } from '../format/sections';
 import { AppBar } from '../kit/AppBar';
@@ -29,12 +30,11 @@ export function NotificationInbox() {
   const [open, setOpen] = useState<InboxMessage>();
   const load = () => void dispatch(getNotificationMessages());
 
-  const begin = useEffectEvent(load);
-  useEffect(() => {
+  useOnMount(() => {
     // Nothing of an earlier visit: neither its failure nor its messages.
     dispatch(resetNotificationMessagesData());
-    begin();
-  }, []);
+    load();
+  });
 
   const category = notificationCategories[chosen]?.id ?? '0';
   const messages = notificationMessagesData.filter(

@@ -1,7 +1,8 @@
-import { useEffect, useEffectEvent } from 'react';
+import { useEffect } from 'react';
 import { Animation } from '#/components/animation/Animation';
 import { Box } from '#/components/packages/Box';
 import { after } from '#/core/clock';
+import { useOnMount } from '#/core/useOnMount';
 import { screenEvent } from '../events/events';
 import { SafeArea } from '../kit/SafeArea';
 import { Navigation } from '../navigation/Navigation';
@@ -29,17 +30,14 @@ export function Splash() {
   const { consentStatus, consentApiStatus } = useAppSelector(state => state.user);
   const next = consentStatus && firstScreen(consentStatus);
 
-  const signOn = useEffectEvent(() => {
+  useOnMount(() => {
+    screenEvent(Screens.SPLASH);
     dispatch(setUserMobile(userContext.mobileNumber ?? ''));
     dispatch(setChannel(userContext.channel ?? ''));
     initiateSSO(userContext);
-  });
-  useEffect(() => {
-    screenEvent(Screens.SPLASH);
-    signOn();
     // The next visit waits for an answer of its own.
     return () => void dispatch(setConsentStatus());
-  }, []);
+  });
 
   useEffect(() => {
     if (next) return after(PLAYED, () => Navigation.resetStack(next));

@@ -1,4 +1,5 @@
-import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useRef, useState } from 'react';
+import { useOnMount } from '#/core/useOnMount';
 import type { ErrorKind } from '../kit/ErrorPage';
 import { Navigation } from '../navigation/Navigation';
 import routes from '../navigation/routes';
@@ -27,10 +28,9 @@ export function useBankSearch(known?: AggregatorAccount[]) {
   const [added, setAdded] = useState<AggregatorAccount[]>([]);
   const [errorType, setErrorType] = useState<ErrorKind>();
 
-  const begin = useEffectEvent(() => {
+  useOnMount(() => {
     linkedAccounts.current = known ? Promise.resolve(known) : fetchLinkedAccounts();
   });
-  useEffect(() => begin(), []);
 
   async function discover(asked: FipRecord) {
     setNotice(undefined);

@@ -1,4 +1,5 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useState } from 'react';
+import { useOnMount } from '#/core/useOnMount';
 import { useAppContext } from '../state/AppContext';
 import type { AggregatorAccount, DiscoveredBank, Provider } from './types';
 import { useDiscovery } from './useDiscovery';
@@ -19,7 +20,7 @@ export function useParallelDiscovery<Asked extends Provider>(providers: Asked[])
   const discover = useDiscovery({ isOneOfMany: true });
   const [findings, setFindings] = useState<Findings<Asked>>();
 
-  const search = useEffectEvent(async () => {
+  const search = async () => {
     const linkedAccounts = (await fetchLinkedAccounts()) ?? [];
     const banks: DiscoveredBank[] = [];
     const failed: Asked[] = [];
@@ -34,8 +35,8 @@ export function useParallelDiscovery<Asked extends Provider>(providers: Asked[])
     };
     await Promise.all(providers.map(askOne));
     setFindings({ banks, failed, linkedAccounts });
-  });
-  useEffect(() => void search(), []);
+  };
+  useOnMount(() => void search());
 
   return findings;
 }

@@ -1,4 +1,5 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useState } from 'react';
+import { useOnMount } from '#/core/useOnMount';
 import { AccountChoice } from '../accounts/AccountChoice';
 import { getAccountList, getUniqueAccounts } from '../accounts/accounts';
 import { searchPage } from '../accounts/animations';
@@ -35,7 +36,7 @@ export function LinkedAccountScreen() {
       params: { workflow: 'LINKED_ACCOUNTS_APPROVAL', accounts: selected },
     });
 
-  const load = useEffectEvent(async () => {
+  const load = async () => {
     const renewed = user.consentHandle ? undefined : await renewHandle(flow);
     if (renewed?.errorType) return setErrorType(renewed.errorType);
     const linked = await fetchLinkedAccounts();
@@ -48,8 +49,8 @@ export function LinkedAccountScreen() {
     const [open] = getAccountList(found, '', flow, channelAssetMapping);
     if (open.data.length) setAccounts(found);
     else gotoNext();
-  });
-  useEffect(() => void load(), []);
+  };
+  useOnMount(() => void load());
 
   if (!errorType && !accounts) return <Loading {...searchPage(flow, translate)} />;
   return (

@@ -1,9 +1,10 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useState } from 'react';
 import { ScrollView } from 'react-native';
 import { Box } from '#/components/packages/Box';
 import { Text } from '#/components/packages/Text';
 import { useLook } from '#/components/packages/theme';
 import { useOnChange } from '#/core/useOnChange';
+import { useOnMount } from '#/core/useOnMount';
 import { errorEvent, screenEvent } from '../events/events';
 import { ActionPanel } from '../kit/ActionPanel';
 import { Button } from '../kit/Button';
@@ -35,10 +36,9 @@ export function MobileNumber() {
   const [hasAccepted, setHasAccepted] = useState(false);
   const [apiError, setApiError] = useState(false);
 
-  const warn = useEffectEvent(() => {
+  useOnMount(() => {
     if (!user.pan) showToast({ type: 'destructive', message: translate('panMissing') });
   });
-  useEffect(() => warn(), []);
   useOnChange(isConnected, () => screenEvent(routes.MOBILE_NUMBER));
 
   const [generateOtp] = useAlone(async () => {

@@ -1,5 +1,6 @@
 import { useRoute } from '@react-navigation/native';
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useState } from 'react';
+import { useOnMount } from '#/core/useOnMount';
 import { AccountChoice } from '../accounts/AccountChoice';
 import { useAddAccounts } from '../accounts/useAddAccounts';
 import { useConsentTerms } from '../accounts/useConsentTerms';
@@ -20,14 +21,14 @@ export function MyBankAccountsScreen() {
   const { add, apiError } = useAddAccounts();
   const [hasNoTerms, setHasNoTerms] = useState(false);
 
-  const load = useEffectEvent(async () => {
+  const load = async () => {
     if (consentDetails) return;
     setLoading(true);
     const hasTerms = await fetchConsentTerms();
     setLoading(false);
     setHasNoTerms(!hasTerms);
-  });
-  useEffect(() => void load(), []);
+  };
+  useOnMount(() => void load());
 
   return (
     <SafeArea apiError={apiError || hasNoTerms} retry={leave}>

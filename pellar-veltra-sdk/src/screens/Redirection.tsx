@@ -52,6 +52,7 @@ export function Redirection() {
   }
 
   const submitConsent = useEffectEvent(async () => {
+    if (workflow === 'FETCHING_ACCOUNTS') return;
     const handles = [user.consentHandle];
     if (accounts.length > 1) {
       const more = generateConsentHandles(user.token, accounts.length - 1, user.signedInUser, flow);
@@ -67,11 +68,8 @@ export function Redirection() {
   });
   // The aggregator may hang up while approvals are out: what was approved by then counts.
   const reportTheRest = useEffectEvent(() => report(unreported.current));
-  const begin = useEffectEvent(() => {
-    if (workflow !== 'FETCHING_ACCOUNTS') submitConsent();
-  });
   useEffect(() => {
-    begin();
+    submitConsent();
     return () => void reportTheRest();
   }, []);
 

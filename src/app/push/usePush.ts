@@ -1,6 +1,6 @@
-import { useEffect, useEffectEvent } from 'react';
 import { KV_FCM_TOPIC, PV_FCM_TOPIC } from '#/core/constants';
 import { useStore } from '#/core/store';
+import { useOnMount } from '#/core/useOnMount';
 import { onAppState } from '#/platform/appState';
 import { listenToPushTaps } from '#/platform/push';
 import {
@@ -15,11 +15,10 @@ const takeToken = async () => useStore.getState().setFcmToken(await getFcmToken(
 
 /** Registers the phone for the bank's notifications. Reminds customers who have refused them now and then. */
 export function usePush(remind: (isDue: boolean) => void) {
-  const remindNow = useEffectEvent(remind);
-  useEffect(() => {
+  useOnMount(() => {
     requestNotificationPermission().then(async isGranted => {
       if (isGranted) await takeToken();
-      else if (await checkNotificationStatus()) remindNow(true);
+      else if (await checkNotificationStatus()) remind(true);
     });
     subscribeFCMTopic(PV_FCM_TOPIC);
     subscribeFCMTopic(KV_FCM_TOPIC);
@@ -32,5 +31,5 @@ export function usePush(remind: (isDue: boolean) => void) {
       stopTaps();
       stopState();
     };
-  }, []);
+  });
 }

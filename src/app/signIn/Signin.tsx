@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useRef } from 'react';
+import { useRef } from 'react';
 import { StyleSheet } from 'react-native';
 import { Box } from '#/components/global/Box';
 import { leaveApp, useBackButton } from '#/components/global/bars/useBackButton';
@@ -9,6 +9,7 @@ import { analyticsKeys } from '#/core/analyticsKeys';
 import { USER_STATUS } from '#/core/constants';
 import { useOnNavigationFocus } from '#/core/navigation';
 import { useStore } from '#/core/store';
+import { useOnMount } from '#/core/useOnMount';
 import { loginWithBiometric, signInWithMpin } from './api';
 import { leaveForSignUp } from './completeSignIn';
 import { MpinEntry } from './MpinEntry';
@@ -43,8 +44,7 @@ export function Signin() {
   useBackButton(leaveApp);
   useNothingBeneath();
 
-  const tellShown = useEffectEvent(() => trackPageLoadEvent(pages.EnterMPIN, { channel, adobeObj }));
-  useEffect(() => tellShown(), []);
+  useOnMount(() => trackPageLoadEvent(pages.EnterMPIN, { channel, adobeObj }));
   useOnNavigationFocus(() => {
     useStore.getState().setForgotMpin(false);
     refresh();

@@ -1,6 +1,7 @@
-import { type Ref, useEffect, useEffectEvent, useImperativeHandle, useRef } from 'react';
+import { type Ref, useImperativeHandle, useRef } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
 import { useReducedMotion } from 'react-native-reanimated';
+import { useOnMount } from '#/core/useOnMount';
 import { type AnimationHandle, AnimationPlayer } from './AnimationPlayer';
 import type { LottieDocument } from './lottie';
 
@@ -32,10 +33,9 @@ export function Animation({
   const still = useReducedMotion();
   const player = useRef<AnimationHandle>(null);
   useImperativeHandle(ref, () => ({ play: () => (still ? onFinish?.() : player.current?.play()) }));
-  const endAtOnce = useEffectEvent(() => {
+  useOnMount(() => {
     if (still && autoPlay && !loop) onFinish?.();
   });
-  useEffect(() => endAtOnce(), []);
   return (
     <AnimationPlayer
       ref={player}

@@ -1,6 +1,7 @@
-import { createContext, type ReactNode, useContext, useEffect, useEffectEvent, useState } from 'react';
+import { createContext, type ReactNode, useContext, useState } from 'react';
 import { minorRelation_Deposits, minorRelation_MF } from '../constants';
 import type { Option } from '../types';
+import { useOnMount } from '../useOnMount';
 import { AreListsWanted } from './optionLists';
 import { countryChoices, withValueAsId } from './optionRules';
 import { useGetLocationData } from './useGetLocationData';
@@ -32,8 +33,7 @@ const OptionContext = createContext({
 /** For a form. Each list is empty until it has loaded. */
 export function useOptionLists() {
   const { lists, ask } = useContext(OptionContext);
-  const askOnce = useEffectEvent(ask);
-  useEffect(() => askOnce(), []);
+  useOnMount(ask);
   return lists;
 }
 

@@ -3,7 +3,6 @@ import {
   type ReactElement,
   type ReactNode,
   startTransition,
-  useEffect,
   useEffectEvent,
   useLayoutEffect,
   useRef,
@@ -25,6 +24,7 @@ import type { TabRoute } from '#/components/global/bars/TabViewBar';
 import { isCovered } from '#/components/global/sheets/isCovered';
 import { colors } from '#/components/global/theme/colors';
 import { StatusBarLook } from '#/components/StatusBarLook';
+import { useOnChange } from '#/core/useOnChange';
 import { useWindowSize } from '#/platform/window';
 
 const SLIDE = 200;
@@ -77,8 +77,7 @@ export function CollapsibleTabs<Route extends TabRoute>({
   // The tab reacts to the touch first. Its page is built after that.
   const open = (page: number) =>
     startTransition(() => setOpened(pages => (pages.includes(page) ? pages : [...pages, page])));
-  const openNow = useEffectEvent(open);
-  useEffect(() => openNow(index), [index]);
+  useOnChange(index, () => open(index));
 
   const collapsedAt = size.header - barStop;
   /** The scroll position for a page. As long as the header is visible, it doesn't change. */

@@ -1,7 +1,7 @@
-import { useEffect, useEffectEvent } from 'react';
 import { create } from 'zustand';
 import { cacheService, localAuthKeys } from '#/core/cache';
 import { flag } from '#/core/records';
+import { useOnMount } from '#/core/useOnMount';
 
 const KEY = localAuthKeys.isDashboardAmountVisible;
 
@@ -17,9 +17,8 @@ export function useAmountVisibility() {
     useChoice.setState({ isAmountVisible: isVisible });
     cacheService.set(KEY, isVisible);
   };
-  const begin = useEffectEvent(choose);
-  useEffect(() => {
-    cacheService.get(KEY, flag).then(saved => begin(saved ?? true));
-  }, []);
+  useOnMount(() => {
+    cacheService.get(KEY, flag).then(saved => choose(saved ?? true));
+  });
   return { isAmountVisible, toggleIsAmountVisible: () => choose(!isAmountVisible) };
 }

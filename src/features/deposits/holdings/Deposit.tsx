@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, TouchableOpacity } from 'react-native';
 import { Box } from '#/components/global/Box';
@@ -19,6 +19,7 @@ import { shorthandFormatterWithCurrency } from '#/core/money';
 import { navigate, navigateDispatch, useParams } from '#/core/navigation';
 import { useStore } from '#/core/store';
 import { useOnChange } from '#/core/useOnChange';
+import { useOnMount } from '#/core/useOnMount';
 import { FilterIconDeposits } from '#/icons';
 import { useDepositHolding } from '../queries';
 import { amountText } from '../rules';
@@ -41,8 +42,7 @@ export function Deposit() {
   const [sort, setSort] = useState<SortChoice>();
   const [isSortOpen, setIsSortOpen] = useState(false);
   const { trackPage, trackClick } = useTracking();
-  const tellShown = useEffectEvent(trackPage);
-  useEffect(() => tellShown(), []);
+  useOnMount(trackPage);
 
   const choose = (chosen: typeof ALL) => {
     trackClick(LINKS[KINDS.indexOf(chosen)] ?? cta.All);

@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useRef, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { Button } from '#/components/global/buttons/Button';
 import { ScreenFrame } from '#/components/global/ScreenFrame';
@@ -19,6 +19,7 @@ import { beginSession } from '#/core/session/tokens';
 import { useStore } from '#/core/store';
 import { hideToasts, showErrorToast, showSuccessToast } from '#/core/toasts';
 import { RegisteredDevice } from '#/core/types';
+import { useOnMount } from '#/core/useOnMount';
 import { useQuestion } from '#/core/useQuestion';
 import { enableBiometrics } from '#/features/account/biometricSignIn';
 import { rnBiometrics } from '#/platform/biometrics';
@@ -58,8 +59,7 @@ export function SetPin() {
   const isSaved = useRef(false);
   const { open, ask } = useQuestion<Question, boolean>();
 
-  const tellShown = useEffectEvent(() => handlingPageLoadEvent(pages.CreateMPIN, journey, context));
-  useEffect(() => tellShown(), []);
+  useOnMount(() => handlingPageLoadEvent(pages.CreateMPIN, journey, context));
 
   const save = async () => {
     const { user } = useStore.getState();

@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet } from 'react-native';
 import { Button, CheckBoxField, ScreenFrame, Text } from '#/components/global';
@@ -18,6 +18,7 @@ import { plenvia_tnc_url, USER_STATUS } from '#/core/constants';
 import { goBack, useNavigationType, useParams } from '#/core/navigation';
 import { useStore } from '#/core/store';
 import { showErrorToast } from '#/core/toasts';
+import { useOnMount } from '#/core/useOnMount';
 import { leaveOnboarding } from '../shared/leaveOnboarding';
 import { acceptTips, goOnFromTips } from './acceptance';
 import { SecurityTipsDo, SecurityTipsDont } from './TipList';
@@ -129,8 +130,7 @@ function useTracking(ntb?: boolean): Track {
   const channel = useStore(state => (state.isCasFlow ? channels.Onboarding_CAS : channels.Onboarding));
   const userType = ntb ? USER_STATUS.TYPE_NTB : USER_STATUS.TYPE_ETB;
   const options = { channel, adobeObj: { ...useGetAnalyticsData(), userType } };
-  const tellShown = useEffectEvent(() => trackPageLoadEvent(pages.Security_Tips, options));
-  useEffect(() => tellShown(), []);
+  useOnMount(() => trackPageLoadEvent(pages.Security_Tips, options));
   return (name, type = actions.CTA) => trackButtonClickEvent(pages.Security_Tips, name, type, options);
 }
 

@@ -1,0 +1,5 @@
+import type { EffectCallback } from 'react';
+import { useOnChange } from './useOnChange';
+
+/** Runs an effect once, on mount. It may read whatever its component knows. */
+export const useOnMount = (effect: EffectCallback) => useOnChange(undefined, effect);
