@@ -1,3 +1,4 @@
+import { waitFor } from '@testing-library/react-native';
 import { createGoal } from '#/bank/goals/api';
 import type { CreateGoalRequest } from '#/bank/goals/types';
 import { RemoveUserData } from '#/core/session/removal';
@@ -9,12 +10,10 @@ import { addFundToCart } from '#/features/orders/addFundToCart';
 import type { Order } from '#/features/orders/fromHolding/review/order';
 import { placeOrder } from '#/features/orders/fromHolding/review/placeOrder';
 import { bank } from '../../sandbox/bank';
-import { fault, signIn } from './phone';
+import { hold, signIn } from './phone';
 
 const SALE = { kind: 'sell', fromInstrument: { instrumentId: 101 }, amount: '5000', activeBtnIndex: 0 };
 const CODED = { cartId: 1, cartUniqueId: 'one', cartItemIds: [1], otpCartItem: 1 };
-
-const wait = (time: number) => new Promise(resolve => setTimeout(resolve, time));
 
 /**
  * Each of these makes several calls. When the first one is answered, its customer has left, and another one is signed
@@ -39,12 +38,13 @@ test.each<[string, string, number | undefined, () => Promise<unknown>]>([
 ])('%s never goes on in the session of the next customer', async (_, first, status, begin) => {
   await signIn('FULL');
   await getGlobalOptions();
-  fault(first, status, { delayMs: 200, body: { success: true } });
+  const answer = hold(first, status, { body: { success: true } });
   const work = begin().catch(() => {});
-  await wait(50);
+  await waitFor(() => expect(bank.faults[0].times).toBe(0));
   await RemoveUserData();
   await signIn('BIG');
   const { length } = bank.calls;
+  answer();
   await work;
   expect(bank.calls.slice(length)).toEqual([]);
 });
