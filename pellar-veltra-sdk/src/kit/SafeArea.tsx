@@ -1,19 +1,8 @@
-import type { ReactNode } from 'react';
-import type { StatusBarStyle } from 'react-native';
-import { SafeAreaView } from 'react-native-safe-area-context';
-import { Box } from '#/components/packages/Box';
-import { useLook } from '#/components/packages/theme';
-import { StatusBarLook } from '#/components/StatusBarLook';
-import { getTestIdProps, TestID } from '../settings/testIds';
+import { SafeFrame, type SafeFrameProps } from '#/components/packages/SafeFrame';
 import { type ErrorKind, ErrorPage } from './ErrorPage';
 import { Loader } from './Loader';
 
-export interface SafeAreaProps {
-  statusBarStyle?: StatusBarStyle;
-  statusBarColor?: string;
-  bottomBarColor?: string;
-  backgroundColor?: string;
-  children?: ReactNode;
+export interface SafeAreaProps extends SafeFrameProps {
   /** Puts the error page in the content's place. */
   apiError?: boolean;
   errorType?: ErrorKind;
@@ -25,51 +14,21 @@ export interface SafeAreaProps {
 }
 
 /** The frame of every screen. */
-export function SafeArea({
-  statusBarStyle = 'light-content',
-  statusBarColor,
-  bottomBarColor,
-  backgroundColor,
+export const SafeArea = ({
   children,
-  apiError = false,
+  apiError,
   errorType,
   retry,
-  disableLoading = false,
+  disableLoading,
   errorMessage,
   errorButtonText,
-}: SafeAreaProps) {
-  const { NEUTRAL, SHADES } = useLook().theme.colors;
-  return (
-    <>
-      <StatusBarLook barStyle={statusBarStyle} />
-      <SafeAreaView
-        edges={['top']}
-        style={{ backgroundColor: statusBarColor ?? NEUTRAL[900] }}
-        {...getTestIdProps(TestID.safeAreaTop)}
-      />
-      <SafeAreaView
-        edges={['bottom']}
-        style={{ flex: 1, backgroundColor: bottomBarColor ?? SHADES.DEFAULT }}
-        {...getTestIdProps(TestID.safeAreaBottom)}
-      >
-        <Box
-          flex={1}
-          style={{ backgroundColor: backgroundColor ?? SHADES.DEFAULT }}
-          {...getTestIdProps(TestID.safeAreaContainer)}
-        >
-          {apiError ? (
-            <ErrorPage
-              type={errorType}
-              retry={retry}
-              errorMessage={errorMessage}
-              buttonText={errorButtonText}
-            />
-          ) : (
-            children
-          )}
-        </Box>
-        {!disableLoading && <Loader />}
-      </SafeAreaView>
-    </>
-  );
-}
+  ...frame
+}: SafeAreaProps) => (
+  <SafeFrame {...frame} overlay={!disableLoading && <Loader />}>
+    {apiError ? (
+      <ErrorPage type={errorType} retry={retry} errorMessage={errorMessage} buttonText={errorButtonText} />
+    ) : (
+      children
+    )}
+  </SafeFrame>
+);
