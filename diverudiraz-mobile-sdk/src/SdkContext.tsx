@@ -5,7 +5,7 @@ import { deepMerge } from './format/deepMerge';
 /** The customer, as the app that opens the passbook knows them. */
 export interface UserContext {
   mobileNumber?: string;
-  /** Signs a customer on who comes from another channel than "WEALTH". */
+  /** For customers from other channels than "WEALTH": signs them on. */
   authCode?: string;
   channel?: string;
   deviceId?: string;
@@ -23,7 +23,7 @@ interface SdkLook {
   language?: string;
 }
 
-/** The passbook's banners also stand on the app's own screens, where nobody provides anything. */
+/** Has defaults, because the passbook's banners also stand on the app's own screens, outside the provider. */
 export const SdkContext = createContext<SdkLook>({
   theme: Theme,
   userContext: {

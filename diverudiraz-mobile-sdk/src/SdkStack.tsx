@@ -28,7 +28,7 @@ const Stack = createStack();
 
 /** The digital passbook: the screen of the route on which an app opens the package. */
 export function SdkStack() {
-  // One visit is one customer's, whatever the route is asked for meanwhile.
+  // Read once: a visit belongs to one customer, even if the route gets new parameters meanwhile.
   const [params] = useState((useRoute().params ?? {}) as SdkRouteParams);
   useHostRoute(Navigation);
   const { userId, authCode, channel, ssoUserProfile, theme, language } = params;

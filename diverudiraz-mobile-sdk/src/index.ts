@@ -1,6 +1,6 @@
-// The package's door. Its own modules take each other from their own files.
+// The package's public exports. Its own modules import each other's files instead.
 
-// Before anything else: the store hands itself to what is built on it.
+// First, so that the store has registered itself before anything needs it.
 import './store/store';
 
 export { isAndroid, isIOS } from '#/platform/build';

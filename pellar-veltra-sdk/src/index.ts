@@ -1,4 +1,4 @@
-// The package's door. Its own modules take each other from their own files.
+// The package's public exports. Its own modules import each other's files instead.
 
 export { GradientBarContainer } from '#/components/packages/GradientBarContainer';
 export { ModalView } from '#/components/packages/ModalView';

@@ -12,7 +12,7 @@ export type EventKind = (typeof EventType)[keyof typeof EventType];
 
 export const Events = { sdkInitialize: 'sdkInitialize' } as const;
 
-/** A function for each kind of event in a package's log, by the package's own way to note one. */
+/** A function for each kind of event. `publish` is the package's own way to log one. */
 export function eventFunctions<Data>(publish: (type: EventKind, event?: string, data?: Data) => void) {
   const eventOf = (type: EventKind) => (event?: string, data?: Data) => publish(type, event, data);
   return {

@@ -15,7 +15,10 @@ interface AnalyserBanner {
   arrowColor: ColorName;
 }
 
-/** What leads to the analyser, beneath the accounts of a class. The channel's offer is that of the moment. */
+/**
+ * The banners below the accounts of a class, which lead to the analyser. A function, because the channel's offer may
+ * change.
+ */
 export const AnalyserBannerConfig = (): ByClass<AnalyserBanner> => ({
   DEPOSIT: {
     title: 'spendAnalyserBannerTitle',

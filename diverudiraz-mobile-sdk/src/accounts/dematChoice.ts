@@ -28,7 +28,7 @@ export interface DematChoice {
   linkRefNo?: string;
 }
 
-/** What a list of these accounts can be narrowed to, and what it shows with a choice. */
+/** The filter options for a list of these accounts, and what the list shows for a choice. */
 export function dematFilter(accounts: LinkedAccount[], { kind, linkRefNo }: DematChoice) {
   const lists = { EQUITIES: optionsOf(accounts, 'EQUITIES'), ETF: optionsOf(accounts, 'ETF') };
   const kinds = KINDS.filter(one => lists[one].length > 0);

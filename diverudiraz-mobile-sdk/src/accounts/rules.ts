@@ -4,7 +4,7 @@ import { type AssetClass, AssetTypes, Depository, INACTIVE_CONSENT_STATUSES } fr
 import { getState } from '../store/state';
 import type { AccountOfLink, AccountSubTypeSummary, LinkedAccount, LinkRefFilterOption } from './types';
 
-/** An account in any other state counts as linked, also one whose consent is over. */
+/** Whether an account counts as linked. One whose consent has expired or was revoked still does. */
 const isActive = ({ status = '' }: { status?: string }) => !INACTIVE_CONSENT_STATUSES.includes(status);
 
 const fundsIn = ({ associatedFiAccounts = [] }: LinkedAccount) =>
@@ -34,7 +34,7 @@ export const accountOfLinks = (accounts: Record<string, AccountOfLink>, links: s
 
 export const isDemat = ({ type }: AccountOfLink) => type === AssetTypes.EQUITIES || type === AssetTypes.ETF;
 
-/** What the portfolio's charts can be narrowed to: each demat account once, with all its links. */
+/** The filter options of the portfolio's charts: each demat account once, with all its links. */
 export function getDematOptions(accounts: AccountOfLink[]) {
   const demats = new Map<string, LinkedAccount[]>();
   for (const account of accounts.filter(isDemat)) {
@@ -53,7 +53,7 @@ export function getMaskedString(text = '', keep = 4, stars = Math.max(0, text.le
   return text.length > keep ? '*'.repeat(stars) + text.slice(-keep) : text;
 }
 
-/** Its sign. One that isn't known has the larger depository's. */
+/** A depository's icon. An unknown one gets the icon of the larger depository. */
 export const depositoryIcon = (fipId = '') => getIcons()[Depository[fipId]?.icon ?? 'CDSL'];
 
 function optionOf(account: LinkedAccount, linkRefNo: string): LinkRefFilterOption {
@@ -72,7 +72,7 @@ function optionOf(account: LinkedAccount, linkRefNo: string): LinkRefFilterOptio
   };
 }
 
-/** What a filter offers of these accounts, by kind. An account may be there once for each of its links. */
+/** The filter options for these accounts, by kind. An account may be there once for each of its links. */
 export function getLinkRefNumberList<Type extends AssetTypes>(accounts: LinkedAccount[], types: Type[]) {
   const optionsOf = (type: Type) => {
     const options = accounts.flatMap(account =>
@@ -96,7 +96,7 @@ export function checkActiveAccountExist(subTypes: AccountSubTypeSummary[] = [], 
   );
 }
 
-/** Whether an account tells of yesterday, or of longer ago. */
+/** Whether any of these linked accounts has data that isn't current. */
 export const checkDataFetchDelay = (accounts: (LinkedAccount | undefined)[]) =>
   accounts.some(account => account && !account.updated && isActive(account));
 
@@ -104,7 +104,7 @@ export const checkDataFetchDelay = (accounts: (LinkedAccount | undefined)[]) =>
 export const getFipName = (fipId = ''): string | undefined =>
   getState().home.bankMetaData[fipId]?.fipName ?? Depository[fipId]?.abbrevation;
 
-/** There is room for so many letters. */
+/** The longest text that fits, in letters. */
 const ROOM = 20;
 
 /** Whose data is late, to end a sentence with. `multipleText` stands for names that are too long together. */

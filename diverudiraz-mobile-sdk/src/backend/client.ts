@@ -39,8 +39,8 @@ function showErrorScreen() {
 }
 
 /**
- * Gets new tokens. False when the session is over; only the back-end's own "no" says so. Without an answer nobody knows,
- * and the calls that need a session fail as others do.
+ * Gets new tokens. False when the back-end refuses: the session is over. Undefined without an answer: then the calls
+ * that need the session fail like any others.
  */
 async function renewSession(): Promise<boolean | undefined> {
   const answer = await attempt(Urls.refresh, { method: 'GET' });
@@ -51,7 +51,7 @@ async function renewSession(): Promise<boolean | undefined> {
   return true;
 }
 
-/** Calls that find the session expired together share its renewal: a refresh token may serve only once. */
+/** One renewal at a time (single flight), shared by all calls that need it: a refresh token may serve only once. */
 async function sharedRenewal() {
   const visit = currentVisit();
   if (!visit) return undefined;
@@ -62,8 +62,8 @@ async function sharedRenewal() {
 }
 
 /**
- * Gives a new token for one that ran out. Nothing when the session is over, nobody could say, or the old one was another
- * customer's: what they still have to tell the bank must not go out as this one's.
+ * Gives a new token for one that ran out. Undefined when the session is over, when nobody can say, and when the old
+ * token was another customer's: their last calls must not go out in this customer's session.
  */
 export async function renewToken(expired: string): Promise<string | undefined> {
   if (!isOurToken(expired) || !(await sharedRenewal())) return undefined;

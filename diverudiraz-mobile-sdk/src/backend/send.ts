@@ -60,7 +60,7 @@ export async function send(path: string, { method, body, token, refreshToken }: 
     const { status, data } = await client.request<string>({
       method,
       url: addressOf(path),
-      // Without any, the header that names its kind would stay away too.
+      // Never undefined: without a body the content type would be left out too.
       data: body ? JSON.stringify(body) : '',
       signal: stop.signal,
       headers: {

@@ -10,7 +10,7 @@ import { withoutSecrets } from './withoutSecrets';
 
 export { Events, EventType } from '#/core/packageEvents';
 
-/** So many events go to the bank at a time. */
+/** The batch size: this many events go to the bank at once. */
 const FULL = 50;
 const TRIES = 4;
 
@@ -21,7 +21,7 @@ interface SdkLogBatch {
   logs: SdkLogEntry[];
 }
 
-/** Notes what happened. The content settings say which kinds are kept; secrets never are. */
+/** Logs what happened. The content settings say which kinds are kept; secrets never are. */
 export function publishEvent(type: string = EventType.SDK, event = '', data: object = {}) {
   shareLogs(true);
   const entry = { event, ...(withoutSecrets(data) as object), type: type.toUpperCase() };
@@ -38,7 +38,7 @@ export function answerEvent(path: string, answer: Answer) {
   else errorEvent(path, failureOf(answer));
 }
 
-/** Sends the notes to the bank. As long as nobody knows whose they are, they wait. */
+/** Sends the log to the bank. It waits until the customer's number is known. */
 export function shareLogs(onlyWhenFull = false) {
   const { user, app } = getState();
   if (!user.mobileNumber || (onlyWhenFull && app.sdkLogs.length < FULL)) return;
@@ -56,12 +56,15 @@ type Renewal = (expired: string) => Promise<string | undefined>;
 
 let renewToken: Renewal = async () => undefined;
 
-/** The client, whose calls are noted here, hands over how it renews a session. */
+/** Called by the client. It logs its calls here, so this module can't import it. */
 export function renewTokensBy(renewal: Renewal) {
   renewToken = renewal;
 }
 
-/** Every try carries the same token: the closing passbook removes it meanwhile. No session, no log. */
+/**
+ * Retries carry the same token as the first try: the closing passbook removes it meanwhile. Without a session the log
+ * is dropped.
+ */
 async function syncLogs(body: SdkLogBatch, renewed?: string) {
   const token = renewed ?? (await secureStorage.get(SecureStorageKeys.token));
   for (let tries = 0; tries < TRIES; tries += 1) {

@@ -4,7 +4,10 @@ const SECRETS = new Set(
   ),
 );
 
-/** A copy fit for the log, which leaves the phone: secrets are gone, however deep they lie, in JSON texts too. */
+/**
+ * Redacts a value for the log, which leaves the phone: gives a copy without secrets, however deep they lie, also in
+ * JSON texts.
+ */
 export function withoutSecrets(value: unknown): unknown {
   if (typeof value === 'string') return /^\s*[[{]/.test(value) ? inText(value) : value;
   if (Array.isArray(value)) return value.map(withoutSecrets);

@@ -2,7 +2,7 @@ import type { ColorName } from '#/components/packages/theme';
 
 const HEX = /^#([\da-f]{3}|[\da-f]{6})$/i;
 
-/** Lets through what is behind it: `alpha` above 0, up to 1. A colour that isn't written with "#" stays as it is. */
+/** A translucent colour, with an `alpha` above 0, up to 1. A colour that isn't written with "#" stays as it is. */
 export function getTranslucentColor(color: string, alpha?: number): string {
   const [, digits] = HEX.exec(color) ?? [];
   if (!digits) return color;
@@ -11,14 +11,14 @@ export function getTranslucentColor(color: string, alpha?: number): string {
   return `rgba(${channels.join(',')},${alpha && alpha > 0 && alpha <= 1 ? alpha : 1})`;
 }
 
-/** Of a gain or a loss, on white or on blue. */
+/** The colour of a gain or a loss, on white or on blue. */
 export function getTrendColor(change = 0, onBlue = false): ColorName {
   if (change === 0) return onBlue ? 'SHADES.WHITE_00' : 'NEUTRAL.500';
   if (change < 0) return onBlue ? 'SECONDARY.200' : 'SECONDARY.400';
   return onBlue ? 'SUCCESS.200' : 'SUCCESS.400';
 }
 
-/** Of the badge of a purchase or a sale: its ground and its text. */
+/** The colours for the badge of a purchase or a sale: its background and its text. */
 export const getBuySellColor = (type = ''): [ColorName, ColorName] =>
   type.toLowerCase() === 'sell' ? ['SECONDARY.50', 'SECONDARY.400'] : ['SUCCESS.50', 'SUCCESS.400'];
 

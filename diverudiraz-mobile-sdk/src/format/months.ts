@@ -6,7 +6,10 @@ import { getMonthName } from './dates';
 /** The periods that a customer can choose, by their places: this month, the last one, the last three. */
 export type TimeRange = 0 | 1 | 2;
 
-/** The months of a period, counted from 1. One year goes with them all: each means its latest that has begun. */
+/**
+ * The months of a period, counted from 1. Only one year is sent with them: each month means the latest one that has
+ * begun.
+ */
 export interface MonthFilter {
   year: number;
   months: number[];
@@ -20,7 +23,7 @@ const AGO: Record<TimeRange, number[]> = { 0: [0], 1: [1], 2: [1, 2, 3] };
 
 const monthsOf = (range: TimeRange) => AGO[range].map(count => monthBefore(now(), count));
 
-/** What requests for transactions send of a period. */
+/** A period as requests for transactions send it. */
 export function getSpendAnalyzerMonthNo(range: TimeRange): MonthFilter {
   const months = monthsOf(range);
   return { year: months[0].getFullYear(), months: months.map(month => month.getMonth() + 1) };
@@ -28,7 +31,7 @@ export function getSpendAnalyzerMonthNo(range: TimeRange): MonthFilter {
 
 const keyOf = (month: Date) => `${String(month.getMonth() + 1).padStart(2, '0')}${month.getFullYear()}`;
 
-/** What the portfolio's trend is asked by: "032024". */
+/** A period as requests for the portfolio's trend send it: "032024". */
 export const getPortfolioAnalyserMonthFilterData = (range: TimeRange) => monthsOf(range).map(keyOf);
 
 /** "1 Feb 24 - 29 Feb 24" */

@@ -12,7 +12,7 @@ const UNITS = [
   [1000, 'K'],
 ] as const;
 
-/** "1.23Cr", "2.50L", "1K". What is less, or negative, stands as it is. */
+/** "1.23Cr", "2.50L", "1K". Smaller and negative numbers are left as they are. */
 export function nFormatter(value = 1): string {
   const [size, name] = UNITS.find(([least]) => value >= least) ?? [];
   return size ? `${(value / size).toFixed(2).replace('.00', '')}${name}` : String(value);
@@ -29,6 +29,6 @@ export const isNumberNegative = (value?: number | string | null) => String(value
 
 export const getNumPositive = (value: number) => (isNumberNegative(value) ? Math.abs(value) : value);
 
-/** A tenth of room beyond the values of a chart, at its lower or its upper end. */
+/** Adds a margin of a tenth above a chart's largest value, or below its smallest one. */
 export const getImprovedValuesForGraphs = (value: number, lower = false) =>
   lower ? Math.max(0, Math.floor(value - value / 10)) : Math.ceil(value + value / 10);

@@ -23,7 +23,7 @@ export interface TransactionSection<Row extends Transaction = BankTransaction> {
   data: Row[];
 }
 
-/** Items under their titles, which stand in the order in which they first came. */
+/** Groups items by their titles, in the order in which the titles first appear. */
 function grouped<Item>(into: Map<string, Item[]>, items: Item[], titleOf: (item: Item) => string) {
   for (const item of items) {
     const title = titleOf(item);
@@ -32,7 +32,7 @@ function grouped<Item>(into: Map<string, Item[]>, items: Item[], titleOf: (item:
   return [...into].map(([title, data]) => ({ title, data }));
 }
 
-/** Adds another page: what happened on a day that is there already joins that day. */
+/** Pagination: adds a page. Transactions of a day that is already there join its section. */
 export const formatTransactionSet = <Row extends Transaction>(
   sections: TransactionSection<Row>[],
   transactions: Row[],

@@ -8,12 +8,12 @@ export const maskMobileNumber = (number: string) =>
 /** Letters, digits and full stops: what a search for shares may hold. */
 export const isValidSearchInput = (text: string) => /^[a-z\d.]*$/i.test(text);
 
-/** Puts values into the places of a text that bear their names in braces: "{count} accounts". */
+/** Interpolation: fills in the values that a text names in braces: "{count} accounts". */
 export const translate = (text: string, values: Record<string, unknown> = {}) =>
   Object.entries(values).reduce(
     (before, [name, value]) => before.replaceAll(`{${name}}`, () => String(value)),
     text,
   );
 
-/** Stands for a text of which not even the length may be seen. */
+/** Masks a text completely: not even its length can be seen. */
 export const hideString = () => '*'.repeat(7);

@@ -12,7 +12,7 @@ interface AccountChipsProps<Account extends LinkRefFilterOption> {
   visited: string[];
 }
 
-/** The accounts that a list can be narrowed to. One whose data is late has a badge until it has been looked at. */
+/** Filter chips for the accounts of a list. One whose data is late has a badge until it has been looked at. */
 export function AccountChips<Account extends LinkRefFilterOption>({
   all,
   accounts,

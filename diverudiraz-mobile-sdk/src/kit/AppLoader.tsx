@@ -10,7 +10,7 @@ interface AppLoaderProps {
   testId?: string;
 }
 
-/** Stands where a chart will be. */
+/** The spinner in the place of a chart that is loading. */
 export function AppLoader({ progressColor, style, testId = TestID.appLoader }: AppLoaderProps) {
   const { PRIMARY } = useLook().theme.colors;
   const { loadingMoreTransactions } = useTranslations();

@@ -1,7 +1,7 @@
 import type { StyleProp, ViewStyle } from 'react-native';
 import { Box } from '#/components/packages/Box';
 
-/** Holds the place of the cards of asset classes, on dark ground. */
+/** The skeleton of the asset classes' cards, on a dark background. */
 export const AssetCardShimmer = ({ count = 4, style }: { count?: number; style?: StyleProp<ViewStyle> }) => (
   <Box flexDirection="row" gap={16} style={style}>
     {Array.from({ length: count }, (_, place) => (

@@ -3,7 +3,7 @@ import { Box } from '#/components/packages/Box';
 import { TestID } from '../settings/testIds';
 import { Separator } from './Separator';
 
-/** Holds the place of cards that aren't there yet. */
+/** The skeleton of cards that are loading. */
 export const AssetTypesCardShimmer = ({
   count = 3,
   style,

@@ -18,9 +18,9 @@ interface ButtonWithRightArrowProps {
   onPress?: (event: GestureResponderEvent) => void;
   loading?: boolean;
   disabled?: boolean;
-  /** It is only drawn: what it stands on takes the touch. */
+  /** Only drawn: the view around it takes the touch. */
   disableTouch?: boolean;
-  /** Also the name under which a press is noted. */
+  /** Also the name of the click event. */
   testID?: string;
   analyticsData?: object;
   rightIcon?: Icon;

@@ -24,7 +24,7 @@ const LETTERS = 10;
 
 const shortened = (label: string) => (label.length > LETTERS ? `${label.slice(0, LETTERS)}...` : label);
 
-/** A bar for each share. The first ones stand for all until the customer asks for more. */
+/** A bar chart of shares. Only the first ones show until the customer asks for more. */
 export function HorizontalBarGraph({ barData = [] }: HorizontalBarGraphProps) {
   const { more, showLess } = useTranslations();
   const { PRIMARY, NEUTRAL } = useLook().theme.colors;

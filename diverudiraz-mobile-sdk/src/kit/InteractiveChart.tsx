@@ -21,7 +21,7 @@ interface InteractiveChartProps {
 const HEIGHT = 240;
 const INSET = { top: 24, bottom: 30, left: 60, right: 24 };
 
-/** A value over time. A finger on it reads the point nearest to it. */
+/** A line chart of a value over time. Under a finger it shows the value of the nearest point. */
 export function InteractiveChart({
   xAxisData = [],
   yAxisData = [],
@@ -40,7 +40,7 @@ export function InteractiveChart({
   const letGo = () => setTouched(-1);
   return (
     <View
-      // A mouse that selects text ends the touch.
+      // Selecting text with a mouse would end the touch.
       style={{ userSelect: 'none' } as ViewStyle}
       onStartShouldSetResponder={() => true}
       onMoveShouldSetResponder={() => true}

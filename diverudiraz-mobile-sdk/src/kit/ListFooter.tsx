@@ -11,7 +11,7 @@ interface ListFooterProps {
   onRetry?: () => void;
 }
 
-/** Says truly how a list goes on. */
+/** The end of a paginated list: more is loading, the next page has failed, or there is no more. */
 export function ListFooter({ hasNext, hasFailed, onRetry }: ListFooterProps) {
   const { loadingMoreTransactions, noMoreTransactions, apiErrorTitle, retry } = useTranslations();
   return (

@@ -23,7 +23,7 @@ interface PieChartsProps {
   testID?: string;
 }
 
-/** A ring with a slice for each value, and its share on it. */
+/** A donut chart: a slice for each value, with its share on it. */
 export function PieCharts({
   pieData = [],
   chosen,

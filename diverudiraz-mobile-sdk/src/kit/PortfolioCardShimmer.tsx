@@ -5,7 +5,7 @@ const Bar = ({ width, height = 16 }: { width: number; height?: number }) => (
   <Box width={width} height={height} borderRadius={4} backgroundColor="NEUTRAL.200" />
 );
 
-/** Holds the place of holdings that aren't there yet. */
+/** The skeleton of holdings that are loading. */
 export const PortfolioCardShimmer = ({
   count = 6,
   style,

@@ -20,7 +20,10 @@ interface PellarSdkEvent {
   event?: string;
 }
 
-/** Lasts exactly as long as a visit: begins and ends it, and shows its notices over whatever screen is in front. */
+/**
+ * Begins a visit when it mounts, and ends it when it unmounts. It also shows the toasts and sheets that lie over all
+ * screens.
+ */
 export function SdkWrapper({ children }: { children: ReactNode }) {
   const { userContext } = useSdkContext();
   const [isOpen, setIsOpen] = useState(false);

@@ -30,7 +30,7 @@ const pictureOf = ({ image }: Slide) => {
   return image.endsWith('bundle_store/slider3.json') ? pictures.security() : pictures.accounts();
 };
 
-/** What the passbook offers, slide by slide, over the button that enrols. */
+/** A carousel of what the passbook offers, above the button that enrols. */
 export function Slider({ data = [], onButtonPress }: { data?: Slide[]; onButtonPress?: () => void }) {
   const { sliderButtonLabel } = useTranslations();
   const { bottom } = useSafeAreaInsets();

@@ -7,7 +7,7 @@ import { getIcons } from './icons';
 import { ModalView } from './ModalView';
 
 interface ToolTipWrapperProps {
-  /** What the bubble belongs to. A press on it opens the bubble. */
+  /** What the tooltip belongs to. A press on it opens the tooltip. */
   children: ReactNode;
   /** A press doesn't open it. */
   noTooltip?: boolean;
@@ -19,7 +19,7 @@ interface ToolTipWrapperProps {
   placement?: 'top' | 'bottom';
 }
 
-/** Explains something in a dark bubble beside it. */
+/** A tooltip: explains something in a dark bubble beside it. */
 export function ToolTipWrapper({
   children,
   noTooltip = false,

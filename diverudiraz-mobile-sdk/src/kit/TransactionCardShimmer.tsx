@@ -8,7 +8,7 @@ const Bar = ({ width, left }: { width: number; left?: number }) => (
   <Box width={width} height={16} marginLeft={left} borderRadius={4} backgroundColor="NEUTRAL.200" />
 );
 
-/** Holds the place of transactions that aren't there yet. */
+/** The skeleton of transactions that are loading. */
 export const TransactionCardShimmer = ({
   count = 6,
   style,

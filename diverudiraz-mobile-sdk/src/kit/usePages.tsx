@@ -21,7 +21,7 @@ interface Places {
   empty: ReactElement;
 }
 
-/** The properties of a list that asks for its next page by itself, and says how it stands. */
+/** Pagination: the properties of a list that loads its next page by itself, and shows loading, failure and the end. */
 export function usePages<Row>({ list, onRefresh, onNextPage }: Pages<Row>, { shimmer, empty }: Places) {
   const { retry } = useTranslations();
   const { SHADES } = useLook().theme.colors;

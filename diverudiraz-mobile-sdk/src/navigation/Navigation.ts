@@ -1,7 +1,7 @@
 import { packageNavigation } from '#/core/packageNavigation';
 
 /**
- * Moves between the passbook's screens from code that is none; `back` closes the passbook. From a screen,
- * `useNavigation().goBack()` leads one screen back.
+ * Navigation from code outside the screens. `back` closes the whole passbook; from a screen, `useNavigation().goBack()`
+ * goes one screen back.
  */
 export const Navigation = packageNavigation();

@@ -28,7 +28,7 @@ import { showToast } from '../store/app';
 import { manualRefresh, setManualRefreshInLinkReferenceMap } from '../store/home';
 import { useAppDispatch, useAppSelector, useTranslations } from '../store/hooks';
 
-/** So many accounts of a depository show at first, where there are several depositories. */
+/** How many accounts of a depository show at first, where there are several depositories. */
 const SHOWN = 2;
 
 /** The customer's accounts of one kind. */

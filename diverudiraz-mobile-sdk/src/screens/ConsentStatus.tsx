@@ -57,7 +57,7 @@ export function ConsentStatus() {
   );
   const isInFront = useIsInFront();
   const isReady = Boolean(consentStatus?.anyConsentApproved && consentStatus.dataAvailable);
-  // Who never got an answer isn't left waiting for ever either.
+  // After the last poll the page moves on, even if no answer ever came.
   const page = longPollingReachedExceed ? LAST : consentStatus ? Math.min(elapsedTime, LAST) : 0;
 
   const beginAnew = () => {
@@ -66,7 +66,8 @@ export function ConsentStatus() {
     startLongPolling();
   };
 
-  // Nobody is led away from the consent journey above this screen, nor past the app's lock.
+  // Only while this screen is in front: it must not lead away from the consent journey above it, nor past the app's
+  // lock.
   useEffect(() => {
     if (!isInFront || longPollingReachedExceed) return;
     startLongPolling();

@@ -194,7 +194,7 @@ function BarButtons({ hasInbox }: { hasInbox?: boolean }) {
   );
 }
 
-/** Holds the place of the lists of classes. */
+/** The skeleton of the lists of asset classes. */
 const AssetListShimmer = () =>
   [0, 1].map(place => (
     <Box key={place} gap={16} marginTop={36}>

@@ -10,7 +10,7 @@ import {
 } from '../store/user';
 import { afterInVisit } from './visit';
 
-/** Between an answer and the next question. */
+/** Between an answer and the next poll, in milliseconds. */
 const INTERVAL = 15_000;
 const LAST = 3;
 
@@ -26,13 +26,13 @@ async function poll(count: number, own: number) {
   else dispatch(setLongPollingReachExceed(true));
 }
 
-/** Ends the polls for good: one that is under way changes nothing any more. */
+/** Stops polling. The answer to a poll that is under way is ignored. */
 export function stopLongPolling() {
   run += 1;
   callOff();
 }
 
-/** Asks four times how the customer's consents stand. Whoever began it ends it when it has seen enough. */
+/** Polling: asks four times how the customer's consents stand. The caller stops it when it has seen enough. */
 export function startLongPolling() {
   stopLongPolling();
   poll(0, run);

@@ -66,7 +66,7 @@ export async function loadCMSData(language = 'en'): Promise<boolean> {
   const isKept = !isOtherLanguage && !updateCMSData(version, ContentVersion(kept));
   if (isKept && (await loadCMSDataLocal())) return true;
   if (!(await loadCMSDataRemote(language))) return false;
-  // Last: as long as it is the old one, what is kept is read anew.
+  // Saved last: if anything before this fails, the old version makes the next start load everything again.
   await secureStorage.set(SecureStorageKeys.cmsVersion, version);
   return true;
 }

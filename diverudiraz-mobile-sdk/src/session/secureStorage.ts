@@ -24,7 +24,7 @@ const nameOf = (key: Key) => `kelvane.${key}`;
 
 let last: Promise<unknown> = Promise.resolve();
 
-/** In the order in which it was asked for: what removes a closed visit's tokens can't take those of the next. */
+/** A queue against races: what removes the tokens of a closed visit can't remove those of the next. */
 function inTurn<Value>(work: () => Promise<Value>): Promise<Value | undefined> {
   const turn = last.then(work).catch(() => undefined);
   last = turn;

@@ -19,7 +19,7 @@ import { SecureStorageKeys, secureStorage } from './secureStorage';
 import { dropTokens, keepTokens } from './tokens';
 import { atVisitEnd, duringVisit } from './visit';
 
-/** The session begins with that of the app. */
+/** Single sign-on: begins the session with the app's own. */
 async function getSSO({ mobileNumber = '', channel, deviceId, fcmToken, tokenData }: UserContext) {
   const result = await SdkApiClient.post(Urls.authToken_sso, {
     userId: mobileNumber,
@@ -35,7 +35,7 @@ async function getSSO({ mobileNumber = '', channel, deviceId, fcmToken, tokenDat
   return result;
 }
 
-/** Other channels bring a code; who the customer is comes with the answer. */
+/** Single sign-on from other channels, by a code. The answer tells who the customer is. */
 async function getCommonSSO({ authCode = '' }: UserContext): Promise<SdkApiResult> {
   const clientIdentifier = { deviceId: await getUniqueId(), platform: DEVICE_PLATFORM };
   const result = await SdkApiClient.post(Urls.common_sso, { ssoAuthCode: authCode, clientIdentifier });
@@ -86,7 +86,7 @@ async function loadAll(): Promise<boolean> {
 /** A phone that can't say is taken to be online. */
 const isOffline = async () => (await isConnected().catch(() => undefined)) === false;
 
-/** Resolves at once unless the phone is offline; then, when it no longer is. */
+/** Resolves as soon as the phone is online. */
 async function online() {
   if (!(await isOffline())) return;
   await new Promise<void>(resolve => {

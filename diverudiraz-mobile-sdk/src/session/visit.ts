@@ -20,14 +20,17 @@ export function beginVisit() {
   current = { number: opened };
 }
 
-/** From here on its timers and late replies do nothing. */
+/** Ends the visit. Its timers and late replies do nothing from then on. */
 export function endVisit() {
   current = undefined;
   for (const end of [...endings]) end();
   endings.clear();
 }
 
-/** What was asked in one visit is answered in no other: the code that waits for it never goes on. */
+/**
+ * Against races between visits: if the visit that asked is over, the promise never settles, and the code that awaits it
+ * never goes on.
+ */
 export async function duringVisit<Value>(answer: Promise<Value>): Promise<Value> {
   const asked = current;
   const value = await answer;

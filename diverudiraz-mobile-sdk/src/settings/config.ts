@@ -14,7 +14,7 @@ export const Config = {
   introModalLimitCount: 1,
 };
 
-/** Another name than one of the three changes nothing. */
+/** An unknown name changes nothing. */
 export function chooseEnvironment(name = '') {
   if (Object.keys(Environment).includes(name)) Config.environment = name as Environment;
 }

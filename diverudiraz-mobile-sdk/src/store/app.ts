@@ -82,7 +82,7 @@ export const appSlice = createSlice({
     setCmsVersion(state, { payload }: PayloadAction<ContentVersion>) {
       state.cmsVersion = payload;
     },
-    /** What it doesn't say, it takes from the last one. */
+    /** What a new toast leaves out is taken from the last one. */
     showToast(state, { payload }: PayloadAction<Partial<ToastConfig>>) {
       state.toastConfig = { ...state.toastConfig, ...payload, visible: true };
     },

@@ -21,7 +21,7 @@ export interface HomeState {
   bankCodeMap: Record<string, { fipId: string; linkRefNos: string[] }>;
   bankMetaData: Record<string, BankMetaData>;
   dashboardDataStatus: ApiStatus;
-  /** The latest load. What answers an earlier one is dropped. */
+  /** The latest load. Against races, late replies to earlier ones are dropped. */
   requestId?: string;
 }
 

@@ -7,7 +7,7 @@ export interface PagedList<Row> {
   pageNumber: number;
   hasNext: boolean;
   status: ApiStatus;
-  /** The latest request. What answers an earlier one is dropped. */
+  /** The latest request. Against races, late replies to earlier ones are dropped. */
   requestId?: string;
 }
 
@@ -30,7 +30,7 @@ export const emptyList = <Row>(): PagedList<Row> => ({
   status: InitialApiStatus,
 });
 
-/** A list that there is nobody to ask for: it's empty, and not on its way. */
+/** A list without an account to load it for: empty, and not loading. */
 export const nothingToAsk = <Row>(): PagedList<Row> => ({ ...emptyList(), pageNumber: 0, hasNext: false });
 
 export const isAwaited = ({ requestId }: PagedList<unknown>, id: string) => requestId === id;

@@ -14,7 +14,7 @@ interface ChartState<Data> {
   data?: Data;
   isFetching: boolean;
   hasFailed: boolean;
-  /** The latest request. What answers an earlier one is dropped. */
+  /** The latest request. Against races, late replies to earlier ones are dropped. */
   requestId?: string;
 }
 

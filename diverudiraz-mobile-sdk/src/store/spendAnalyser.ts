@@ -90,7 +90,7 @@ function replyCame<Reply extends { transactionData?: Read<typeof Transactions> }
 ): Reply | undefined {
   if (!isAwaited(asked, requestId)) return undefined;
   const reply = ok(result) ? read(result.payload) : undefined;
-  // One that tells nothing doesn't mean that there is nothing.
+  // An empty reply is a failure: it doesn't mean that there are no transactions.
   if (!reply || !Object.values(reply).some(Boolean)) {
     pageFailed(asked);
     return undefined;

@@ -31,7 +31,10 @@ interface StoreAccess {
 
 let registered: StoreAccess;
 
-/** The store hands itself to what its slices are built on: the client, the events, the rules. */
+/**
+ * Called by the store. It imports its slices, which need the client, the events and the rules: these can't import the
+ * store, and read it here.
+ */
 export function registerStore(store: StoreAccess) {
   registered = store;
 }

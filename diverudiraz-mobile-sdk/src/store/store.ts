@@ -28,7 +28,7 @@ export const rootReducer = (state: RootState | undefined, action: UnknownAction)
   // The app's slice knows for itself what of it is the customer's.
   slices(state && forgetCustomer.match(action) ? { app: state.app } : state, action);
 
-/** What still runs when a visit ends is given up, so that nothing seems to be loading in the next one. */
+/** Cancels the requests that still run when a visit ends, so that nothing seems to be loading in the next one. */
 const endWithVisit: Middleware = () => next => action => {
   const running = next(action) as { abort?: () => void; finally: (run: () => void) => void } | undefined;
   if (running?.abort && currentVisit()) running.finally(atVisitEnd(() => running.abort?.()));

@@ -6,8 +6,8 @@ const REPEATS = 3;
 const PAUSE = 2000;
 
 /**
- * Tells the bank of approved accounts, and doesn't give up easily: without the report a consent that was given never leads
- * to anything. It goes on when the package is closed. Resolves with whether the bank knows.
+ * Tells the bank of approved accounts, with up to three retries that go on when the package is closed: a consent that
+ * the bank never hears of leads to nothing. Resolves with whether the bank knows.
  */
 export async function reportApproved(token: string, accounts: ConsentResponse[]): Promise<boolean> {
   for (let repeats = 0; ; repeats += 1) {

@@ -1,7 +1,7 @@
 import type { SocketReply } from '../socket/messages';
 import type { ConsentResponse } from './types';
 
-/** What an answer makes of a consent. Without one nobody knows yet: that is no refusal. */
+/** The status of a consent after an answer. Without one it is pending: no answer is no refusal. */
 export function statusOf(reply?: SocketReply): ConsentResponse['status'] {
   if (!reply) return 'PENDING';
   return reply.payload.status === 'SUCCESS' ? 'SUCCESS' : 'FAILURE';

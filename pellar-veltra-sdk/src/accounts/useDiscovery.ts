@@ -19,8 +19,8 @@ function accountsIn(reply?: SocketReply) {
 }
 
 /**
- * Asks a bank or a depository for the customer's accounts. Gives them with what is known of each, or nothing when there was
- * no asking. Of many that are asked at once, each must be named by its answer.
+ * Asks a bank or a depository for the customer's accounts. Gives them with what is known of each, or undefined when it
+ * couldn't be asked. Where many are asked in parallel, each answer must name its bank.
  */
 export function useDiscovery({ isOneOfMany = false } = {}) {
   const { user, flow, channelAssetMapping } = useAppContext();

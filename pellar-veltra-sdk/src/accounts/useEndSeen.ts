@@ -6,8 +6,8 @@ import { scale } from '../settings/scale';
 const NEAR = scale(36);
 
 /**
- * Whether a customer has had the end of a scrolling page in sight, where the terms stand. `page` goes to its ScrollView or
- * list. A page that isn't scrolled at all was seen whole.
+ * Whether the customer has scrolled to the end of a page, where the terms stand. `page` goes to its ScrollView or list.
+ * A page too short to scroll counts as seen.
  */
 export function useEndSeen() {
   const [isEndSeen, setIsEndSeen] = useState(false);

@@ -13,7 +13,7 @@ interface Findings<Asked> {
   linkedAccounts: AggregatorAccount[];
 }
 
-/** Asks many banks at once. Nothing is known before all have answered, or had their time. */
+/** Asks many banks in parallel. There is no result before all of them have answered or timed out. */
 export function useParallelDiscovery<Asked extends Provider>(providers: Asked[]) {
   const { bankList } = useAppContext();
   const fetchLinkedAccounts = useLinkedAccounts();

@@ -62,14 +62,14 @@ interface Question {
 async function attempt({ method, path, body, read = JSON.parse }: Question, token: string): Promise<Result> {
   const { domain, baseUrl } = getEnvConfig();
   const began = steadyNow();
-  // A report may go on when its customer has left: the next one's log must not tell of it.
+  // A report may still run when its customer has left. It must not be logged for the next one.
   const note = (event: typeof apiEvent, details?: object) => isOurToken(token) && event(path, details);
   note(apiEvent, body);
   try {
     const reply = await send({
       method,
       url: path.startsWith('http') ? path : domain + baseUrl + path,
-      // Without any, the header that names its kind would stay away too.
+      // Never undefined: without a body the content type would be left out too.
       data: body ? JSON.stringify(body) : '',
       headers: {
         Accept: 'application/json',
@@ -92,9 +92,7 @@ async function attempt({ method, path, body, read = JSON.parse }: Question, toke
   }
 }
 
-/**
- * Calls the bank's back-end, once more where only the token had run out. It never throws: `success` tells how it went.
- */
+/** Calls the bank's back-end, with one retry when the token had run out. Never throws: `success` tells how it went. */
 async function call(question: Question, token: string): Promise<Result> {
   const asked = currentToken(token);
   const result = await attempt(question, asked);

@@ -2,7 +2,7 @@ import { ActivityIndicator, type StyleProp, StyleSheet, View, type ViewStyle } f
 import { useLook } from '#/components/packages/theme';
 import { useAppContext } from '../state/AppContext';
 
-/** Lies over a screen while the package waits, and takes the touches meant for it. */
+/** The loading overlay: covers a screen while the package waits, and takes the touches meant for it. */
 export function Loader({ style }: { style?: StyleProp<ViewStyle> }) {
   const { theme } = useLook();
   if (!useAppContext().loading) return null;

@@ -1,5 +1,5 @@
 import { packageNavigation } from '#/core/packageNavigation';
 import { errorEvent } from '../events/events';
 
-/** Moves between the package's screens; `back` closes the package. */
+/** Navigation from code outside the screens. `back` closes the package. */
 export const Navigation = packageNavigation(error => errorEvent('Navigation', error as Error));

@@ -62,7 +62,7 @@ export function SocketWrapper({ children }: { children: ReactNode }) {
   const end = useEffectEvent(() => exitSdk(app.consentApproved, app.user));
 
   useEffect(() => {
-    // Not when a visit ends: its report may go on, and needs what took the place of its token.
+    // Done when a visit begins, not when one ends: its report may still run then, and needs the renewed token.
     forgetTokens();
     const life = new AbortController();
     start(life.signal);

@@ -15,7 +15,7 @@ export const registerTokenRefresh = (ownRefresh: Refresh, isOurToken: typeof isO
 
 export const isOurToken = (token: string) => isOurs(token);
 
-/** What came in the place of tokens that ran out. Screens go on with the one that the package was opened with. */
+/** The new token for each one that ran out. Screens go on using the one that the package was opened with. */
 const successors = new Map<string, string>();
 
 export function currentToken(token: string): string {
@@ -23,7 +23,9 @@ export function currentToken(token: string): string {
   return next === undefined ? token : currentToken(next);
 }
 
-/** Gives what takes the place of a token that ran out: a call beside may have seen to it. Nothing when there is none. */
+/**
+ * Gives the new token for one that ran out, which another call may have renewed already. Undefined when there is none.
+ */
 export async function renewToken(token: string): Promise<string | undefined> {
   if (successors.has(token)) return currentToken(token);
   const renewed = await refresh(token).catch(() => undefined);

@@ -1,6 +1,6 @@
 import { useRef, useState } from 'react';
 
-/** What a press begins. While it runs another press does nothing. */
+/** A lock against double presses: until what the first press began has ended, another one does nothing. */
 export function useAlone<Args extends unknown[]>(run: (...args: Args) => Promise<unknown>) {
   const running = useRef(false);
   const [isBusy, setIsBusy] = useState(false);

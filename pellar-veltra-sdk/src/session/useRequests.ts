@@ -3,8 +3,8 @@ import { ask } from '../socket/ask';
 import type { SocketMessage } from '../socket/messages';
 
 /**
- * What a screen asks, of the aggregator by `ask` and of the bank by `call`. Once the screen is left nothing is answered
- * any more: what follows an `await` never runs.
+ * A screen's requests: `ask` goes to the aggregator, `call` to the bank. Against races, neither settles once the screen
+ * is left: what follows an `await` never runs then.
  */
 export function useRequests() {
   const life = useRef<AbortController>(null);

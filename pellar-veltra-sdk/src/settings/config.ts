@@ -14,7 +14,7 @@ export const Config = {
   maxOtpLength: 8,
   modalTimer: 3000,
   limitBankSelectionCount: 10,
-  /** Until then a question to the aggregator may stay without an answer. */
+  /** The timeout of a question to the aggregator. */
   replyLimit: 30_000,
 };
 
@@ -33,7 +33,7 @@ export const EnvConfig: Record<EnvironmentName, typeof hosts & { fiuId: string }
   PROD: { ...hosts, fiuId: 'fiulive@veltra' },
 };
 
-/** Another name than one of the three changes nothing. */
+/** An unknown name changes nothing. */
 export function chooseEnvironment(name = '') {
   if (Object.keys(Environment).includes(name)) Config.environment = name as EnvironmentName;
 }

@@ -3,5 +3,8 @@ import { getWindowSize } from '#/platform/window';
 
 const unit = getWindowSize().width / (360 * PixelRatio.getFontScale());
 
-/** The package's layout unit: a window is 360 of them wide, and larger letters make it smaller. Letters don't pass it. */
+/**
+ * The package's layout unit. A window is 360 units wide; with larger system fonts a unit is smaller. Font sizes aren't
+ * scaled.
+ */
 export const scale = (size: number) => PixelRatio.roundToNearestPixel(Math.round(size * unit));

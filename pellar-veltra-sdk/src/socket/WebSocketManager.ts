@@ -8,7 +8,7 @@ type Handler = (reply: SocketReply) => void;
 
 const OPEN = 1;
 
-/** The one connection to the aggregator. Whoever comes last hears the answers. */
+/** The one socket to the aggregator. It has a single listener: a new one replaces the last. */
 export class WebSocketManager {
   socket: WebSocket | null = null;
   isConnected = false;
@@ -48,7 +48,7 @@ export class WebSocketManager {
     this.stopPolling = after(500, poll);
   }
 
-  /** Hangs up. Nobody is told: it was our own wish. */
+  /** Closes the socket. `onClose` isn't called for it. */
   disconnect() {
     this.stopPolling();
     this.isConnected = false;
@@ -72,7 +72,7 @@ export class WebSocketManager {
     }
   }
 
-  /** Hears every answer from now on, or those to one kind of message. */
+  /** Listens to every answer from now on, or only to those to one kind of message. */
   onSubscribe(handler: Handler, name?: string) {
     if (!this.socket || !this.isConnected) return;
     this.socket.onmessage = ({ data }) => {

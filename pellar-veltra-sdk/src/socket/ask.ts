@@ -14,11 +14,11 @@ interface Question {
 interface Options {
   /** Milliseconds. */
   limit?: number;
-  /** Ends the question with its screen: it is never answered then. */
+  /** Cancels the question when its screen is left: the promise never settles then. */
   signal?: AbortSignal;
 }
 
-/** Many of these run at once: an answer that doesn't name its question can't be told apart. */
+/** Many of these run in parallel, so an answer to them counts only if it names its question. */
 const NAMED = [Urns.discoverAsync, Urns.accountConsentRequest].map(name => getUrn(name, true));
 
 let open: Question[] = [];
@@ -38,8 +38,8 @@ function hear(reply: SocketReply) {
 }
 
 /**
- * Asks the aggregator, and resolves with its answer: one of these kinds, and not the answer to another question. Without a
- * connection, or when none has come in time, with nothing.
+ * Request and response over the socket: sends a message, and resolves with its answer, which is of one of these kinds.
+ * Resolves with undefined without a connection, and after the timeout.
  */
 export function ask(
   message: SocketMessage,
@@ -76,10 +76,10 @@ export function ask(
   });
 }
 
-/** Whether an answer of this kind may still come, for a question that was given up, and not say so. */
+/** Whether a late answer of this kind may still come, to a question that has timed out, without naming it. */
 export const isOwed = (name: string) => owed.get(getUrn(name, true)) === webSocketManager.socket;
 
-/** Hears every answer, also one that comes after its question was given up. Gives what ends it. */
+/** Listens to every answer, also to late ones. Gives what ends it. */
 export function onReply(listener: (reply: SocketReply) => void) {
   listeners.add(listener);
   webSocketManager.onSubscribe(hear);

@@ -7,7 +7,7 @@ import { Urns } from './urns';
 
 type Handle = keyof typeof HandleStatus;
 
-/** A message in the making. Built once, it keeps its id: sent again, it is the same message. */
+/** Builds a message. Its id is made once: sent again, it is the same message. */
 class MessageBuilder<Payload extends object> {
   protected readonly message: SocketMessage<Payload>;
 

@@ -28,7 +28,7 @@ interface Option {
 export interface FeedbackFormProps {
   question?: string;
   options?: Option[];
-  /** Hears of the answer at once, and of every change. */
+  /** Called with the answer when the form opens, and at every change. */
   onChange?: (feedback: Feedback) => void;
   otherOptionMaxLength?: number;
   style?: StyleProp<ViewStyle>;

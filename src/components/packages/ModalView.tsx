@@ -8,9 +8,12 @@ import { useWindow } from '../windows/useWindow';
 export interface ModalViewProps {
   visible?: boolean;
   children?: ReactNode;
-  /** A press beside the controls, and the phone's Back. Without it only the owner closes the layer. */
+  /**
+   * Called by a press on the backdrop, or beside the content's controls, and by the phone's Back. Without it only the
+   * owner closes the modal.
+   */
   dismiss?: () => void;
-  /** A press on the content is none beside the controls, and closes nothing. */
+  /** A press on the content isn't one on the backdrop, and closes nothing. */
   isSolid?: boolean;
   /** Of the box with the content. */
   style?: StyleProp<ViewStyle>;
@@ -19,7 +22,7 @@ export interface ModalViewProps {
   testId?: string;
 }
 
-/** A layer over a package's screens. It waits while another screen, another layer or the app's lock is in front. */
+/** A modal over a package's screens. It waits while another screen, another modal or the app's lock is in front. */
 export function ModalView({
   visible,
   children,

@@ -12,9 +12,9 @@ type Icon = ReactElement<Pick<SvgProps, 'width' | 'height' | 'color'>>;
 
 export interface ToastProps {
   message?: string;
-  /** 20 wide, unless it says else. */
+  /** Drawn 20 by 20, unless it has a size of its own. */
   primaryIcon?: Icon | null;
-  /** Closes it. */
+  /** A press on it closes the toast. */
   secondaryIcon?: Icon | null;
   /** Of the ground. */
   primaryColor?: string;
@@ -44,7 +44,7 @@ export function Toast({
   testId = 'toast',
 }: ToastProps) {
   const { scale } = useLook();
-  // Each notice has its whole time, also one that comes in another's place.
+  // A message that takes another one's place gets its full time.
   useOnChange(`${visible} ${timer} ${message}`, () => {
     if (visible && timer) return after(timer, () => dismiss?.());
   });

@@ -46,7 +46,7 @@ export type PartialTheme = { [Group in keyof Theme]?: unknown };
 
 interface Look {
   theme: Theme;
-  /** The package's layout unit: every distance passes through it, no text size does. */
+  /** The package's layout unit: scales distances, but no font sizes. */
   scale: (size: number) => number;
 }
 
