@@ -1,4 +1,9 @@
-import { Text as NativeText, type TextProps as NativeTextProps, type TextStyle } from 'react-native';
+import {
+  Text as NativeText,
+  type TextProps as NativeTextProps,
+  PixelRatio,
+  type TextStyle,
+} from 'react-native';
 import { type ColorName, colorOf, type Theme, useLook } from './theme';
 
 type TextSize = keyof Theme['style']['heading'] | keyof Theme['style']['paragraph'] | 'subHeading';
@@ -16,6 +21,7 @@ export function Text({
   size = 'small',
   color = 'NEUTRAL.900',
   align,
+  numberOfLines,
   style,
   ...props
 }: TextProps) {
@@ -27,5 +33,7 @@ export function Text({
     color: colorOf(theme, color),
     textAlign: align,
   };
-  return <NativeText {...props} style={[look, style]} />;
+  // Larger letters need more lines for the same words.
+  const lines = numberOfLines && Math.ceil(numberOfLines * PixelRatio.getFontScale());
+  return <NativeText numberOfLines={lines} {...props} style={[look, style]} />;
 }
