@@ -10,7 +10,10 @@ test('from a dream to an amount and to a basket of funds', async ({ phone, page,
   await page.getByRole('radio', { name: 'Sedan' }).click();
   expect(await phone.barriers()).toEqual([]);
   await page.getByRole('checkbox', { name: /Consider inflation/ }).click();
+  await bank.fault('createNewGoalForAccount', undefined, { delayMs: 700 });
   await page.getByTestId('goal_flow_create_goal_screen_set_goal_btn').click();
+  // Who missed the outcome would create the goal again.
+  await phone.device('back');
   await expect(page.getByText('Nestora "Sedan" created successfully')).toBeVisible();
 
   // The form has kept its values, and sends the same goal again.

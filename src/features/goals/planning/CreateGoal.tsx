@@ -107,7 +107,8 @@ function GoalForm({ selectedGoal, subGoal = [] }: GoalFormProps) {
       bar={
         <PageHeader
           title={isOwn ? ownName : t('buttonLabel.create_goal')}
-          onBackPress={() => replace('goal_planning', { screen: 'goal_plan' })}
+          // Back does nothing while the goal is being created: who missed the outcome would create a second one.
+          onBackPress={() => isSending || replace('goal_planning', { screen: 'goal_plan' })}
         />
       }
       contentStyle={styles.content}
