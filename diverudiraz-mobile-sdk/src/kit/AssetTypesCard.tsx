@@ -1,4 +1,4 @@
-import { Pressable, StyleSheet } from 'react-native';
+import { PixelRatio, Pressable, StyleSheet } from 'react-native';
 import { Box } from '#/components/packages/Box';
 import { Text } from '#/components/packages/Text';
 import { useLook } from '#/components/packages/theme';
@@ -46,7 +46,8 @@ export function AssetTypesCard({
 }: AssetTypesCardProps) {
   const texts = useTranslations();
   const { NEUTRAL } = useLook().theme.colors;
-  const { width } = useWindowSize();
+  const widest = useWindowSize().width - 32;
+  const width = expanded ? widest : Math.min(220 * PixelRatio.getFontScale(), widest);
   const { Current, Savings, Equities, ArrowRightColorPrimaryShade: Arrow } = getIcons();
   if (loading) return <AssetTypesCardShimmer />;
   const Sign = { CURRENT: Current, SAVINGS: Savings, EQUITIES: Equities }[type ?? ''];
@@ -55,11 +56,7 @@ export function AssetTypesCard({
     <Pressable
       accessibilityRole="button"
       onPress={onPressed}
-      style={[
-        styles.card,
-        getCardElevationStyle(),
-        { width: expanded ? width - 32 : 220, backgroundColor: NEUTRAL[100] },
-      ]}
+      style={[styles.card, getCardElevationStyle(), { width, backgroundColor: NEUTRAL[100] }]}
       {...getTestIdProps(testId)}
     >
       <Box flexDirection="row" alignItems="center" gap={8}>
