@@ -5,12 +5,12 @@ import {
   type Ref,
   useContext,
   useEffect,
-  useEffectEvent,
   useImperativeHandle,
   useRef,
 } from 'react';
 import { type StyleProp, StyleSheet, type TextInput, View, type ViewStyle } from 'react-native';
 import { useIsInFront } from '#/core/useIsInFront';
+import { useOnChange } from '#/core/useOnChange';
 import { isAndroid } from '#/platform/build';
 import { clearClipboard } from '#/platform/clipboard';
 import { Text } from '../Text';
@@ -71,11 +71,10 @@ export function PinValidationCode({
     pending.current = setTimeout(() => field.current?.focus(), 50);
   };
   useImperativeHandle(ref, () => ({ focusInput }));
-  const focusNow = useEffectEvent(focusInput);
-  useEffect(() => {
-    if (autoFocus) focusNow();
+  useOnChange(autoFocus, () => {
+    if (autoFocus) focusInput();
     return () => clearTimeout(pending.current);
-  }, [autoFocus]);
+  });
 
   // Android only: on other systems, reading the clipboard asks the customer for permission.
   useEffect(() => {

@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet } from 'react-native';
 import { Box } from '#/components/global/Box';
@@ -21,6 +21,7 @@ import { after } from '#/core/clock';
 import { errors } from '#/core/errors';
 import { useStore } from '#/core/store';
 import { showErrorToast } from '#/core/toasts';
+import { useOnChange } from '#/core/useOnChange';
 import { FileIcon } from '#/icons';
 import { discardFile, type PickedFile, pickPdf } from '#/platform/pickPdf';
 import { uploadCasDocument } from '../api';
@@ -218,21 +219,21 @@ function useOutcome(userId?: number) {
   const { casRequestStatus } = useCasRequestStatus(userId, isAwaited);
   const status = isAwaited ? casRequestStatus?.status : undefined;
 
-  const end = useEffectEvent((failure?: string) => {
+  const end = (failure?: string) => {
     setIsAwaited(false);
     if (failure) showErrorToast(failure);
     else setOutcome('done');
-  });
-  useEffect(() => {
+  };
+  useOnChange(status, () => {
     if (userId === undefined || (status !== CasStatus.PROCESSED && status !== CasStatus.FAILED)) return;
     const hasFailed = status === CasStatus.FAILED;
     // Shown here, so no other screen has to show it.
     takeNotice(userId, hasFailed ? 'failed' : 'completed');
     end(hasFailed ? 'common.cas_failed' : undefined);
-  }, [status, userId]);
-  useEffect(() => {
+  });
+  useOnChange(isAwaited, () => {
     if (isAwaited) return after(PATIENCE, () => end(errors.RetryLaterError));
-  }, [isAwaited]);
+  });
 
   const follow = async () => {
     if (userId === undefined) return;
