@@ -2,6 +2,7 @@ import { keyValueStore } from '#/platform/keyValueStore';
 import { plainStore } from '#/platform/plainStore';
 import { secureStore } from '#/platform/secureStore';
 import { localAuthKeys } from './cacheKeys';
+import { createQueue } from './createQueue';
 import { anything, type Reader, text } from './records';
 
 export { localAuthKeys };
@@ -15,14 +16,8 @@ const IDS: string[] = [localAuthKeys.deviceUniqueId, localAuthKeys.deviceId];
 /** These are kept in the phone's keychain, which isn't part of its backups. */
 const GUARDED = [...SECRETS, ...IDS];
 
-let lastSecret: Promise<unknown> = Promise.resolve();
-
-/** A queue: the keychain is slow, and may finish two calls in the wrong order. */
-function inOrder<T>(operation: () => Promise<T>): Promise<T> {
-  const result = lastSecret.then(operation);
-  lastSecret = result.catch(() => undefined);
-  return result;
-}
+/** The keychain is slow, and may finish two calls in the wrong order. */
+const inOrder = createQueue();
 
 /**
  * Older versions of the app stored secrets in the clear, with everything else. Such a secret stays there until the

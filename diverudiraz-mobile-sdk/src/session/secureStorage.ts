@@ -1,3 +1,4 @@
+import { createQueue } from '#/core/createQueue';
 import { plainStore } from '#/platform/plainStore';
 import { secureStore } from '#/platform/secureStore';
 
@@ -22,14 +23,10 @@ const placeOf = (key: Key) => (SECRETS.includes(key) ? secureStore : plainStore)
 /** The app keeps things of its own in the same places. */
 const nameOf = (key: Key) => `kelvane.${key}`;
 
-let last: Promise<unknown> = Promise.resolve();
+const queue = createQueue();
 
-/** A queue against races: what removes the tokens of a closed visit can't remove those of the next. */
-function inTurn<Value>(work: () => Promise<Value>): Promise<Value | undefined> {
-  const turn = last.then(work).catch(() => undefined);
-  last = turn;
-  return turn;
-}
+/** In a queue, what removes the tokens of a closed visit can't remove those of the next. */
+const inTurn = <Value>(work: () => Promise<Value>) => queue(work).catch(() => undefined);
 
 /** Lasting values. A failure of the phone's store reads as "absent", which is null. */
 export const secureStorage = {

@@ -1,4 +1,5 @@
 import { cacheService, localAuthKeys, phoneId } from '#/core/cache';
+import { createQueue } from '#/core/createQueue';
 import { API_ENDPOINTS } from '#/core/endpoints';
 import { Api } from '#/core/http/Api';
 import { bodyOf, expectDone } from '#/core/http/bodyOf';
@@ -17,14 +18,8 @@ export async function setupBiometric(userId: number, pubKey: string): Promise<st
   return bodyOf(reply, record({ biometricToken: needed(text) })).biometricToken;
 }
 
-let previous: Promise<unknown> = Promise.resolve();
-
-/** A queue: each change waits for the one before. Otherwise a late answer could undo a newer choice. */
-function inTurn(change: () => Promise<void>): Promise<void> {
-  const own = previous.then(change);
-  previous = own.catch(() => {});
-  return own;
-}
+/** Without the queue, a late answer could undo a newer choice. */
+const inTurn = createQueue();
 
 /**
  * Switches on biometric sign-in for this customer, once the bank has agreed. It always makes new keys: old ones may

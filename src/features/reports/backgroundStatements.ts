@@ -3,6 +3,7 @@ import { CG_STATEMENT_KEYS } from '#/core/cacheKeys';
 import { now } from '#/core/clock';
 import { STATEMENT_DOWNLOAD_STATUS } from '#/core/constants';
 import { logErrorToCrashlytics } from '#/core/crash';
+import { createQueue } from '#/core/createQueue';
 import { useStore } from '#/core/store';
 import { BackgroundDownloadData } from '#/core/types';
 
@@ -22,14 +23,8 @@ function publish(record: BackgroundDownloadData) {
   });
 }
 
-let last: Promise<unknown> = Promise.resolve();
-
-/** A queue (mutex): only one caller at a time reads or changes the record. */
-function inTurn<Result>(run: () => Promise<Result>): Promise<Result> {
-  const result = last.then(run);
-  last = result.catch(() => {});
-  return result;
-}
+/** Only one caller at a time reads or changes the record. */
+const inTurn = createQueue();
 
 async function read(): Promise<BackgroundDownloadData> {
   const record = await cacheService.get(KEY, BackgroundDownloadData);
