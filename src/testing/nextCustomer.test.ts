@@ -5,6 +5,9 @@ import { RemoveUserData } from '#/core/session/removal';
 import { getGlobalOptions } from '#/core/session/session';
 import type { TransactionOtpParams } from '#/features/cart/orderTypes';
 import { placeHoldingOrder } from '#/features/cart/placeOrderItem';
+import { putInCart } from '#/features/deposits/booking/cart';
+import type { DepositForm } from '#/features/deposits/booking/form';
+import type { DepositOptions } from '#/features/deposits/booking/options';
 import { addFamilyMember } from '#/features/family/api';
 import { addFundToCart } from '#/features/orders/addFundToCart';
 import type { Order } from '#/features/orders/fromHolding/review/order';
@@ -13,6 +16,7 @@ import { bank } from '../../sandbox/bank';
 import { hold, signIn } from './phone';
 
 const SALE = { kind: 'sell', fromInstrument: { instrumentId: 101 }, amount: '5000', activeBtnIndex: 0 };
+const DEPOSIT_CODES = { DEPOSITINSTRUMENT: { BOSCODES: { TS: { value: 'TS' } } } } as object;
 const CODED = { cartId: 1, cartUniqueId: 'one', cartItemIds: [1], otpCartItem: 1 };
 
 /**
@@ -34,6 +38,13 @@ test.each<[string, string, number | undefined, () => Promise<unknown>]>([
     () => addFundToCart({ instrumentId: 1005, transactionSubType: 1 }, {}),
   ],
   ['a goal', 'fetchGoalsForAccount', undefined, () => createGoal(5001, { name: 'Car' } as CreateGoalRequest)],
+  [
+    'a deposit',
+    'fetchUnclassifiedGoal',
+    undefined,
+    () =>
+      putInCart(5001, { kind: 'TD' } as DepositForm, { instrumentId: 1 }, DEPOSIT_CODES as DepositOptions),
+  ],
   ['an invitation', 'getSentRequests', undefined, () => addFamilyMember(101, '70100102')],
 ])('%s never goes on in the session of the next customer', async (_, first, status, begin) => {
   await signIn('FULL');

@@ -2,7 +2,6 @@ import { useQuery } from '@tanstack/react-query';
 import { useEffect, useId, useReducer, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { fetchCart } from '#/bank/cart/api';
-import { fetchUnclassifiedGoal } from '#/bank/goals/api';
 import { useFetchBankBalance } from '#/bank/portfolio/queries';
 import { Box } from '#/components/global/Box';
 import { AmountField } from '#/components/global/fields/AmountField';
@@ -95,9 +94,8 @@ function Form({ kind, options, isInFront, start }: FormProps) {
     if (!offer) return;
     handleClickEvent(analyticsKeys.cta.Continue);
     setIsAdding(true);
-    const goalId = (await fetchUnclassifiedGoal(accountId).catch(() => undefined))?.id;
     try {
-      await onceRenewed(() => putInCart(accountId, form, offer, options, goalId));
+      await onceRenewed(() => putInCart(accountId, form, offer, options));
       if (navigation.isFocused()) {
         navigate('fd_journey', { screen: 'review_order', params: { basCode: bosCodeOf(kind, options) } });
       }

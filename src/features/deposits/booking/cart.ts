@@ -8,11 +8,12 @@ import {
   hasAnyOf,
 } from '#/bank/cart/api';
 import type { Cart, CartFilter } from '#/bank/cart/types';
+import { fetchUnclassifiedGoal } from '#/bank/goals/api';
 import type { DepositNominee } from '#/bank/nominees/types';
 import { type AccountId, PRODUCT } from '#/core/account';
 import { momentISOString } from '#/core/dates';
 import { errors, Refusal } from '#/core/errors';
-import { failureOf } from '#/core/http/failure';
+import { failureOf, unlessSignedOut } from '#/core/http/failure';
 import { apiQueryKey } from '#/core/query';
 import { queryClient } from '#/core/queryClient';
 import type { DepositForm } from './form';
@@ -47,13 +48,13 @@ export async function putInCart(
   form: DepositForm,
   quote: DepositSimulationResult,
   options: DepositOptions,
-  goalId?: number,
 ) {
+  const goal = await fetchUnclassifiedGoal(accountId).catch(unlessSignedOut);
   const filter = depositFilter(bosCodeOf(form.kind, options));
   const cart = await fetchCart(accountId, filter);
   const [replaced] = cart.cartItems;
   const nominee = replaced && depositIn(replaced)?.config.user.nominee;
-  const deposit = { amount: form.amount, goalId, config: configOf(form, quote, options, nominee) };
+  const deposit = { amount: form.amount, goalId: goal?.id, config: configOf(form, quote, options, nominee) };
   const item = itemOf(deposit, options);
   const cartUniqueId = cart.uniqueId;
   const change = replaced
