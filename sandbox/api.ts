@@ -1,4 +1,5 @@
 import { Hono } from 'hono';
+import { inAccent } from './accent.ts';
 import { bank } from './bank.ts';
 import { refuse } from './refusal.ts';
 import { accountOpening } from './services/accountOpening.ts';
@@ -40,6 +41,7 @@ import { traffic } from './traffic.ts';
 export const api = new Hono().basePath('/api');
 
 api.use(traffic);
+api.use(inAccent);
 api.route('/UserManagement', session);
 api.route('/UserManagement', identity);
 api.route('/UserManagement', accountOpening);

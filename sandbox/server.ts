@@ -5,6 +5,7 @@ import { serveStatic } from '@hono/node-server/serve-static';
 import { Hono } from 'hono';
 import { cors } from 'hono/cors';
 import { type WebSocket, WebSocketServer } from 'ws';
+import { answerBriefly } from './accent.ts';
 import { aggregator } from './aggregator/aggregator.ts';
 import { connect } from './aggregator/connection.ts';
 import { api } from './api.ts';
@@ -62,6 +63,7 @@ function welcome(socket: WebSocket, cookie = '') {
 
 /** Starts the sandbox on a port (0 for any free one), and returns its address. */
 export function openBank(port: number) {
+  if (process.env.BRIEF) answerBriefly();
   return new Promise<{ url: string; close: () => void }>((resolve, reject) => {
     const server = serve({ fetch: app.fetch, port }, ({ port: taken }) =>
       resolve({ url: `http://localhost:${taken}`, close: () => server.close() }),

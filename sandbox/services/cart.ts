@@ -1,7 +1,9 @@
 import { type Context, Hono } from 'hono';
 import type { AddOrEditCartRequest, NewCartItem } from '#/bank/cart/types';
+import { isBrief } from '../accent.ts';
 import { bodyOf, nextId, owner } from '../bank.ts';
 import { APPUSERSTATUS, KYCSTATUS, ORDER_REFUSED } from '../codes.ts';
+import type { Customer } from '../customers.ts';
 import { euinOf } from '../data/employees.ts';
 import { cartOf, changeCart, describedItem, itemsOf, type StoredItem } from '../records/cart.ts';
 import { isTooLate, objectionTo, place, putOff } from '../records/ordering.ts';
@@ -31,6 +33,12 @@ const wholeCart = (c: Context) => {
   const customer = owner(c, 'accountId');
   return c.json({ ...cartOf(customer), cartItems: itemsOf(customer, {}) });
 };
+
+/** After an addition: the new items, or the whole cart. */
+const withAdded = (c: Context, customer: Customer, added: StoredItem[]) =>
+  isBrief()
+    ? wholeCart(c)
+    : c.json({ ...cartOf(customer), cartItems: added.map(item => describedItem(customer, item)) });
 
 function remove(c: Context, uniqueId: string, ids: number[]) {
   const { customer, cart } = cartToChange(c, uniqueId);
@@ -74,7 +82,7 @@ export const cart = new Hono()
     }
     // A sale that was never confirmed with its OTP is replaced by the next try.
     changeCart(customer, [...cart.cartItems.filter(item => !isThere(item)), ...added]);
-    return c.json({ ...cartOf(customer), cartItems: added.map(item => describedItem(customer, item)) });
+    return withAdded(c, customer, added);
   })
   .post('/:accountId/:cartId/addOrEditCart', async c => {
     const request = await bodyOf<AddOrEditCartRequest>(c);
@@ -91,7 +99,7 @@ export const cart = new Hono()
     });
     const others = cart.cartItems.filter(({ id }) => !written.some(item => item.id === id));
     changeCart(customer, [...others, ...written]);
-    return c.json({ ...cartOf(customer), cartItems: written.map(item => describedItem(customer, item)) });
+    return withAdded(c, customer, written);
   })
   .post('/:accountId/:itemId/:cartId/editCartItem', async c => {
     const { cartUniqueId, cartItem } = await bodyOf<{ cartUniqueId: string; cartItem: NewCartItem }>(c);

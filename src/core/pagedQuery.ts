@@ -4,7 +4,7 @@ import { bodyOf } from './http/bodyOf';
 import { onceRenewed } from './http/onceRenewed';
 import { type ApiQuery, apiQueryKey, canBeAsked, retryOf, SHARED_FOR } from './query';
 import { queryClient } from './queryClient';
-import { type Fields, list, needed, number, type Reader, type RecordOf, record } from './records';
+import { absentAs, type Fields, list, needed, number, type Reader, type RecordOf, record } from './records';
 import { useDataLoadRetryToast } from './useDataLoadRetryToast';
 
 /** Some rows of a list, and how many it has in all. */
@@ -18,9 +18,20 @@ interface PagedApiQuery extends ApiQuery {
   limit: number;
 }
 
-/** A page as most of the bank's lists send it; `others` are the fields that it has besides. */
-export const pageOf = <Row, F extends Fields = Record<never, never>>(row: Reader<Row>, others = {} as F) =>
-  record({ ...others, data: needed(list(row)), total: number }) as Reader<Page<Row> & RecordOf<F>>;
+const Total = record({ total: number });
+
+/**
+ * A page as most of the bank's lists send it; `others` are the fields that it has besides. With a total of 0 the bank may
+ * leave out the rows.
+ */
+export function pageOf<Row, F extends Fields = Record<never, never>>(row: Reader<Row>, others = {} as F) {
+  const rows = list(row);
+  const page = record({ ...others, data: needed(rows), total: number });
+  const emptyPage = record({ ...others, data: needed(absentAs([], rows)), total: number });
+  const read: Reader<unknown> = (value, missing) =>
+    (Total(value)?.total === 0 ? emptyPage : page)(value, missing);
+  return read as Reader<Page<Row> & RecordOf<F>>;
+}
 
 /**
  * A list that the bank sends in pages, by `offset` and `limit`:

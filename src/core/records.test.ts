@@ -1,4 +1,5 @@
 import {
+  absentAs,
   flag,
   list,
   needed,
@@ -46,6 +47,13 @@ test.each<[string, Reader<unknown>, unknown, unknown]>([
   ],
   ['forms that nobody has filled in', list(orNothing(record({ name: text }))), [{ name: null }], [{}]],
   ['a list of records that say nothing', list(record({ name: text })), [{ name: null }], undefined],
+  [
+    'a list that is left out when it is empty',
+    record({ id: number, goals: absentAs([], list(goal)) }),
+    { id: 7 },
+    { id: 7, goals: [] },
+  ],
+  ['nonsense in its place', absentAs([], list(goal)), 'x', undefined],
   ['records by their codes', table(goal), { a: { id: 1 }, b: null }, { a: { id: 1 } }],
 ])('%s', (_, read, sent, found) => {
   expect(read(sent)).toEqual(found);

@@ -62,6 +62,9 @@ export const orNull =
   (value, missing) =>
     value === null ? null : read(value, missing);
 
+/** What a field or a body is that contains nothing. */
+export const isAbsent = (value: unknown) => value === undefined || value === null || value === '';
+
 const isObject = (value: unknown): value is Record<string, unknown> =>
   typeof value === 'object' && value !== null && !Array.isArray(value);
 
@@ -144,6 +147,16 @@ export const table =
     const found = Object.entries(value).map(([key, entry]) => [key, read(entry, missing)] as const);
     return Object.fromEntries(found.filter(([, entry]) => entry !== undefined)) as Record<string, T>;
   };
+
+/**
+ * For what the bank may leave out when there is nothing: `absentAs([], list(Folio))`. Absent, null and an empty body then are
+ * that value. Take it only where leaving it out has this meaning: for a field when others beside it prove the reply, for
+ * a whole reply when an empty success says "none".
+ */
+export const absentAs = <T>(nothing: NoInfer<T>, read: Reader<T>): Reader<T> =>
+  Object.assign((value: unknown, missing?: string[]) => (isAbsent(value) ? nothing : read(value, missing)), {
+    readsAbsence: true,
+  });
 
 /** What is nothing when it is empty. */
 export const filled =

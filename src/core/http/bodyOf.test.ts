@@ -1,5 +1,5 @@
 import { errors, Refusal } from '../errors';
-import { flag, needed, number, record } from '../records';
+import { absentAs, flag, list, needed, number, record } from '../records';
 import { bodyOf, expectDone, NoAnswer } from './bodyOf';
 
 const replied = (data: unknown) => ({ status: 200, data });
@@ -21,6 +21,14 @@ test('who reads the verdict is given it', () => {
 
 test.each([[null], [''], ['<!doctype html><title>Welcome</title>'], [{}]])('%j is no answer', data => {
   expect(() => bodyOf(replied(data), record({ id: needed(number) }))).toThrow(NoAnswer);
+});
+
+test('an empty success is an answer where it says that there is none', () => {
+  const read = absentAs([], list(number));
+  expect(bodyOf({ status: 204, data: '' }, read)).toEqual([]);
+  expect(bodyOf(replied(null), read)).toEqual([]);
+  for (const reply of [undefined, { data: null }, { status: 500, data: '' }, replied({})])
+    expect(() => bodyOf(reply, read)).toThrow(NoAnswer);
 });
 
 test('a call that asks for nothing is done without a body too', () => {

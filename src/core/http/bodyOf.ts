@@ -2,7 +2,7 @@ import { isAxiosError } from 'axios';
 import { isWebPage } from '#/platform/isWebPage';
 import { crashLevel, logBreadcrumb } from '../crash';
 import { errors, Refusal } from '../errors';
-import { flag, type Reader } from '../records';
+import { flag, isAbsent, type Reader } from '../records';
 import type { ApiErrorBody } from './outcome';
 
 /** What a call resolves with: a real reply, or what the client makes of some failures. */
@@ -33,7 +33,7 @@ interface Verdict {
 
 /** Some refusals come with status 200, and only their body says so. */
 function refusalIn(data: unknown): Refusal | undefined {
-  const { success, error, message } = data as Verdict;
+  const { success, error, message } = (data ?? {}) as Verdict;
   if (flag(success) !== false && !error) return undefined;
   const words = typeof error === 'string' ? error : error?.message;
   return new Refusal(words || message || errors.SomethingWentWrong);
@@ -43,7 +43,6 @@ function refusalIn(data: unknown): Refusal | undefined {
 const hasVerdict = (body: unknown) =>
   typeof body === 'object' && body !== null && ('success' in body || 'error' in body);
 
-const isBlank = (data: unknown) => data === undefined || data === null || data === '';
 const isSuccess = ({ status = 0 }: Settled<unknown>) => status >= 200 && status <= 299;
 
 /**
@@ -54,7 +53,8 @@ export function bodyOf<T>(reply: Settled<unknown> | undefined, read: Reader<T>):
 export function bodyOf<T>(reply?: Settled<T>): T;
 export function bodyOf<T>(reply?: Settled<unknown>, read?: Reader<T>): T {
   const { data } = reply ?? {};
-  if (!reply || !isSuccess(reply) || isBlank(data) || isPage(data)) throw new NoAnswer(reply);
+  const isEmpty = isAbsent(data) && !(read && 'readsAbsence' in read);
+  if (!reply || !isSuccess(reply) || isEmpty || isPage(data)) throw new NoAnswer(reply);
   const missing: string[] = [];
   const body = read ? read(data, missing) : (data as T);
   const refusal = read && hasVerdict(body) ? undefined : refusalIn(data);
@@ -66,5 +66,5 @@ export function bodyOf<T>(reply?: Settled<unknown>, read?: Reader<T>): T {
 
 /** For calls whose 2xx reply may be empty: it says that the bank has done what was asked. Fails as `bodyOf` does. */
 export function expectDone(reply?: Settled<unknown>) {
-  if (!reply || !isSuccess(reply) || !isBlank(reply.data)) bodyOf(reply);
+  if (!reply || !isSuccess(reply) || !isAbsent(reply.data)) bodyOf(reply);
 }
