@@ -42,6 +42,8 @@ const config: ExpoConfig = {
       'ACCESS_NETWORK_STATE',
       'POST_NOTIFICATIONS',
       'USE_BIOMETRIC',
+      // The same before Android 9.
+      'USE_FINGERPRINT',
       'VIBRATE',
       // For pages of the bank that take a picture or a film of the customer, who is asked there.
       'CAMERA',
@@ -66,13 +68,13 @@ const config: ExpoConfig = {
     ['expo-splash-screen', { image: './assets/splash.png', imageWidth: 200, backgroundColor: '#1C3FCA' }],
     'expo-font',
     'expo-secure-store',
-    'expo-local-authentication',
     [
       'expo-notifications',
       { icon: './assets/notification.png', color: '#1C3FCA', defaultChannel: 'test-channel' },
     ],
     './native/releaseKey.cjs',
     './native/androidCode.cjs',
+    './native/iphoneCode.cjs',
   ],
   // In the browser each journey brings only its own code.
   experiments: { reactCompiler: true, chunking: { mode: 'granular' } },

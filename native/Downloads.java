@@ -11,20 +11,15 @@ import android.net.Uri;
 import android.os.Build;
 import android.os.Environment;
 import android.provider.MediaStore;
-import com.facebook.react.ReactPackage;
-import com.facebook.react.bridge.NativeModule;
 import com.facebook.react.bridge.Promise;
 import com.facebook.react.bridge.ReactApplicationContext;
 import com.facebook.react.bridge.ReactContextBaseJavaModule;
 import com.facebook.react.bridge.ReactMethod;
-import com.facebook.react.uimanager.ViewManager;
 import java.io.File;
 import java.io.FileOutputStream;
 import java.io.IOException;
 import java.io.OutputStream;
 import java.net.URLConnection;
-import java.util.Collections;
-import java.util.List;
 import okio.BufferedSink;
 import okio.Okio;
 import okio.Source;
@@ -113,19 +108,6 @@ public final class Downloads extends ReactContextBaseJavaModule {
   private static void copy(File file, OutputStream out) throws IOException {
     try (BufferedSink sink = Okio.buffer(Okio.sink(out)); Source source = Okio.source(file)) {
       sink.writeAll(source);
-    }
-  }
-
-  /** Makes the above known to the app's own code. */
-  public static final class Provider implements ReactPackage {
-    @Override
-    public List<NativeModule> createNativeModules(ReactApplicationContext context) {
-      return Collections.singletonList(new Downloads(context));
-    }
-
-    @Override
-    public List<ViewManager> createViewManagers(ReactApplicationContext context) {
-      return Collections.emptyList();
     }
   }
 }

@@ -1,9 +1,17 @@
+import { generateKeyPairSync, sign } from 'node:crypto';
 import { fireEvent, screen } from '@testing-library/react-native';
 import { cacheService, localAuthKeys } from '#/core/cache';
+import { forgetCustomer } from '#/core/session/removal';
 import { useStore } from '#/core/store';
+import { enableBiometrics } from '#/features/account/biometricSignIn';
+import { deviceKeys } from '#/platform/deviceKeys';
 import { fault, hold, open, signIn } from '#/testing/phone';
 import { seededCustomer } from '../../../sandbox/bank';
 import { leaveToRightfulUser } from './thisPhone';
+
+jest.mock('#/platform/deviceKeys', () => ({
+  deviceKeys: { findSensor: async () => 'FaceID', create: jest.fn(), sign: jest.fn() },
+}));
 
 test('an MPIN that the bank refuses without a word is not only taken away', async () => {
   await cacheService.set(localAuthKeys.deviceUniqueId, 'phone-FULL');
@@ -21,4 +29,39 @@ test('a phone that is given back late doesn’t take the next sign-in with it', 
   answer();
   await givenBack;
   expect(useStore.getState().user?.id).toBe(seededCustomer('FULL').id);
+});
+
+const makeKeys = () => generateKeyPairSync('rsa', { modulusLength: 2048 });
+
+/** Opens the sign-in to a customer who has switched on biometrics, on a phone that signs like this. */
+async function openWithBiometrics(phoneSigns: typeof deviceKeys.sign) {
+  await signIn('FULL');
+  await cacheService.set(localAuthKeys.deviceUniqueId, 'phone-FULL');
+  const key = makeKeys().publicKey.export({ format: 'der', type: 'spki' }).toString('base64');
+  jest.mocked(deviceKeys.create).mockResolvedValue(key);
+  jest.mocked(deviceKeys.sign).mockReset().mockImplementation(phoneSigns);
+  await enableBiometrics(seededCustomer('FULL').id);
+  forgetCustomer();
+  await open('signInMpin');
+}
+
+test.each([
+  [
+    'a signature by another phone’s key',
+    async (text: string) => sign('sha256', Buffer.from(text), makeKeys().privateKey).toString('base64'),
+    'We could not recognise you. Please use your mPIN.',
+    true,
+  ],
+  ['a key that is lost', async () => null, 'Biometric is not available on your device', false],
+  ['a locked sensor', () => Promise.reject(new Error()), 'Biometric is not available in device', true],
+])('%s lets nobody in, and the customer learns why', async (_, phoneSigns, words, isStillOn) => {
+  await openWithBiometrics(phoneSigns);
+  expect(await screen.findByText(words)).toBeOnTheScreen();
+  expect(useStore.getState()).toMatchObject({ user: null, isBiometricsEnabled: isStillOn });
+});
+
+test('a press while the phone asks for a face doesn’t make it ask again', async () => {
+  await openWithBiometrics(() => new Promise(() => {}));
+  await fireEvent.press(await screen.findByText('Use FaceID'));
+  expect(deviceKeys.sign).toHaveBeenCalledTimes(1);
 });
