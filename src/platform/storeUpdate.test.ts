@@ -57,6 +57,14 @@ test.each([
   expect(over).toHaveBeenCalledWith('offered');
 });
 
+test('an optional update doesn’t restart an app that is in use', async () => {
+  mockIsAndroid = true;
+  jest.mocked(startUpdate).mockResolvedValue(true);
+  expect(await offerUpdate(false)).toBe('offered');
+  const isImmediate = true;
+  expect(startUpdate).toHaveBeenCalledWith(isImmediate);
+});
+
 test('an optional update can wait', async () => {
   mockIsAndroid = false;
   alert.mockImplementation((_title, _text, [later] = []) => later.onPress?.());

@@ -32,7 +32,7 @@ async function offer(isForced: boolean) {
   return outcome !== 'notNeeded';
 }
 
-/** Offers a newer version of the app. A forced update halts the start until it is installed. */
+/** Offers a newer version of the app. A forced update halts the start until the store has nothing newer. */
 export async function updateApp() {
   const policy = useStore.getState().appFirestoreConfigs?.appVersionUpdateConfig;
   updateFirebaseLog({ key: 'AppVersionUpdate Config', value: policy });
