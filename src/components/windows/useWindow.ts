@@ -1,5 +1,7 @@
 import { createContext, useContext, useEffect, useEffectEvent, useId } from 'react';
 import { createStore, useStore } from 'zustand';
+import { after } from '#/core/clock';
+import { GLOBAL_TIMEOUT } from '#/core/constants';
 import { useSessionState } from '#/core/session/state';
 import { useIsInFront } from '#/core/useIsInFront';
 
@@ -13,7 +15,27 @@ interface Windows {
  * silently loses a second one.
  */
 export const createWindows = () => createStore<Windows>(() => ({}));
-export const WindowsContext = createContext(createWindows());
+const aboveApp = createWindows();
+export const WindowsContext = createContext(aboveApp);
+
+/**
+ * Resolves once no window has been open above the app for a moment. What the phone itself opens has to wait for that: an
+ * iPhone loses one of two that open at the same time, and can't close a window below the other one.
+ */
+export const windowsClosed = () =>
+  new Promise<void>(resolve => {
+    let callOff = () => {};
+    const look = () => {
+      callOff();
+      if (!aboveApp.getState().open) callOff = after(GLOBAL_TIMEOUT, end);
+    };
+    const stop = aboveApp.subscribe(look);
+    const end = () => {
+      stop();
+      resolve();
+    };
+    look();
+  });
 
 interface Wish {
   isVisible?: boolean;

@@ -1,12 +1,12 @@
 import { useEffect, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { ActivityIndicator } from 'react-native';
-import { globalTimeDelay } from '#/components/global/globalTimeDelay';
 import { BottomModalWithSingleButton } from '#/components/global/sheets/BottomModal';
 import { testIds } from '#/components/global/testIds';
 import { ContinousTextWithBoldAndLink } from '#/components/global/text/ContinousTextWithBoldAndLink';
 import { colors } from '#/components/global/theme/colors';
 import { scale } from '#/components/global/theme/scale';
+import { windowsClosed } from '#/components/windows/useWindow';
 import { after, now } from '#/core/clock';
 import { downloadNomineeFormStatus, UPDATE_NOMINEE_FORM } from '#/core/constants';
 import { Refusal } from '#/core/errors';
@@ -74,7 +74,7 @@ export function UpdateNomineeDownloadModal({
 
   const close = () => {
     onClose();
-    if (status === DOWNLOAD_SUCCESS && !isAndroid) globalTimeDelay(() => offerFile(form));
+    if (status === DOWNLOAD_SUCCESS && !isAndroid) windowsClosed().then(() => offerFile(form));
   };
   const { picture, title } = LOOKS[status];
   const hasFailed = status === DOWNLOAD_IN_FAILED;

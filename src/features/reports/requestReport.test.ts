@@ -1,3 +1,4 @@
+import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
 import axios from 'axios';
 import { advanceClock } from '#/core/clock';
 import { GLOBAL_TIMEOUT } from '#/core/constants';
@@ -5,7 +6,7 @@ import { errors } from '#/core/errors';
 import { RemoveUserData } from '#/core/session/removal';
 import { setSessionState } from '#/core/session/state';
 import type { DownloadNotice } from '#/platform/downloads';
-import { callsTo, fault, signIn } from '#/testing/phone';
+import { callsTo, fault, open, signIn } from '#/testing/phone';
 import { requestReport } from './requestReport';
 
 const mockKeep = jest.fn((..._file: [ArrayBuffer, string, DownloadNotice]) => 'file:///report');
@@ -16,6 +17,8 @@ jest.mock('#/platform/savedFiles', () => ({
 const mockShow = jest.fn();
 let mockMayDownload = true;
 jest.mock('#/platform/downloads', () => ({ mayDownload: async () => mockMayDownload }));
+
+const pass = (milliseconds: number) => act(async () => advanceClock(milliseconds));
 
 const PERIOD = { fromDate: '2026-04-01', toDate: '2026-12-01' };
 
@@ -52,9 +55,10 @@ test('a report that comes late opens for nobody but its customer', async () => {
   const behindLock = ask(0);
   setSessionState('locked');
   await behindLock;
+  await pass(GLOBAL_TIMEOUT);
   expect(mockShow).not.toHaveBeenCalled();
   setSessionState('signedIn');
-  advanceClock(GLOBAL_TIMEOUT);
+  await pass(GLOBAL_TIMEOUT);
   expect(mockShow).toHaveBeenCalledTimes(1);
 
   const late = ask(100).catch(error => error);
@@ -63,6 +67,19 @@ test('a report that comes late opens for nobody but its customer', async () => {
   // The next customer must not be told either.
   expect(await late).toEqual(new Error(errors.UnAuthorizedError));
   expect(mockKeep).toHaveBeenCalledTimes(1);
+});
+
+test('a report opens once the sheet that tells of it has closed', async () => {
+  await open('reports', { screen: 'transactions_report' });
+  const press = async (text: string) => userEvent.press(await screen.findByText(text));
+  await press('Custom Date');
+  await press('Download on your phone');
+  await press('Continue');
+  await screen.findByText('Report successfully downloaded on your phone');
+  await pass(GLOBAL_TIMEOUT);
+  expect(mockShow).not.toHaveBeenCalled();
+  await press('Okay');
+  await waitFor(() => expect(mockShow).toHaveBeenCalledTimes(1));
 });
 
 test.each([

@@ -1,6 +1,7 @@
 import axios, { isAxiosError } from 'axios';
 import { contextOf } from '#/bank/portfolio/api';
 import { mask } from '#/components/global/text/masks';
+import { windowsClosed } from '#/components/windows/useWindow';
 import { getAccountID } from '#/core/account';
 import { now, pause } from '#/core/clock';
 import { dateFormats } from '#/core/constants';
@@ -111,8 +112,7 @@ async function deliver(request: ReportRequest, user: AppUser) {
   const owner = mask({ str: user.userCode, maskingTill: 6 });
   const today = formatDateWithCustomFormat(now(), dateFormats.DDMMMYYYY);
   const file = await download(address, `${title}_${owner}_${today}.${delivery}`, notice);
-  tellCustomer(user.id, () => {
-    showSuccessToast('insurance.downloading_file');
-    showFile(file);
-  });
+  tellCustomer(user.id, () => showSuccessToast('insurance.downloading_file'));
+  // The page tells it in a sheet, too. The file opens after that.
+  windowsClosed().then(() => tellCustomer(user.id, () => showFile(file)));
 }

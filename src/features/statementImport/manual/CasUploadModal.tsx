@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet } from 'react-native';
 import { Box } from '#/components/global/Box';
@@ -15,13 +15,16 @@ import testID from '#/components/global/testID';
 import { testIds } from '#/components/global/testIds';
 import { colors } from '#/components/global/theme/colors';
 import { scale } from '#/components/global/theme/scale';
+import { windowsClosed } from '#/components/windows/useWindow';
 import { useHandleAdobeEvents, usePageLoad } from '#/core/analytics';
 import { analyticsKeys } from '#/core/analyticsKeys';
-import { after } from '#/core/clock';
+import { after, pause } from '#/core/clock';
+import { GLOBAL_TIMEOUT } from '#/core/constants';
 import { errors } from '#/core/errors';
 import { useStore } from '#/core/store';
 import { showErrorToast } from '#/core/toasts';
 import { useOnChange } from '#/core/useOnChange';
+import { useOnMount } from '#/core/useOnMount';
 import { FileIcon } from '#/icons';
 import { discardFile, type PickedFile, pickPdf } from '#/platform/pickPdf';
 import { uploadCasDocument } from '../api';
@@ -36,48 +39,60 @@ const WRONG_FORMAT = 'File format is Invalid';
 /** How long this sheet waits for the bank to read a statement. */
 const PATIENCE = 9 * 15_000;
 
-interface UploadProps {
+interface CasUploadModalProps {
+  isVisible: boolean;
   /** Whose statement it is. */
   pan: string;
+  onClose: () => void;
   /** Called when the holdings have been imported. */
   onFinish: () => void;
 }
 
-interface CasUploadModalProps extends UploadProps {
-  isVisible: boolean;
-  onClose: () => void;
+/** Uploads a statement that the customer already has. */
+export function CasUploadModal({ isVisible, pan, onClose, onFinish }: CasUploadModalProps) {
+  const upload = useUpload(pan);
+  return (
+    <SwipeableModal
+      isVisible={isVisible && !upload.isPicking}
+      alignItems="flex-start"
+      onBackdropPress={onClose}
+      onSwipeComplete={onClose}
+    >
+      <Upload {...upload} onFinish={onFinish} />
+    </SwipeableModal>
+  );
 }
 
-/** Uploads a statement that the customer already has. Its state is cleared when it closes. */
-export const CasUploadModal = ({ isVisible, onClose, ...upload }: CasUploadModalProps) => (
-  <SwipeableModal
-    isVisible={isVisible}
-    alignItems="flex-start"
-    onBackdropPress={onClose}
-    onSwipeComplete={onClose}
-  >
-    <Upload {...upload} />
-  </SwipeableModal>
-);
-
-function Upload({ pan, onFinish }: UploadProps) {
-  const { t } = useTranslation();
+/** The upload's state. It outlives the sheet, which makes room for the phone's file picker. */
+function useUpload(pan: string) {
   const userId = useStore(state => state.user?.id);
   const { handleClickEvent } = useHandleAdobeEvents(pages.File_upload);
+  const [isPicking, setIsPicking] = useState(false);
   const [file, setFile] = useState<PickedFile>();
   const [isRefused, setIsRefused] = useState(false);
   const [password, setPassword] = useState('');
   const [percent, setPercent] = useState<number>();
   const { outcome, isAwaited, follow } = useOutcome(userId);
   usePageLoad(outcome === 'done' ? pages.File_upload : undefined);
-  // Deletes the copy of the file when another one is chosen, and when the sheet closes.
+  // Deletes the copy of the file when another one is chosen, and when the customer leaves.
   useEffect(() => () => void (file && discardFile(file)), [file]);
+  const hasLeft = useRef(false);
+  useOnMount(() => () => {
+    hasLeft.current = true;
+  });
 
   const choose = async () => {
     handleClickEvent(cta.Choose_File, actions.CTA);
     setIsRefused(false);
+    setIsPicking(true);
+    await windowsClosed();
     const picked = await pickPdf().catch(() => undefined);
+    // The app may have locked meanwhile.
+    if (picked && hasLeft.current) return discardFile(picked);
     if (picked) setFile(picked);
+    // The picker is still closing.
+    await pause(GLOBAL_TIMEOUT);
+    setIsPicking(false);
   };
   const send = async () => {
     handleClickEvent(cta.Upload_Now, actions.CTA);
@@ -93,7 +108,26 @@ function Upload({ pan, onFinish }: UploadProps) {
     }
     setPercent(undefined);
   };
+  return { isPicking, file, isRefused, password, setPassword, percent, outcome, isAwaited, choose, send };
+}
 
+interface UploadProps extends ReturnType<typeof useUpload> {
+  onFinish: () => void;
+}
+
+function Upload({
+  file,
+  isRefused,
+  password,
+  setPassword,
+  percent,
+  outcome,
+  isAwaited,
+  choose,
+  send,
+  onFinish,
+}: UploadProps) {
+  const { t } = useTranslation();
   if (outcome === 'done') {
     return (
       <Box width="100%" alignItems="center" gap={scale(16)}>
@@ -212,7 +246,7 @@ function PasswordField({ value, onChangeText }: { value: string; onChangeText: (
   );
 }
 
-/** The result of an uploaded statement. The polling stops when the sheet closes. */
+/** The result of an uploaded statement. The polling stops when the customer leaves. */
 function useOutcome(userId?: number) {
   const [isAwaited, setIsAwaited] = useState(false);
   const [outcome, setOutcome] = useState<'done'>();

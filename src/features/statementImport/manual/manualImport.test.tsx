@@ -5,8 +5,8 @@ import { fault, place, show, signIn } from '#/testing/phone';
 import { ManualImport } from './ManualImport';
 
 jest.mock('#/platform/pickPdf', () => ({ pickPdf: jest.fn(), discardFile: jest.fn() }));
-const chosen = (type: string) =>
-  jest.mocked(pickPdf).mockResolvedValueOnce({ uri: `file:///cache/${type}`, name: 'cas.pdf', type });
+const chosen = (name: string, type: string) =>
+  jest.mocked(pickPdf).mockResolvedValueOnce({ uri: `file:///cache/${name}`, name, type });
 
 const pass = (milliseconds: number) => act(async () => advanceClock(milliseconds));
 /** Waits for a result of the next polls. */
@@ -41,7 +41,7 @@ test('a forwarded statement is followed until its holdings are there', async () 
 test('an upload is a success only when the bank could read it, and leaves no copy', async () => {
   await signIn('EMPTY');
   const { unmount } = await show(<ManualImport way="upload" onClose={() => {}} />);
-  chosen('image/png');
+  chosen('cas.png', 'image/png');
   await press('Choose File');
   const password = await screen.findByTestId('cas_upload_file_modal_pdf_pass_input');
   await userEvent.type(password, 'abcde');
@@ -50,8 +50,9 @@ test('an upload is a success only when the bank could read it, and leaves no cop
   await press('Continue');
   expect(await screen.findByText('File format is Invalid')).toBeOnTheScreen();
 
-  chosen('application/pdf');
+  chosen('cas.pdf', 'application/pdf');
   await userEvent.press(screen.getByText('Replace'));
+  expect(await screen.findByText('cas.pdf')).toBeOnTheScreen();
   expect(screen.queryByText('File format is Invalid')).toBeNull();
   fault('CASStatus', 200, { body: { status: 6 } });
   await press('Continue');
@@ -62,4 +63,21 @@ test('an upload is a success only when the bank could read it, and leaves no cop
     'image/png',
     'application/pdf',
   ]);
+});
+
+test('no sheet is below the phone’s picker, and who leaves meanwhile leaves no file', async () => {
+  await signIn('EMPTY');
+  const { unmount } = await show(<ManualImport way="upload" onClose={() => {}} />);
+  const file = { uri: 'file:///cache/late.pdf', name: 'late.pdf' };
+  let choose = () => {};
+  const picking = new Promise<typeof file>(resolve => {
+    choose = () => resolve(file);
+  });
+  jest.mocked(pickPdf).mockClear().mockReturnValueOnce(picking);
+  await press('Choose File');
+  await waitFor(() => expect(pickPdf).toHaveBeenCalled());
+  expect(screen.queryByText('Choose File')).toBeNull();
+  await unmount();
+  choose();
+  await waitFor(() => expect(discardFile).toHaveBeenLastCalledWith(file));
 });
