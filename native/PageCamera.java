@@ -29,9 +29,10 @@ final class PageCamera extends RNCWebViewModule {
   @Override
   public boolean startPhotoPickerIntent(
       ValueCallback<Uri[]> callback, String[] types, boolean allowMultiple, boolean isCameraOnly) {
-    // Who refuses the camera can still choose a picture that they have.
-    Runnable open = () -> super.startPhotoPickerIntent(callback, types, allowMultiple, isCameraOnly && isAllowed());
-    boolean isForPictures = isCameraOnly || String.join(" ", types).contains("image");
+    // Asked for the camera only, the library opens none since Android 11, and never one for films. Asked for files, it offers
+    // the camera beside them, and who refuses that can still choose a picture that they have.
+    Runnable open = () -> super.startPhotoPickerIntent(callback, types, allowMultiple, false);
+    boolean isForPictures = isCameraOnly || String.join(" ", types).matches(".*(image|video).*");
     if (!isForPictures || isAllowed()) {
       open.run();
     } else {
