@@ -9,7 +9,7 @@ const config: ExpoConfig = {
   name: 'Plenvia',
   slug: 'plenvia',
   scheme: 'plenvia',
-  version: '1.0.0',
+  version: process.env.APP_VERSION ?? '1.0.0',
   orientation: 'portrait',
   userInterfaceStyle: 'light',
   icon: './assets/icon.png',
@@ -26,6 +26,7 @@ const config: ExpoConfig = {
       // For pages of the bank. Without these an iPhone ends the app when the customer takes a picture there, or saves one.
       NSCameraUsageDescription: 'Take the pictures that the bank asks you for.',
       NSMicrophoneUsageDescription: 'Record the videos that the bank asks you for.',
+      NSPhotoLibraryUsageDescription: 'Choose the pictures that the bank asks you for.',
       NSPhotoLibraryAddUsageDescription: 'Save pictures from the bank’s pages to your photos.',
       // By these the app looks up its newest version in the store.
       AppStoreID: process.env.EXPO_PUBLIC_APP_STORE_ID,

@@ -5,12 +5,14 @@ import { ensurePackages, root, run } from './ensure.mjs';
 const [platform] = process.argv.slice(2);
 const { EXPO_PUBLIC_API_URL: bank = '', EXPO_PUBLIC_CIPHER_KEY, EXPO_PUBLIC_CIPHER_IV } = process.env;
 const { ANDROID_KEYSTORE, ANDROID_KEYSTORE_PASSWORD, ANDROID_KEY_ALIAS } = process.env;
-const { BUILD_NUMBER = '', APPLE_TEAM_ID, EXPO_PUBLIC_APP_STORE_ID } = process.env;
+const { APP_VERSION = '', BUILD_NUMBER = '', APPLE_TEAM_ID, EXPO_PUBLIC_APP_STORE_ID } = process.env;
 
 const lacking = [
   !['android', 'ios'].includes(platform) && 'the platform: npm run release android, or ios',
   !/^[1-9]\d*$/.test(BUILD_NUMBER) &&
     'BUILD_NUMBER, a whole number that is higher than the last release’s: a store takes no other',
+  !/^\d+\.\d+\.\d+$/.test(APP_VERSION) &&
+    'APP_VERSION, three numbers such as 1.1.0, higher than the last release’s: Apple’s store takes no other',
   !bank.startsWith('https://') &&
     'EXPO_PUBLIC_API_URL, the address of the bank’s back-end, which begins with https://',
   // Without them Expo takes the sandbox's from .env.
