@@ -79,7 +79,7 @@ export async function leaveForSignUp({ forgotMpin = false } = {}) {
 
 async function offerBiometrics(ask: Ask) {
   const isDenied = await cacheService.get(localAuthKeys.isBiometricDenied, flag);
-  const { available } = await rnBiometrics.isSensorAvailable();
+  const { available } = await rnBiometrics.isSensorAvailable().catch(() => ({ available: false }));
   if (isDenied || !available || useStore.getState().biometricToken) return;
   // Runs in the background. If it fails, the next sign-in offers biometrics again.
   if (await ask('biometrics')) enableBiometrics(signedInUser().id).catch(() => {});
