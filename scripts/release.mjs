@@ -4,6 +4,7 @@ import { ensurePackages, root, run } from './ensure.mjs';
 
 const [platform] = process.argv.slice(2);
 const { EXPO_PUBLIC_API_URL: bank = '', EXPO_PUBLIC_CIPHER_KEY, EXPO_PUBLIC_CIPHER_IV } = process.env;
+const { EXPO_PUBLIC_AGGREGATOR_URL: aggregator = '' } = process.env;
 const { ANDROID_KEYSTORE, ANDROID_KEYSTORE_PASSWORD, ANDROID_KEY_ALIAS } = process.env;
 const { APP_VERSION = '', BUILD_NUMBER = '', APPLE_TEAM_ID, EXPO_PUBLIC_APP_STORE_ID } = process.env;
 
@@ -15,6 +16,8 @@ const lacking = [
     'APP_VERSION, three numbers such as 1.1.0, higher than the last release’s: Apple’s store takes no other',
   !bank.startsWith('https://') &&
     'EXPO_PUBLIC_API_URL, the address of the bank’s back-end, which begins with https://',
+  !aggregator.startsWith('https://') &&
+    'EXPO_PUBLIC_AGGREGATOR_URL, the address of the account aggregator, which begins with https://',
   // Without them Expo takes the sandbox's from .env.
   !(EXPO_PUBLIC_CIPHER_KEY && EXPO_PUBLIC_CIPHER_IV) &&
     'EXPO_PUBLIC_CIPHER_KEY and EXPO_PUBLIC_CIPHER_IV, the pair that the bank gave out',

@@ -18,11 +18,13 @@ export const Config = {
   replyLimit: 30_000,
 };
 
+/** The address can be set for a build. Without one, the bank answers for the aggregator too, as the sandbox does. */
+const aggregator = new URL(process.env.EXPO_PUBLIC_AGGREGATOR_URL ?? selectedBaseUrl);
+
 const hosts = {
   domain: `${selectedBaseUrl}/`,
   baseUrl: 'kv/',
-  // A test build must not reach a real customer's accounts, whatever environment it is told.
-  aaDomain: isProdEnv ? 'consent.pellar.example' : new URL(selectedBaseUrl).host,
+  aaDomain: aggregator.host,
   rebitApiVersion: '1.1.2',
   aaId: 'pellar',
 };
@@ -41,7 +43,7 @@ export function chooseEnvironment(name = '') {
 export const getEnvConfig = () => EnvConfig[Config.environment];
 
 /** Only a test bank may be spoken to in the clear. */
-const secure = isProdEnv || selectedBaseUrl.startsWith('https:') ? 's' : '';
+const secure = isProdEnv || aggregator.protocol === 'https:' ? 's' : '';
 
 /** Where the aggregator gives out its cookies ("http"), and where its socket opens ("ws"). */
 export const consentAddress = (protocol: 'http' | 'ws') =>
