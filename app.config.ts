@@ -1,9 +1,8 @@
 import type { ExpoConfig } from 'expo/config';
+import { linkHosts } from './src/core/bankValues.ts';
 
 /** A store takes only a higher one than the last. */
 const BUILD = process.env.BUILD_NUMBER ?? '1';
-
-const LINK_HOSTS = ['plenvia.veltrabank.example', 'link.plenvia.example'];
 
 const config: ExpoConfig = {
   name: 'Plenvia',
@@ -20,7 +19,7 @@ const config: ExpoConfig = {
     // Apple exempts what only a bank's own dealings are encrypted with.
     config: { usesNonExemptEncryption: false },
     supportsTablet: false,
-    associatedDomains: LINK_HOSTS.map(host => `applinks:${host}`),
+    associatedDomains: linkHosts.map(host => `applinks:${host}`),
     infoPlist: {
       NSFaceIDUsageDescription: 'Sign in to Plenvia with your face.',
       // For pages of the bank. Without these an iPhone ends the app when the customer takes a picture there, or saves one.
@@ -59,7 +58,7 @@ const config: ExpoConfig = {
       {
         action: 'VIEW',
         autoVerify: true,
-        data: LINK_HOSTS.map(host => ({ scheme: 'https', host })),
+        data: linkHosts.map(host => ({ scheme: 'https', host })),
         category: ['BROWSABLE', 'DEFAULT'],
       },
     ],

@@ -1,6 +1,8 @@
+import { linkHosts } from '../src/core/bankValues';
 import { expect, test } from './phone';
 
-const DEPOSITS = 'https://link.plenvia.example/deposits/1';
+const web = `https://${linkHosts[0]}/`;
+const DEPOSITS = `${web}deposits/1`;
 const deposits = 'fd_journey - fd_dashboard';
 
 test('a link that starts the app waits for the MPIN, and counts once', async ({ phone, page, bank }) => {
@@ -35,7 +37,7 @@ test('a customer who is in follows a link at once, and Back leads on from there'
   await phone.device('openLink', 'plenvia://set_goals');
   await expect.poll(() => phone.place()).toBe('goal_planning - goal_plan');
 
-  await phone.device('openLink', 'https://link.plenvia.example/mutualFund');
+  await phone.device('openLink', `${web}mutualFund`);
   await page.getByTestId('diy_add_to_cart_text_0').click();
   await expect.poll(() => phone.place()).toBe('sip_amount_add_to_cart');
   await expect(page.getByTestId('addCartKey')).toBeVisible();

@@ -1,3 +1,4 @@
+import { PRM_ERROR_CODE } from '../src/core/bankValues';
 import { type BankAtWork, expect, type Phone, test } from './phone';
 
 const inTwoHours = { seconds: Math.floor(Date.now() / 1000) + 7200, nanoseconds: 0 };
@@ -144,7 +145,7 @@ test('a stopped request shows the bank’s message, whom to write to, and a way 
   bank,
 }) => {
   await phone.signIn('EMPTY');
-  const stopped = { error: { message: 'Stopped', statusCode: 400, extra: { systemcode: 1600 } } };
+  const stopped = { error: { message: 'Stopped', statusCode: 400, extra: { systemcode: PRM_ERROR_CODE } } };
   await bank.fault('fetchDashboardTmv', 400, { body: stopped });
   await page.getByRole('tab', { name: 'Dashboard' }).click();
   await expect(page.getByText('This request was stopped')).toBeVisible();

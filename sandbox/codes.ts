@@ -1,3 +1,10 @@
+import {
+  ADVISORY_CUSTOMER_NOT_ALLOWED_TO_TRANSACT,
+  ERROR_EUIN_MAPPING_FOR_THE_RM_REFERRAL_CODE_CAPTURED,
+  GENDER_TYPE,
+  SAME_DAY_SIP_ERROR_CODE,
+} from '../src/core/bankValues.ts';
+
 /** The bank's own code tables, as the app receives them in the global options. */
 export const APPUSERSTATUS = {
   NTBUser: 2,
@@ -40,9 +47,14 @@ export const ORDER_CODES = {
 };
 
 /** The `systemcode` for each reason to refuse an order. */
-export const ORDER_REFUSED = { inCart: 1538, tooLate: 1541, advisory: 1551, employee: 1553 };
+export const ORDER_REFUSED = {
+  inCart: 1538,
+  tooLate: SAME_DAY_SIP_ERROR_CODE,
+  advisory: ADVISORY_CUSTOMER_NOT_ALLOWED_TO_TRANSACT,
+  employee: ERROR_EUIN_MAPPING_FOR_THE_RM_REFERRAL_CODE_CAPTURED,
+};
 
-export const GENDER = { male: 1, female: 2 };
+export const GENDER = { male: 1, female: GENDER_TYPE.FEMALE };
 
 /** One MPIN and one OTP for every customer. */
 export const MPIN = '1357';

@@ -7,7 +7,7 @@ import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { setTimeout as pause } from 'node:timers/promises';
 import { walk } from './bench/walk.mjs';
-import { ensureBrowser, ensurePackages, env, root, run } from './ensure.mjs';
+import { ensureBrowser, ensurePackages, env, root, run, sandbox } from './ensure.mjs';
 
 const ROUNDS = 15;
 
@@ -58,7 +58,7 @@ async function serve(dist, { address, ...way }) {
   const html = readFileSync(page, 'utf8');
   writeFileSync(page, html.replace('<head>', `<head><script>(${walk})(${JSON.stringify(way)})</script>`));
   const scripts = [...html.matchAll(/src="([^"]+\.js)"/g)].map(([, path]) => statSync(join(dist, path)).size);
-  const url = await start('node', ['sandbox/start.ts'], { PORT: '0', DIST: dist });
+  const url = await start('node', sandbox, { PORT: '0', DIST: dist });
   return { url: url + address, visits: [], size: scripts.reduce((sum, size) => sum + size, 0) };
 }
 

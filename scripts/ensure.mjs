@@ -14,6 +14,9 @@ export const env = {
   EXPO_NO_TELEMETRY: '1',
 };
 
+/** What Node runs as the sandbox bank. Without the flag it warns of the file that the bank shares with the app. */
+export const sandbox = ['--disable-warning=MODULE_TYPELESS_PACKAGE_JSON', 'sandbox/start.ts'];
+
 /** Runs one of the project's tools and ends the script when it fails. */
 export function run(tool, args, more = {}, cwd = root) {
   const { status } = spawnSync(tool, args, { cwd, env: { ...env, ...more }, stdio: 'inherit' });

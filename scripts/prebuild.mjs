@@ -8,7 +8,15 @@ import { env, root } from './ensure.mjs';
 
 const copy = mkdtempSync(join(tmpdir(), 'plenvia-'));
 try {
-  for (const part of ['package.json', 'app.config.ts', 'tsconfig.json', 'assets', 'native', 'index.ts']) {
+  for (const part of [
+    'package.json',
+    'app.config.ts',
+    'src/core/bankValues.ts',
+    'tsconfig.json',
+    'assets',
+    'native',
+    'index.ts',
+  ]) {
     cpSync(join(root, part), join(copy, part), { recursive: true });
   }
   symlinkSync(join(root, 'node_modules'), join(copy, 'node_modules'));

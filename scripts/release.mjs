@@ -1,4 +1,5 @@
 // npm run release android (or ios): the build that customers get, as the phone's store takes it.
+import { readFileSync } from 'node:fs';
 import { join } from 'node:path';
 import { ensurePackages, root, run } from './ensure.mjs';
 
@@ -18,6 +19,8 @@ const lacking = [
     'EXPO_PUBLIC_API_URL, the address of the bank’s back-end, which begins with https://',
   !aggregator.startsWith('https://') &&
     'EXPO_PUBLIC_AGGREGATOR_URL, the address of the account aggregator, which begins with https://',
+  /\.example['/]/.test(readFileSync(join(root, 'src/core/bankValues.ts'), 'utf8')) &&
+    'the bank’s own addresses in src/core/bankValues.ts, in place of those that end in .example',
   // Without them Expo takes the sandbox's from .env.
   !(EXPO_PUBLIC_CIPHER_KEY && EXPO_PUBLIC_CIPHER_IV) &&
     'EXPO_PUBLIC_CIPHER_KEY and EXPO_PUBLIC_CIPHER_IV, the pair that the bank gave out',

@@ -1,4 +1,5 @@
 import type { GoalCategory } from '#/core/types';
+import { womensGoalType } from '../../src/core/bankValues.ts';
 import { picture } from '../pictures.ts';
 
 type Row = [name: string, targetAmount: number, months: number];
@@ -87,7 +88,7 @@ const KINDS: [goalType: number, ...kind: Row, goals: Row[]][] = [
     ],
   ],
   [10, 'Customised Goal', 500_000, 36, []],
-  [11, 'Luminara', 1_000_000, 60, []],
+  [womensGoalType, 'Luminara', 1_000_000, 60, []],
 ];
 
 export const goalCategories: GoalCategory[] = KINDS.flatMap(

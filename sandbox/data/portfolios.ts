@@ -1,4 +1,5 @@
 import dayjs from 'dayjs';
+import { outsideBroker } from '../../src/core/bankValues.ts';
 import { type Deposit, type DepositCode, depositNumber } from '../records/deposits.ts';
 import type { Folio, Order } from '../records/orders.ts';
 import { ORDER_STATUS, ORDER_TYPE } from '../records/orders.ts';
@@ -127,10 +128,10 @@ function full(userId: number): Portfolio {
     // Sold out.
     ['Mid Cap', retirement, 0, 0],
     // Held elsewhere.
-    ['Flexi Cap', home, 40_000, 50_012.43, 'EXTERNAL'],
+    ['Flexi Cap', home, 40_000, 50_012.43, outsideBroker],
     ['Gilt', retirement, 60_000, 65_986.62, 'XKA'],
-    ['Corporate Bond', car, 13_500, 14_986.27, 'EXTERNAL'],
-    ['Liquid', 0, 40_000, 41_014.86, 'EXTERNAL'],
+    ['Corporate Bond', car, 13_500, 14_986.27, outsideBroker],
+    ['Liquid', 0, 40_000, 41_014.86, outsideBroker],
   ]);
   return {
     goals: [
@@ -233,7 +234,7 @@ function rebalanced(userId: number): Portfolio {
     ['ELSS', 0, 50_000, 60_000],
     ['Northstar Bluechip', 0, 2_300, 2_500.75],
     ['Corporate Bond', 0, 950, 999.98],
-    ['Bluechip', both, 40_000, 50_000, 'EXTERNAL'],
+    ['Bluechip', both, 40_000, 50_000, outsideBroker],
   ]);
   const sip = planWithOrders(numbered(userId, 700), {
     from: held[0],

@@ -1,3 +1,4 @@
+import { type outsideBroker, switchInTranscationId } from '../../src/core/bankValues.ts';
 import type { Fund } from '../data/funds.ts';
 import { threeDecimals, twoDecimals } from './figures.ts';
 import type { Plan } from './plans.ts';
@@ -13,7 +14,7 @@ export const ORDER_TYPE = {
   reinvestment: 9,
   /** A switch or transfer has two orders, one for each fund. */
   switchOut: 10,
-  switchIn: 12,
+  switchIn: switchInTranscationId,
 } as const;
 
 export const ORDER_STATUS = {
@@ -33,7 +34,7 @@ export interface Folio {
   id: number;
   number: string;
   /** Where a folio is held, if it isn't with this bank. */
-  brokerType?: 'XKA' | 'EXTERNAL';
+  brokerType?: 'XKA' | typeof outsideBroker;
 }
 
 /** An order for one fund. A customer's holdings are computed from their successful orders. */

@@ -1,4 +1,5 @@
 import dayjs from 'dayjs';
+import { outsideBroker } from '../../src/core/bankValues.ts';
 import { nextId } from '../bank.ts';
 import { fundNamed } from '../data/funds.ts';
 import { holdingsOf } from './holdings.ts';
@@ -22,7 +23,7 @@ export function broughtIn(userId: number) {
       status: ORDER_STATUS.successful,
       fund: fundNamed(name),
       goalId: goals[0].id,
-      folio: { id, number: `${id * 97}/21`, brokerType: 'EXTERNAL' },
+      folio: { id, number: `${id * 97}/21`, brokerType: outsideBroker },
       placedAt: dayjs().subtract(20, 'month').format('YYYY-MM-DDTHH:mm:ss'),
       amount,
     });

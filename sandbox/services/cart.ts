@@ -1,5 +1,6 @@
 import { type Context, Hono } from 'hono';
 import type { AddOrEditCartRequest, NewCartItem } from '#/bank/cart/types';
+import { ApiVersions, cutoff_time_exceeded } from '../../src/core/bankValues.ts';
 import { isBrief } from '../accent.ts';
 import { bodyOf, nextId, owner } from '../bank.ts';
 import { APPUSERSTATUS, KYCSTATUS, ORDER_REFUSED } from '../codes.ts';
@@ -126,7 +127,7 @@ export const cart = new Hono()
     const items = itemsOf(customer, filterOf(c));
     return c.json({ cartId: cartOf(customer).id, ...groupsFor(customer, items) });
   })
-  .post('/:accountId/:cartId/confirmCart-v1', async c => {
+  .post(`/:accountId/:cartId/confirmCart-${ApiVersions.V1}`, async c => {
     const { cartUniqueId, cartItemIds = [], isConsent, rmReferralCode } = await bodyOf<Confirm>(c);
     const { customer, cart } = cartToChange(c, cartUniqueId);
     const items = cart.cartItems.filter(({ id }) => cartItemIds.includes(id));
@@ -155,7 +156,7 @@ export const cart = new Hono()
           instrumentId,
           frequencyDay,
           startDateForSip,
-          validationMessage: 'cutoff_time_exceeded',
+          validationMessage: cutoff_time_exceeded,
         })),
       });
     }

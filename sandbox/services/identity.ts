@@ -1,5 +1,6 @@
 import { createDecipheriv } from 'node:crypto';
 import { Hono } from 'hono';
+import { ApiVersions } from '../../src/core/bankValues.ts';
 import { bodyOf, owner } from '../bank.ts';
 import { APPUSERSTATUS } from '../codes.ts';
 import type { Customer } from '../customers.ts';
@@ -41,7 +42,7 @@ const knows = ({ savingsAccounts, accountId }: Customer) => Boolean(savingsAccou
 
 /** Finds out whether a user is a customer of the bank. */
 export const identity = new Hono()
-  .post('/AppUser/:userId/updatePANOrDOB-v1', async c => {
+  .post(`/AppUser/:userId/updatePANOrDOB-${ApiVersions.V1}`, async c => {
     const customer = owner(c, 'userId');
     const { DOB, PAN } = await bodyOf<{ DOB?: string; PAN?: string }>(c);
     if (customer.status > APPUSERSTATUS.KERVOVerified) wrongStage(customer);

@@ -7,13 +7,12 @@ import type {
   InsurerLogo,
   InsurerOption,
 } from '#/features/insurance/types';
+import { Falure_Status } from '../../src/core/bankValues.ts';
 import { signedIn } from '../bank.ts';
 import { APPUSERSTATUS } from '../codes.ts';
 import { categories, insurers, lines, products } from '../data/insurance.ts';
 import { picture } from '../pictures.ts';
 import { refuse } from '../refusal.ts';
-
-const FAILURE = 'FAILURE';
 
 /** The products of some categories, with another line of insurance as a suggestion. */
 function listOf(categoryIds: number[], insurerId?: string): InsuranceProductList {
@@ -81,8 +80,9 @@ export const insurance = new Hono()
     const customer = signedIn(c);
     const { name = '' } = products.find(({ id }) => id === Number(c.req.param('id'))) ?? {};
     if (customer.status === APPUSERSTATUS.NTBUser || name.startsWith(WANTS_ACCOUNT))
-      return c.json({ status: FAILURE, ntbUser: true } satisfies InsuranceRedirection);
-    if (name.startsWith(OUT_OF_ORDER)) return c.json({ status: FAILURE } satisfies InsuranceRedirection);
+      return c.json({ status: Falure_Status, ntbUser: true } satisfies InsuranceRedirection);
+    if (name.startsWith(OUT_OF_ORDER))
+      return c.json({ status: Falure_Status } satisfies InsuranceRedirection);
     const insurer = name.split(' ')[0].toLowerCase();
     return c.json({
       status: 'SUCCESS',

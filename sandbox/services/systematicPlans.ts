@@ -1,4 +1,5 @@
 import { type Context, Hono } from 'hono';
+import { ApiVersions } from '../../src/core/bankValues.ts';
 import { bodyOf, owner } from '../bank.ts';
 import { PLAN_STATUS, progressOf } from '../records/plans.ts';
 import { portfolioOf } from '../records/portfolio.ts';
@@ -26,7 +27,7 @@ export const systematicPlans = new Hono()
     plan.day = frequencyDay;
     return c.json({ message: `Your ${name} has another day.` });
   })
-  .put('/:accountId/:id/:status/updateSystematicMethodStatus-v1', async c => {
+  .put(`/:accountId/:id/:status/updateSystematicMethodStatus-${ApiVersions.V1}`, async c => {
     const { plan, name, orders } = planOf(c);
 
     switch (Number(c.req.param('status'))) {

@@ -1,17 +1,12 @@
-// Everything here is a plain value and nothing is imported: the texts name some of them. What depends on the device
-// or on the build is in `platform/build`.
+// Everything here is a plain value: the texts name some of them. What depends on the device or on the build is in
+// `platform/build`.
+import { linkHosts, outsideBroker, womensGoalType } from './bankValues';
 
-// The bank, its documents and its topics
+/** What only the bank knows is filled in there, and used like the rest. */
+export * from './bankValues';
 
-export const PV_FCM_TOPIC = 'plenvia';
-/** The passbook's notices. */
+/** The topic of the passbook's notices. */
 export const KV_FCM_TOPIC = 'diverudiraz';
-
-export const fireStoreConfigs = {
-  appFirestoreConfigs: { collection: 'plenvia', documentId: 'appConfigs' },
-  maintenance: { collection: 'plenvia', documentId: 'maintenance' },
-  messages: { collection: 'plenvia', documentId: 'messages' },
-};
 
 export const APP_LOCALES = { hi: 'hi' } as const;
 
@@ -97,22 +92,6 @@ export const NEW_TO_BANK = 2;
 
 export const appUserOnboardingStages = { pan: 'pan', BlockCustomer: 'BlockCustomer' } as const;
 
-/** The progress of the sign-up from 0 to 1, by `appUserStatus`. */
-export const appUserStatusStages: Record<number, number> = {
-  2: 0.1,
-  3: 0.2,
-  7: 0.4,
-  8: 0.5,
-  9: 0.6,
-  10: 0.7,
-  26: 0.7,
-  11: 0.8,
-  12: 0.9,
-  13: 1,
-};
-
-export const GENDER_TYPE = { FEMALE: 2 } as const;
-
 export const PAN_AADHAAR_STATUS_TYPE = {
   OPERATIVE: 'OPERATIVE',
   NOT_FOUND: 'NOT_FOUND',
@@ -131,17 +110,8 @@ export const currentChannel: Record<string, string> = {
 
 // What the back-end answers
 
-export const ApiVersions = { V1: 'v1' } as const;
 export const error_status_code_401 = 401;
-/** The `systemcode` of refusals that the app has its own answer to. */
-export const PRM_ERROR_CODE = 1600;
-export const SAME_DAY_SIP_ERROR_CODE = 1541;
-export const ADVISORY_CUSTOMER_NOT_ALLOWED_TO_TRANSACT = 1551;
-export const CUSTOMER_ID_NOT_FOUND_TO_ADVISORY_CHECK = 1552;
-export const ERROR_EUIN_MAPPING_FOR_THE_RM_REFERRAL_CODE_CAPTURED = 1553;
-export const cutoff_time_exceeded = 'cutoff_time_exceeded';
 export const AppString = { SIGNATURE_ALREADY_EXITS: 'Signature already Exits!' } as const;
-export const Falure_Status = 'FAILURE';
 
 // Limits of an order when the fund gives none: rupees, units, instalments
 
@@ -169,7 +139,10 @@ export const goalAchievementPercentage = 100;
 export const GOAL_UNMAPPED = 'Unmapped';
 export const GOAL_ITEM = { UNMAPPED_GOAL: 1, MODEL_PORTFOLIO: 99 } as const;
 export const customGoalId = 10;
-export const GOAL_CATEGORY_TYPE = { CREATE_YOUR_OWN: customGoalId, LUMINARA_CATEGORY: 11 } as const;
+export const GOAL_CATEGORY_TYPE = {
+  CREATE_YOUR_OWN: customGoalId,
+  LUMINARA_CATEGORY: womensGoalType,
+} as const;
 
 // Journeys and the cart
 
@@ -223,9 +196,6 @@ export const RECOMMENDATIONTYPE = {
   immediatesell: { value: 4, label: 'IMMEDIATESELL', sequence: 4 },
 } as const;
 
-/** The buying side of a switch. Lists of orders only show the selling side. */
-export const switchInTranscationId = 12;
-
 /** The bank's codes for scheme options: Z growth, Y reinvestment, N payout. */
 export const schemeOptionsKeys = {
   type: 'schemeOption',
@@ -244,7 +214,7 @@ export const nfoKeys = {
   defaultNfoSchemeOption: schemeOptionsKeys.growthKey,
 };
 
-export const brokerType = { xka: 'XKA', external: 'EXTERNAL' } as const;
+export const brokerType = { xka: 'XKA', external: outsideBroker } as const;
 export const all = 'all';
 export const plenvia = 'plenvia';
 export const xka = 'xka';
@@ -313,14 +283,6 @@ export const STATEMENT_DOWNLOAD_STATUS = {
 
 // Nominees and insurance
 
-/** The possible guardians of a nominee who is a minor. */
-export const minorRelation_MF = [
-  { id: 1, name: 'Father' },
-  { id: 2, name: 'Mother' },
-  { id: 3, name: 'Court Appointed Legal Guardian' },
-];
-export const minorRelation_Deposits = minorRelation_MF;
-
 export const downloadNomineeFormStatus = {
   DOWNLOAD_IN_PROGRESS: 'DOWNLOAD_IN_PROGRESS',
   DOWNLOAD_SUCCESS: 'DOWNLOAD_SUCCESS',
@@ -332,44 +294,9 @@ export const Insurance_Constants = {
   TRENDING_INSURANCE: 'Trending Insurance',
 } as const;
 
-// Addresses
+// Links
 
-export const support_email_id = 'support@plenvia.example';
-export const casMailboxAddress = 'cas@plenvia.example';
-export const bank_arn = 'ARN-10482';
-export const bank_arn_registered_on = '04-Aug-2008';
-export const bank_arn_valid_till = '03-Aug-2029';
-export const privacy_policy_url = 'https://www.veltrabank.example/privacy-policy';
-export const secure_banking_tips_url = 'https://www.veltrabank.example/secure-banking-tips';
-export const terms_n_condition_url = 'https://www.veltrabank.example/plenvia/mutual-funds-terms';
-export const terms_n_condition_fd = 'https://www.veltrabank.example/plenvia/deposits-terms';
-export const plenvia_tnc_url = 'https://www.veltrabank.example/plenvia/terms';
-export const plenvia_consent_url_ccms = 'https://www.veltrabank.example/consent/plenvia';
-export const other_products_consent_url_ccms = 'https://www.veltrabank.example/consent/other-products';
-export const commision_structure_personal_invest_mutual_funds =
-  'https://www.veltrabank.example/invest/mutual-funds';
-export const commision_structure_ndml = 'https://kra.ndml.example/kyc-details';
-export const commision_structure_camskra = 'https://kra.cams.example/kyc-details';
-export const commision_structure_cvlkra = 'https://kra.cvl.example/kyc-details';
-export const commission_structure_scheme_wise =
-  'https://www.veltrabank.example/invest/scheme-wise-commission.pdf';
-export const saving_account_url = 'https://www.veltrabank.example/savings-account/open';
-export const ntb_account_form_url = 'https://www.veltrabank.example/savings-account/opening-form';
-export const ztrRedirectOpenAccountUrl = 'https://www.veltrasecurities.example/open-account';
-export const find_branch_url = 'https://www.veltrabank.example/branches';
-export const pan_aadhar_link_url = 'https://www.incometax.example/link-aadhaar';
-export const UPDATE_KYC = 'https://www.veltrabank.example/kyc/update';
-export const UPDATE_NOMINEE_FORM = 'https://www.veltrabank.example/forms/nomination.pdf';
-export const mfCentralLink = 'https://www.mfcentral.example';
-export const generate_cas_url = 'https://www.registrar.example/consolidated-account-statement';
-export const sid_kim_url = 'https://www.veltrabank.example/invest/scheme-documents';
-export const rates_url = 'https://www.veltrabank.example/deposits/interest-rates';
-/** What a link to the app begins with. The phone builds name the same in `app.config.ts`. */
-export const LINK_PREFIXES = [
-  'plenvia://',
-  'https://plenvia.veltrabank.example/',
-  'https://link.plenvia.example/',
-];
-export const shareWithFriendsUrl = 'https://plenvia.veltrabank.example/app';
+/** What a link to the app begins with. */
+export const LINK_PREFIXES = ['plenvia://', ...linkHosts.map(host => `https://${host}/`)];
 
 export * as appConstants from './constants';

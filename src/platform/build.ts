@@ -22,11 +22,12 @@ export const kelvaneEnv = { PROD: 'PROD', TEST: 'TEST' } as const;
 
 /** The bank's address can be set for a build. Without one, a page talks to the server that it came from. */
 const builtFor =
-  process.env.EXPO_PUBLIC_API_URL ?? (isWeb && globalThis.location ? `${location.origin}/api` : undefined);
+  process.env.EXPO_PUBLIC_API_URL ??
+  (isWeb && globalThis.location ? `${location.origin}/api` : 'http://localhost:4010/api');
 
 export const environments: Record<string, { baseUrl: string }> = {
-  production: { baseUrl: builtFor ?? 'https://api.plenvia.example' },
-  sandbox: { baseUrl: builtFor ?? 'http://localhost:4010/api' },
+  production: { baseUrl: builtFor },
+  sandbox: { baseUrl: builtFor },
 };
 
 export const currentEnvironment = isProdEnv ? 'production' : 'sandbox';

@@ -1,6 +1,7 @@
 import { updateGoal } from '#/bank/goals/api';
 import { getNomineeDetails } from '#/bank/nominees/api';
 import { advanceClock } from '#/core/clock';
+import { brokerType } from '#/core/constants';
 import { navigate } from '#/core/navigation';
 import { updateNotificationMode } from '#/features/account/notifications/api';
 import { approveRejectFamilyRequest } from '#/features/family/api';
@@ -24,7 +25,7 @@ const goal = { name: 'Villa', startDate: '', targetAmount: 500_000, expectedCorp
 /** Each of these starts with a press, after which the customer waits for a result. */
 test.each<[string, string, () => Promise<unknown>]>([
   ['a changed goal', 'updateGoalForAccount', () => updateGoal(5001, 101002, goal)],
-  ['a deletion', 'deleteExternalHoldings', () => deleteExternalHoldings(5001, 'EXTERNAL', [1009])],
+  ['a deletion', 'deleteExternalHoldings', () => deleteExternalHoldings(5001, brokerType.external, [1009])],
   ['the news of a KYC', 'kycCompleted', () => kycCompleted(101)],
   ['the state of a KYC', 'checkEkycStatus', checkKycStatus],
   ['the form for a KYC', 'verifyPan', verifyKycStatus],

@@ -1,3 +1,4 @@
+import { brokerSites, consentManagerUrls } from '#/core/bankValues';
 import { environments, selectedBaseUrl } from '#/platform/build';
 
 export const Environment = { DEV: 'DEV', TEST: 'TEST', PROD: 'PROD' } as const;
@@ -22,14 +23,14 @@ export function chooseEnvironment(name = '') {
 const ACCOUNT_OPENING =
   'lp/open-trading-account2in1_1?utm_Source=&utm_Medium=PLNVIA&utm_Campaign=Homepage&utm_Term=ZTRNew&utm_Content=open_trading_account_Generic';
 
-const addresses = (domain: string, kind: 'www' | 'test') => ({
+const addresses = (domain: string, kind: 'production' | 'test') => ({
   domain,
   /** The passbook answers below this. */
   baseUrl: 'kv',
   /** Where a customer takes a consent back. */
-  pellarWeblink: `https://${kind}.pellar.example/consents`,
+  pellarWeblink: consentManagerUrls[kind],
   casFAQWebLink: `${domain}/kv/cms/index.html`,
-  openVELTRAAccount: `https://${kind}.veltrasecurities.example/${ACCOUNT_OPENING}`,
+  openVELTRAAccount: `${brokerSites[kind]}/${ACCOUNT_OPENING}`,
 });
 
 // The bank that a test build talks to answers for the passbook too.
@@ -38,7 +39,7 @@ const testing = addresses(selectedBaseUrl, 'test');
 export const EnvConfig = {
   DEV: testing,
   TEST: testing,
-  PROD: addresses(environments.production.baseUrl, 'www'),
+  PROD: addresses(environments.production.baseUrl, 'production'),
 };
 
 export const getEnvConfig = () => EnvConfig[Config.environment];

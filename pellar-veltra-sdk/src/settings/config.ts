@@ -1,3 +1,4 @@
+import { aggregatorTermsUrl, anumatiOrigins } from '#/core/bankValues';
 import { isProdEnv, selectedBaseUrl } from '#/platform/build';
 import { Environment } from './constants';
 
@@ -6,7 +7,7 @@ type EnvironmentName = keyof typeof Environment;
 /** What a visit runs with. */
 export const Config = {
   environment: Environment.PROD as EnvironmentName,
-  tncUrl: 'https://www.pellar.example/terms-and-conditions',
+  tncUrl: aggregatorTermsUrl,
   versionName: '1.0.2',
   versionCode: 3,
   otpTimer: 30,
@@ -57,5 +58,5 @@ export const AppConfig = {
   /** Banks that a second aggregator asks, on a page of its own… */
   anumatiRedirect: { DEPOSIT: ['sbi-fip'] },
   /** …which may end on another address of that aggregator than it began on. */
-  anumatiOrigins: ['https://consent.anumati.example'],
+  anumatiOrigins,
 };

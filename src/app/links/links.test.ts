@@ -1,4 +1,5 @@
 import { cacheService, localAuthKeys } from '#/core/cache';
+import { linkHosts } from '#/core/constants';
 import { Refusal } from '#/core/errors';
 import { Api } from '#/core/http/Api';
 import { navigate } from '#/core/navigation';
@@ -21,7 +22,7 @@ jest.mock('#/core/navigation', () => ({
 }));
 
 const opened = navigate as jest.Mock;
-const web = 'https://link.plenvia.example/';
+const web = `https://${linkHosts[0]}/`;
 const customer: AppUser = { id: 1, appUserStatus: 13, primaryAccounts: [{ id: 5001, riskProfileId: 3 }] };
 
 beforeEach(async () => {
@@ -49,7 +50,7 @@ test.each([
 
 test('an address that is not ours is no link', () => {
   expect(readLink('https://elsewhere.example/deposits/1')).toBeUndefined();
-  expect(readLink('https://link.plenvia.example.evil.example/deposits/1')).toBeUndefined();
+  expect(readLink(`https://${linkHosts[0]}.evil.example/deposits/1`)).toBeUndefined();
 });
 
 test.each([

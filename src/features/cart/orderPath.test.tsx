@@ -5,6 +5,7 @@ import { useFetchBankBalance } from '#/bank/portfolio/queries';
 import { Button } from '#/components/global/buttons/Button';
 import { currentAccountId } from '#/core/account';
 import { advanceClock } from '#/core/clock';
+import { cutoff_time_exceeded } from '#/core/constants';
 import { navigate } from '#/core/navigation';
 import type { RouteParams } from '#/core/routes';
 import { setSessionState } from '#/core/session/state';
@@ -177,7 +178,7 @@ test('a SIP that comes too late gets a new day, and goes through the next time',
   await waitFor(() => expect(ended).toHaveBeenCalledWith('moved'));
   const { addDateAndId } = useStore.getState();
   expect(addDateAndId).toMatchObject([
-    { instrumentId: CLOSES_EARLY, validationMessage: 'cutoff_time_exceeded' },
+    { instrumentId: CLOSES_EARLY, validationMessage: cutoff_time_exceeded },
   ]);
   const cart = await fetchCart(currentAccountId(), {});
   order = { ...order, cart, items: cart.cartItems };

@@ -1,4 +1,5 @@
 import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
+import { brokerType } from '#/core/constants';
 import { setValueOnUnsafeNetwork } from '#/core/threats';
 import { callsTo, endFaults, fault, open, place, signIn } from '#/testing/phone';
 import { portfolioOf } from '../../../sandbox/records/portfolio';
@@ -27,7 +28,11 @@ test('a scheme in two folios shows their sum, and each of them', async () => {
 });
 
 test('opened from where it is held, it shows that folio alone', async () => {
-  await open('holding_details', { instrumentId: FLEXI_CAP, isHeldAway: false, brokerCodeType: 'EXTERNAL' });
+  await open('holding_details', {
+    instrumentId: FLEXI_CAP,
+    isHeldAway: false,
+    brokerCodeType: brokerType.external,
+  });
   expect(await marketValue()).toHaveTextContent('₹1,34,977.50');
   expect(screen.getByText(/^Folio: \d/)).toBeOnTheScreen();
   expect(screen.queryByText('External Holding')).toBeNull();
@@ -44,7 +49,11 @@ test('a holding that can’t be had is no empty one', async () => {
 });
 
 test('its orders are those of the folio that shows', async () => {
-  await open('holding_details', { instrumentId: FLEXI_CAP, isHeldAway: true, brokerCodeType: 'EXTERNAL' });
+  await open('holding_details', {
+    instrumentId: FLEXI_CAP,
+    isHeldAway: true,
+    brokerCodeType: brokerType.external,
+  });
   fault('fetchTransactions', 500, { times: 50 });
   await userEvent.press(await screen.findByText('Transactions'));
   await screen.findByText('Try Again');
@@ -52,7 +61,7 @@ test('its orders are those of the folio that shows', async () => {
   endFaults();
   await userEvent.press(screen.getByText('Try Again'));
   const own = portfolioOf(101).orders.filter(
-    ({ fund, folio }) => fund.id === FLEXI_CAP && folio?.brokerType === 'EXTERNAL',
+    ({ fund, folio }) => fund.id === FLEXI_CAP && folio?.brokerType === brokerType.external,
   );
   const amounts = own.map(({ amount }) => `₹${amount!.toLocaleString('en-IN')}.00`).reverse();
   for (const [place, amount] of amounts.entries()) {

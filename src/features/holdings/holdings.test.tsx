@@ -1,4 +1,5 @@
 import { screen, userEvent } from '@testing-library/react-native';
+import { brokerType } from '#/core/constants';
 import { queryClient } from '#/core/queryClient';
 import { callsTo, endFaults, fault, open, place, signIn } from '#/testing/phone';
 
@@ -19,7 +20,7 @@ test('the tabs show what is held where, and a fund opens from its own', async ()
   await userEvent.press(await screen.findByText('Aravalli Flexi Cap Fund - Direct Plan - Growth'));
   expect(place()).toMatchObject({
     name: 'holding_details',
-    params: { isHeldAway: true, brokerCodeType: 'EXTERNAL' },
+    params: { isHeldAway: true, brokerCodeType: brokerType.external },
   });
 });
 
@@ -84,7 +85,9 @@ test('holdings that are held elsewhere are forgotten once the customer has said 
   expect(await screen.findByText('Delete(2)')).toBeOnTheScreen();
   await remove();
   expect(await screen.findByText(/^Great news! Your request to delete/)).toBeOnTheScreen();
-  expect(callsTo(DELETION).at(-1)).toMatchObject({ body: { isDeleteAll: false, brokerType: 'EXTERNAL' } });
+  expect(callsTo(DELETION).at(-1)).toMatchObject({
+    body: { isDeleteAll: false, brokerType: brokerType.external },
+  });
   expect(screen.queryByRole('checkbox', { name: /Fund/ })).toBeNull();
 });
 

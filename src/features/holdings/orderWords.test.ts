@@ -1,3 +1,4 @@
+import { switchInTranscationId } from '#/core/constants';
 import { orderWords } from './orderWords';
 
 test.each([
@@ -6,8 +7,8 @@ test.each([
   [3, 2, 2, 'common.sell', 'swp.swp'],
   // Both sides of a switch, and of a transfer.
   [10, 1, 2, 'common.sell', 'switch.switch'],
-  [12, 1, 1, 'common.buy', 'switch.switch'],
-  [12, 2, 1, 'common.buy', 'stp.stp'],
+  [switchInTranscationId, 1, 1, 'common.buy', 'switch.switch'],
+  [switchInTranscationId, 2, 1, 'common.buy', 'stp.stp'],
   [5, 1, 1, 'common.buy', 'Bonus'],
   [9, 1, 1, 'transaction.idcw', 'Reinvestment'],
   [80, 1, 2, 'common.sell', 'Transmission - OUT'],

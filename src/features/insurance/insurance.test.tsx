@@ -1,5 +1,6 @@
 import { screen, userEvent } from '@testing-library/react-native';
 import { Linking } from 'react-native';
+import { Falure_Status } from '#/core/constants';
 import { forgetCustomer } from '#/core/session/removal';
 import { callsTo, fault, open, place, signIn } from '#/testing/phone';
 import { takePurchase } from './pendingPurchase';
@@ -35,7 +36,7 @@ test.each([
   ['a partner', { redirectUrl: 'https://acme.example/buy' }, 'Continue', 'https://acme.example/buy'],
   ['an open line', { redirectUrl: 'http://acme.example/buy' }, 'Continue', undefined],
   ['nobody', {}, 'Okay', undefined],
-  ['the bank first', { status: 'FAILURE', ntbUser: true }, 'Set Up Your Account', undefined],
+  ['the bank first', { status: Falure_Status, ntbUser: true }, 'Set Up Your Account', undefined],
 ])('the insurer names %s', async (_, body, button, address) => {
   const openUrl = jest.spyOn(Linking, 'openURL').mockResolvedValue();
   await signIn('FULL');

@@ -1,5 +1,6 @@
 import { screen } from '@testing-library/react-native';
 import type { CartItem } from '#/bank/cart/types';
+import { cutoff_time_exceeded } from '#/core/constants';
 import { useStore } from '#/core/store';
 import { show } from '#/testing/phone';
 import { CustomCartList } from './CustomCartList';
@@ -39,7 +40,7 @@ test.each<[string, Partial<CartItem>, string[]]>([
 });
 
 test('SIPs that the bank moved are marked; lump sums in the same scheme are not', async () => {
-  const validationMessage = 'cutoff_time_exceeded';
+  const validationMessage = cutoff_time_exceeded;
   useStore.setState({
     addDateAndId: [
       // Of a lump sum in the SIP's scheme.
