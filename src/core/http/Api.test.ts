@@ -2,6 +2,7 @@ import { AxiosError, AxiosHeaders, type InternalAxiosRequestConfig } from 'axios
 import { selectedBaseUrl } from '#/platform/build';
 import { accountIdNotFound } from '../account';
 import { cacheService, localAuthKeys } from '../cache';
+import { PRM_ERROR_CODE } from '../constants';
 import { errors } from '../errors';
 import { appEvents } from '../events';
 import { appI18n } from '../i18n';
@@ -106,6 +107,15 @@ test('an open maintenance window is announced before the call settles', async ()
   await expect(Api.get('here')).resolves.toEqual({ data: null });
   expect(heard).toHaveBeenCalledWith('We shall be back before 4:30 PM today.');
 });
+
+test.each([PRM_ERROR_CODE, String(PRM_ERROR_CODE)])(
+  'with the code %p the bank stops a request',
+  async code => {
+    next = { status: 400, data: { error: { message: 'No.', extra: { systemcode: code } } } };
+    await expect(Api.get('here')).rejects.toThrow('No.');
+    expect(hooks.prmMessage).toHaveBeenCalledTimes(1);
+  },
+);
 
 test('a 401 gives what the session makes of it; a 422 and a missing id end the session', async () => {
   next = refusal(401);

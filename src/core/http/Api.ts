@@ -125,7 +125,7 @@ async function responseErrorHandler(failure: AxiosError<{ error?: ApiErrorBody }
     if (sentToken && sentToken !== token) return undefined;
     return httpHooks.sessionExpired();
   }
-  const isTold = error?.extra?.systemcode === PRM_ERROR_CODE && (await announcePrm());
+  const isTold = Number(error?.extra?.systemcode) === PRM_ERROR_CODE && (await announcePrm());
   // The maintenance notice says all there is to say.
   if (status && status >= 500 && (await announceMaintenance())) return { data: null };
 
