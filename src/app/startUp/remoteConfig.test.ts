@@ -30,3 +30,9 @@ test('a flag that the bank’s settings lack is off, and so is one typed as a te
     isLuminaraModalEnabled: false,
   });
 });
+
+test('when the bank’s settings can’t be read, the app’s own hold', async () => {
+  settings.mockRejectedValue(new Error('Request failed with status code 403'));
+  const { appConfigs } = await fetchAppFireStoreConfigs();
+  expect(appConfigs).toMatchObject({ isKelvaneEnabled: true, isNewTokenExpiryLogic: false });
+});
