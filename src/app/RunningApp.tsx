@@ -5,6 +5,7 @@ import { WhenOpened } from '#/components/global/sheets/WhenOpened';
 import { after } from '#/core/clock';
 import { useStore } from '#/core/store';
 import { initialiseKelvaneSDK } from '#/features/passbook/kelvane';
+import { crashReporter } from '#/platform/crashReporter';
 import { usePush } from './push/usePush';
 import { prepareLanding } from './screens';
 import { setFirstRunFlags } from './startUp/firstRunFlags';
@@ -16,6 +17,7 @@ export function RunningApp() {
   const [isReminderDue, setIsReminderDue] = useState(false);
   usePush(setIsReminderDue);
   useEffect(() => {
+    crashReporter.start();
     setFirstRunFlags();
     // Loads the tabs after a pause, so that the first touch gets its answer first.
     return after(500, prepareLanding);

@@ -1,0 +1,50 @@
+// Brings Firebase's crash service into the Android app, if GOOGLE_SERVICES_FILE names the bank's file for it.
+// Notifications come by expo-notifications alone.
+const { copyFileSync } = require('node:fs');
+const { dirname, join } = require('node:path');
+const {
+  withAppBuildGradle,
+  withMainApplication,
+  withPlugins,
+  withProjectBuildGradle,
+} = require('expo/config-plugins');
+
+const PLUGIN = "classpath('com.google.firebase:firebase-crashlytics-gradle:3.0.8')";
+
+/** Of the generation that expo-notifications brings. Without the plugin, the service would end the app at its start. */
+const SERVICE = `
+dependencies {
+    implementation platform('com.google.firebase:firebase-bom:34.18.0')
+    implementation 'com.google.firebase:firebase-crashlytics'
+}
+apply plugin: 'com.google.firebase.crashlytics'
+`;
+
+/** Puts code behind a line of the project. Whoever prepares the build again finds it done. */
+const insert = (code, line) => file => {
+  const { contents } = file.modResults;
+  if (contents.includes(code)) return file;
+  if (!contents.includes(line)) throw new Error(`The Android app has no place for ${code}`);
+  file.modResults.contents = contents.replace(line, `${line}\n    ${code}`);
+  return file;
+};
+
+const addService = build => {
+  if (!build.modResults.contents.includes(SERVICE)) build.modResults.contents += SERVICE;
+  return build;
+};
+
+const addBridge = file => {
+  const name = 'BankServices.java';
+  copyFileSync(join(__dirname, name), join(dirname(file.modResults.path), name));
+  return insert('add(BankServices.Provider())', 'PackageList(this).packages.apply {')(file);
+};
+
+module.exports = config =>
+  config.android.googleServicesFile
+    ? withPlugins(config, [
+        [withProjectBuildGradle, insert(PLUGIN, 'dependencies {')],
+        [withAppBuildGradle, addService],
+        [withMainApplication, addBridge],
+      ])
+    : config;
