@@ -8,8 +8,9 @@ const {
   withPlugins,
   withProjectBuildGradle,
 } = require('expo/config-plugins');
+const insert = require('../insert.cjs');
 
-const PLUGIN = "classpath('com.google.firebase:firebase-crashlytics-gradle:3.0.8')";
+const PLUGIN = { "classpath('com.google.firebase:firebase-crashlytics-gradle:3.0.8')": 'dependencies {' };
 
 /** Of the generation that expo-notifications brings. Without the plugin, the service would end the app at its start. */
 const SERVICE = `
@@ -20,15 +21,6 @@ dependencies {
 apply plugin: 'com.google.firebase.crashlytics'
 `;
 
-/** Puts code behind a line of the project. Whoever prepares the build again finds it done. */
-const insert = (code, line) => file => {
-  const { contents } = file.modResults;
-  if (contents.includes(code)) return file;
-  if (!contents.includes(line)) throw new Error(`The Android app has no place for ${code}`);
-  file.modResults.contents = contents.replace(line, `${line}\n    ${code}`);
-  return file;
-};
-
 const addService = build => {
   if (!build.modResults.contents.includes(SERVICE)) build.modResults.contents += SERVICE;
   return build;
@@ -37,13 +29,13 @@ const addService = build => {
 const addBridge = file => {
   const name = 'BankServices.java';
   copyFileSync(join(__dirname, name), join(dirname(file.modResults.path), name));
-  return insert('add(BankServices.Provider())', 'PackageList(this).packages.apply {')(file);
+  return insert({ 'add(BankServices.Provider())': 'PackageList(this).packages.apply {' })(file);
 };
 
 module.exports = config =>
   config.android.googleServicesFile
     ? withPlugins(config, [
-        [withProjectBuildGradle, insert(PLUGIN, 'dependencies {')],
+        [withProjectBuildGradle, insert(PLUGIN)],
         [withAppBuildGradle, addService],
         [withMainApplication, addBridge],
       ])

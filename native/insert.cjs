@@ -1,0 +1,13 @@
+/**
+ * Puts code into a file of the Android project: each piece behind the line that is given for it. Whoever prepares the build
+ * again finds it done.
+ */
+module.exports = pieces => file => {
+  for (const [code, line] of Object.entries(pieces)) {
+    const { contents } = file.modResults;
+    if (contents.includes(code)) continue;
+    if (!contents.includes(line)) throw new Error(`The Android app has no place for ${code}`);
+    file.modResults.contents = contents.replace(line, `${line}\n    ${code}`);
+  }
+  return file;
+};
