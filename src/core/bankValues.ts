@@ -5,6 +5,8 @@
 // EXPO_PUBLIC_API_URL: the address of the back-end
 // EXPO_PUBLIC_AGGREGATOR_URL: the address of the aggregator, where customers link their accounts with other banks
 // EXPO_PUBLIC_CIPHER_KEY, EXPO_PUBLIC_CIPHER_IV: the pair that encrypts what the back-end doesn't take in the clear
+// EXPO_PUBLIC_FIREBASE_PROJECT: the id of the project that holds the remote documents. Releases take it from the file that
+// GOOGLE_SERVICES_FILE names; a test build without it reads the back-end's own `/documents`, as the sandbox has them
 //
 // `app.config.ts` and the sandbox bank read this file too, so it imports nothing.
 
