@@ -18,26 +18,35 @@ const imports = readdirSync(SRC, { recursive: true, encoding: 'utf8' })
     ),
   );
 
-/**
- * Removes folders that import none of the others, or that none of the others import, until nothing changes. What
- * remains are circles.
- */
-function circles() {
-  let left = imports.filter(({ from, to }) => from !== to);
-  for (let size = -1; size !== left.length; ) {
-    size = left.length;
-    const [leaning, bearing] = [new Set(left.map(({ from }) => from)), new Set(left.map(({ to }) => to))];
-    left = left.filter(({ from, to }) => leaning.has(to) && bearing.has(from));
+const outward = imports.filter(({ from, to }) => from !== to);
+
+/** One import for each folder that another one needs. */
+const steps = [...new Map(outward.map(step => [`${step.from} ${step.to}`, step])).values()];
+
+const written = ({ file, name }: (typeof imports)[number]) => `${file} imports ${name}`;
+
+/** The shortest way from an import back to its own folder (breadth-first search). Empty when there is none. */
+function circleFrom(first: (typeof imports)[number]) {
+  const ways = [[first]];
+  const seen = new Set([first.to]);
+  for (const way of ways) {
+    const end = way.at(-1)?.to;
+    if (end === first.from) return way.map(written);
+    for (const next of steps.filter(({ from, to }) => from === end && !seen.has(to))) {
+      seen.add(next.to);
+      ways.push([...way, next]);
+    }
   }
-  return [...new Set(left.map(({ from, to }) => `${from} → ${to}`))];
+  return [];
 }
 
 test('journeys, and the subjects of the bank, import each other one way only', () => {
-  expect(circles()).toEqual([]);
+  const circles = steps.map(circleFrom).filter(circle => circle.length > 0);
+  const [shortest = []] = circles.sort((one, other) => one.length - other.length);
+  expect(shortest).toEqual([]);
 });
 
 // The linter only guards imports that start with "#/".
 test('a path with dots stays within its journey', () => {
-  const strays = imports.filter(({ name, from, to }) => name.startsWith('.') && from !== to);
-  expect(strays.map(({ file, name }) => `${file} imports ${name}`)).toEqual([]);
+  expect(outward.filter(({ name }) => name.startsWith('.')).map(written)).toEqual([]);
 });
