@@ -5,15 +5,11 @@ import { APPUSERSTATUS } from '../codes.ts';
 import { authenticationOf } from '../pages.ts';
 import { openAccountOf } from './accountOpening.ts';
 
-/** The app polls without a pause, so an open question is answered only after this time. */
-const HELD_FOR = 2000;
-
 /** The outcome of the bank's own identification page. */
 export const authentication = new Hono().post('/:userId/pollCallBackStatus', async c => {
   const customer = owner(c, 'userId');
   const { authCode } = await bodyOf<{ authCode: string }>(c);
   const { isApproved } = authenticationOf(authCode);
-  if (isApproved === null) await new Promise(resolve => setTimeout(resolve, HELD_FOR));
   if (isApproved && customer.status === APPUSERSTATUS.registrationInitiated) {
     customer.status = APPUSERSTATUS.KERVOVerified;
     openAccountOf(customer);

@@ -25,7 +25,7 @@ export const storageCacheService = {
     try {
       keyValueStore.set(key, JSON.stringify(value));
     } catch {
-      // The phone is full. The value holds until the app closes.
+      // The phone is full. Only the developer console misses the value.
     }
   },
 };

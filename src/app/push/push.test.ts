@@ -2,6 +2,7 @@ import { NativeModules } from 'react-native';
 import { cacheService, localAuthKeys } from '#/core/cache';
 import { advanceClock } from '#/core/clock';
 import { navigate } from '#/core/navigation';
+import { keyValueStore } from '#/platform/keyValueStore';
 import { checkNotificationStatus, requestNotificationPermission } from './notifications';
 import { checkInitialNotification, onNotificationClick } from './taps';
 
@@ -43,16 +44,24 @@ test('who refused notifications for good is reminded once a day; nobody else is'
 
 const dashboard = { data: { screen: 'dashboard' } };
 
-test('a tap during the way in waits; the last one counts, and counts once', async () => {
-  await cacheService.set(localAuthKeys.mpinSetup, true);
-  mockFront = 'signInMpin';
-  await onNotificationClick({ data: { screen: 'diverudiraz' } }, 'start');
-  await onNotificationClick(dashboard, 'front');
-  expect(opened).not.toHaveBeenCalled();
-  await checkInitialNotification();
-  await checkInitialNotification();
-  expect(opened.mock.calls).toEqual([['landing', { screen: 'dashboard' }]]);
-});
+test.each([false, true])(
+  'the last tap during the way in waits, and counts once; phone full: %s',
+  async isFull => {
+    await cacheService.set(localAuthKeys.mpinSetup, true);
+    const write = jest.spyOn(keyValueStore, 'set');
+    if (isFull)
+      write.mockImplementation(() => {
+        throw new Error('full');
+      });
+    mockFront = 'signInMpin';
+    await onNotificationClick({ data: { screen: 'diverudiraz' } }, 'start');
+    await onNotificationClick(dashboard, 'front');
+    expect(opened).not.toHaveBeenCalled();
+    await Promise.all([checkInitialNotification(), checkInitialNotification()]);
+    write.mockRestore();
+    expect(opened.mock.calls).toEqual([['landing', { screen: 'dashboard' }]]);
+  },
+);
 
 test.each([
   ['leads nowhere', { data: { screen: 'constructor' } }, true, []],

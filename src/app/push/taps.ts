@@ -1,13 +1,14 @@
 import { cacheService, localAuthKeys } from '#/core/cache';
 import { logBreadcrumb } from '#/core/crash';
+import { createQueue } from '#/core/createQueue';
 import { navigate } from '#/core/navigation';
+import { record, text } from '#/core/records';
 import { showErrorToast } from '#/core/toasts';
 import { resumeOnboarding } from '#/features/onboarding/resumeOnboarding';
 import { openDiverudiraz } from '#/features/passbook/openDiverudiraz';
 import { isAndroid } from '#/platform/build';
 import { trackNotificationClick } from '#/platform/campaign';
 import type { PushMessage, TapOrigin } from '#/platform/push';
-import { storageCacheService } from '#/platform/storageCacheService';
 import { isAuthScreens } from '../isAuthScreens';
 
 export async function navigateWithScreenId(screen?: string) {
@@ -29,16 +30,27 @@ export async function onNotificationClick(message: PushMessage, origin: TapOrigi
   // Android has opened the app already, on the screen where it was left.
   if (isAndroid && origin === 'background') return trackNotificationClick(message);
   try {
-    if (isAuthScreens()) storageCacheService.set(localAuthKeys.notificationOpened, message);
+    if (isAuthScreens()) await cacheService.set(localAuthKeys.notificationOpened, message);
     else await navigateWithScreenId(message.data?.screen);
   } catch (error) {
     showErrorToast(error);
   }
 }
 
+const WaitingTap = record({ data: record({ screen: text }) });
+
+/** Two arrivals at the tabs may follow each other at once. Only the first one gets the tap. */
+const inTurn = createQueue();
+
+const takeWaitingTap = () =>
+  inTurn(async () => {
+    const tap = await cacheService.get(localAuthKeys.notificationOpened, WaitingTap);
+    await cacheService.remove(localAuthKeys.notificationOpened);
+    return tap;
+  });
+
 /** Opens the screen of the last notification that had to wait, once the customer reaches the tabs. */
 export async function checkInitialNotification() {
-  const message = storageCacheService.get<PushMessage>(localAuthKeys.notificationOpened);
-  storageCacheService.set(localAuthKeys.notificationOpened, null);
-  if (message) await navigateWithScreenId(message.data?.screen);
+  const tap = await takeWaitingTap();
+  if (tap) await navigateWithScreenId(tap.data?.screen);
 }

@@ -17,8 +17,8 @@ import { navigateBasedOnPage } from '../links/navigateBasedOnPage';
 import { nextStop } from './rules';
 
 /**
- * The only place where a customer becomes signed in. Nothing happens if their session has ended meanwhile. What had to
- * wait for the sign-in can open now.
+ * Signs the customer in. Nothing happens if their session has ended meanwhile. What had to wait for the sign-in can open
+ * now.
  */
 function letIn(open: () => void | Promise<void>) {
   if (!useStore.getState().user) return;

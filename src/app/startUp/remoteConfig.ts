@@ -39,7 +39,7 @@ export async function fetchAppFireStoreConfigs(): Promise<AppFirestoreConfigs> {
   return { ...DEFAULTS, ...AppFirestoreConfigs(document) };
 }
 
-/** Puts the settings into the store. A feature that isn't switched on is off. */
+/** Puts the settings into the store. A feature that isn't switched on is off. Insurance always shows. */
 export function updateFeatureStatus(config: AppFirestoreConfigs) {
   const flags = config.appConfigs ?? {};
   useStore.setState({

@@ -14,10 +14,7 @@ export const schemeSearchPath = REPORTING + API_ENDPOINTS.searchForReporting;
 
 export const Offers = pageOf(SchemeListItem, { totalNfo: number });
 
-/**
- * A call about one scheme. Its `key` doesn't contain the scheme, so that other journeys can invalidate all of them at
- * once.
- */
+/** A call about one scheme. Its `key` lacks the scheme, so that journeys can invalidate all of them at once. */
 export const aboutFund = (instrumentId: number, call: keyof typeof API_ENDPOINTS) => ({
   key: REPORTING + API_ENDPOINTS[call],
   path: `${REPORTING}${instrumentId}/${API_ENDPOINTS[call]}`,

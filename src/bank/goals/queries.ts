@@ -9,7 +9,7 @@ import { goalsPath, unclassifiedGoalPath } from './api';
 import { classifyGoals, goalIdOf, joinGoals } from './rules';
 import { AccountGoal, type GoalItem, GoalRebalancingAlert, UnclassifiedGoal } from './types';
 
-/** The cache key by which other journeys invalidate the account's goals. */
+/** The cache key by which journeys invalidate the account's goals. */
 export const GOALS_KEY = `OrderExecution/Goal/${API_ENDPOINTS.fetchGoalsForAccount}`;
 
 export function useFetchGoalsForAccount(accountId: AccountId) {

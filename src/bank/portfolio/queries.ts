@@ -22,7 +22,7 @@ import {
   UnderlyingHoldingAnalytics,
 } from './types';
 
-/** The cache keys by which other journeys invalidate these replies after a change. */
+/** The cache keys by which journeys invalidate these replies after a change. */
 export const REPORTING_KEYS = {
   mutualFunds: 'Reporting/AccountAnalytics',
   allProducts: 'Reporting/AccountAnalytics/Tabs',

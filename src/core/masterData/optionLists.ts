@@ -9,7 +9,7 @@ export const RELATIONSHIP_FLOW_TYPE = { deposits: 1, mf: 2 } as const;
 
 const active = { filter: { where: { isActive: true } } };
 
-/** False until a form needs the lists. */
+/** False in a journey that rarely needs the lists, until its first form opens. */
 export const AreListsWanted = createContext(true);
 
 const useOptions = (table: string, endpoint: keyof typeof API_ENDPOINTS, params?: object) =>

@@ -14,7 +14,7 @@ interface SuggestedInvestmentModalProps {
   onClose: () => void;
 }
 
-/** Says which returns a suggestion is based on. The sliders can't be moved. */
+/** Says which returns a suggestion is based on. The sliders move, but change nothing. */
 export function SuggestedInvestmentModal({ isVisible, onClose }: SuggestedInvestmentModalProps) {
   const { t } = useTranslation();
   return (
