@@ -1,3 +1,5 @@
+import { numberRegex } from './patterns';
+
 /** A list with something in it. */
 export const checkIsArray = (value: unknown): value is unknown[] => Array.isArray(value) && value.length > 0;
 
@@ -11,6 +13,13 @@ export const isObjectEmpty = (value?: object | null) => Boolean(value) && Object
 /** A text with more in it than blanks. */
 export const isValidString = (value: unknown): value is string =>
   typeof value === 'string' && value.trim() !== '';
+
+export const notEmptyString = isValidString;
+
+export const isStringEmpty = (text?: string | null) => !isValidString(text);
+
+export const isPassedValueIsNumber = (value: unknown) =>
+  typeof value === 'number' || (typeof value === 'string' && numberRegex.test(value));
 
 /** Compares two texts and ignores upper and lower case. Two missing texts are equal. */
 export const compareTwoStrings = (first?: string | null, second?: string | null) =>

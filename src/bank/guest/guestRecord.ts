@@ -1,5 +1,6 @@
 import type { InvestmentParams } from '#/bank/funds/types';
 import { phoneId } from '#/core/cache';
+import { createQueue } from '#/core/createQueue';
 import { currentDeviceId } from '#/core/deviceRecord';
 import { API_ENDPOINTS } from '#/core/endpoints';
 import { errors } from '#/core/errors';
@@ -27,27 +28,22 @@ export interface PreLoginRecord {
 export const savePreLogin = async (guest: PreLoginRecord) =>
   bodyOf(await Api.post(`UserManagement/PreLoginUser/${API_ENDPOINTS.savePreLoginData}`, guest), SavedChoice);
 
-/** A queue: each save sends the whole record, so it has to wait for the one before it. */
-let lastSave: Promise<unknown> = Promise.resolve();
+/** Each save sends the whole record, so it has to wait for the one before it. */
+const inTurn = createQueue();
 
 /**
  * Changes what a guest has chosen on this phone, and gives the record's id. Nothing is saved while the earlier choices
  * can't be read: they would be lost.
  */
-export function updateGuestRecord(change: (choices: GuestChoices) => GuestChoices): Promise<number> {
-  const save = lastSave.then(() => saveChange(change));
-  lastSave = save.catch(() => {});
-  return save;
-}
-
-async function saveChange(change: (choices: GuestChoices) => GuestChoices) {
-  const deviceId = currentDeviceId();
-  const records = deviceId && ((await getPreLogin(deviceId)) ?? (await getPreLogin(deviceId)));
-  if (!records) throw new Error(errors.SomethingWentWrong);
-  const uniqueId = await phoneId();
-  const userData = change(records[0]?.preLoginUser.userData ?? {});
-  return (await savePreLogin({ deviceId, uniqueId, userData })).id;
-}
+export const updateGuestRecord = (change: (choices: GuestChoices) => GuestChoices): Promise<number> =>
+  inTurn(async () => {
+    const deviceId = currentDeviceId();
+    const records = deviceId && ((await getPreLogin(deviceId)) ?? (await getPreLogin(deviceId)));
+    if (!records) throw new Error(errors.SomethingWentWrong);
+    const uniqueId = await phoneId();
+    const userData = change(records[0]?.preLoginUser.userData ?? {});
+    return (await savePreLogin({ deviceId, uniqueId, userData })).id;
+  });
 
 /** Saves what a guest wants to buy, then opens the sign-up. If it can't be saved, the guest stays where they are. */
 export async function keepForSignUp(choice: GuestChoices) {

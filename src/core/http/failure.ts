@@ -18,6 +18,12 @@ const SERVER_ERROR = 500;
 export const isUnauthorised = (error: unknown) =>
   (error as Error)?.message === errors.UnAuthorizedError || (error as { status?: number })?.status === 401;
 
+const WRITTEN_OUT = ['[Error: UnAuthorized 401]', 'Error: UnAuthorized 401'];
+
+/** `isUnauthorised` for the state of a query, whose error may be written out. */
+export const isUnauthorizedError = ({ error }: { error?: unknown }) =>
+  isUnauthorised(error) || WRITTEN_OUT.includes(String(error));
+
 export function failureOf(error: unknown): Failure {
   if (error instanceof Refusal) return 'refused';
   if (error instanceof NoAnswer) {

@@ -6,7 +6,7 @@ import { Button } from '#/components/global/buttons/Button';
 import { DropDownControl } from '#/components/global/fields/DropDownControl';
 import { ScreenFrame } from '#/components/global/ScreenFrame';
 import { testIds } from '#/components/global/testIds';
-import { notEmptyString } from '#/components/global/text/tests';
+import { notEmptyString } from '#/core/checks';
 import type { TextKey } from '#/core/i18n';
 import { useGetState } from '#/core/masterData/optionLists';
 import { goBack, useParams } from '#/core/navigation';

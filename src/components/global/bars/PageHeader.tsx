@@ -8,6 +8,7 @@ import {
   TouchableOpacity,
   type ViewStyle,
 } from 'react-native';
+import { notEmptyString } from '#/core/checks';
 import { CartIcon, SearchIcon } from '#/icons';
 import { Box } from '../Box';
 import FontIcon from '../FontIcon';
@@ -16,7 +17,6 @@ import { IconCountIndicator, labelWithCount } from '../lists/IconCountIndicator'
 import { Text, type TextOptions } from '../Text';
 import testID from '../testID';
 import { testIds } from '../testIds';
-import { notEmptyString } from '../text/tests';
 import { type ColorName, colors } from '../theme/colors';
 import { font } from '../theme/fonts';
 import { scale } from '../theme/scale';

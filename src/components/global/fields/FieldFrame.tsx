@@ -7,11 +7,11 @@ import {
   type TouchableOpacityProps,
   type ViewStyle,
 } from 'react-native';
+import { notEmptyString } from '#/core/checks';
 import { useHint } from '#/platform/hint';
 import { Box, type BoxProps } from '../Box';
 import { Text, type TextOptions } from '../Text';
 import testID from '../testID';
-import { notEmptyString } from '../text/tests';
 import { type ColorName, colors } from '../theme/colors';
 import { lineWidth, scale } from '../theme/scale';
 import { borderRadii, spacing } from '../theme/spacing';
