@@ -31,4 +31,5 @@ export { initializeSDK } from './session/initializeSDK';
 export { isPermissionGranted } from './session/isPermissionGranted';
 export { loadCMSData, loadCMSDataLocal, loadCMSDataRemote, updateCMSData } from './session/loadContent';
 export { leaveCustomer } from './session/openPassbook';
+export { gotoErrorScreen, initializeKelvane, initiateSSO } from './session/signOn';
 export { getTestIdProps } from './settings/testIds';

@@ -7,6 +7,7 @@ import { SdkApiClient } from './backend/client';
 import { ok } from './backend/result';
 import { shareLogs } from './events/events';
 import { Screens } from './navigation/Screens';
+import { getCmsOnboardingEntity } from './session/loadContent';
 import { SecureStorageKeys, secureStorage } from './session/secureStorage';
 import { Urls } from './settings/urls';
 import { showToast } from './store/app';
@@ -140,4 +141,11 @@ test('texts and settings are read anew once they have changed', async () => {
   Object.assign(bank.documents.passbook, { contentVersion: 2, channelAssetMapping: ['DEPOSIT'] });
   expect(await open()).toBe(before + 1);
   expect(store.getState().app.channelAssetMapping).toEqual(['DEPOSIT']);
+});
+
+test('the onboarding of a channel is had by its name', async () => {
+  await openPassbook('FULL', Screens.HOME);
+  fault(Urls.cmsOnboardingEntity, 200, { body: { steps: 3 } });
+  expect(await act(() => getCmsOnboardingEntity('WEALTH'))).toMatchObject({ success: true, steps: 3 });
+  expect(callsTo(Urls.cmsOnboardingEntity)).toMatchObject([{ query: '?channel=WEALTH' }]);
 });

@@ -12,7 +12,7 @@ export const APP_LOCALES = { hi: 'hi' } as const;
 
 // Timing and paging
 
-/** The base delay of the app's short timers, in milliseconds; the others are whole multiples of it. */
+/** The usual delay of the app's short timers, in milliseconds. Most others are multiples of it. */
 export const GLOBAL_TIMEOUT = 500;
 export const NAVIGATION_DELAY = 100;
 /** Without a touch, or in the background, for this long: the MPIN is asked for again. */

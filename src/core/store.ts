@@ -34,7 +34,6 @@ const lasting = {
   isBiometricsEnabled: false,
   biometricToken: null as string | null,
   appLang: 'en',
-  basicDataLoaded: false,
   isEnablePermissionModal: false,
   isRedirectedFromLogout: false,
   lookoutNetworkData: null as ThreatScanEvent | null,
@@ -45,11 +44,9 @@ const lasting = {
   // Master data
   globalOptionData: null as GlobalOptions | null,
   profiles: [] as RiskProfile[],
-  amcGlobalData: [] as FundHouse[],
   serviceProviderLogo: null as Record<number, string> | null,
   goalLogo: null as Record<number, string> | null,
   goalLogoData: null as GoalCategory[] | null,
-  goalPlanListApiData: null as GoalCategory[] | null,
   businessCalendarDate: null as BusinessDay[] | null,
 
   // Remote configuration
@@ -67,6 +64,11 @@ const lasting = {
   // Links that wait until they can be opened
   deepLinkStatus: null as DeepLinkStatus | null,
   utmParams: null as UtmParams | null,
+
+  // Names that no screen reads
+  basicDataLoaded: false,
+  amcGlobalData: [] as FundHouse[],
+  goalPlanListApiData: null as GoalCategory[] | null,
 };
 
 /** The progress of a sign-in or sign-up. It outlives a failed try, and is cleared with the session that it leads to. */
@@ -78,7 +80,6 @@ export const onTheWayIn = {
   pan: null as string | null,
   DOB: null as string | null,
   accountNumber: null as string | null,
-  isMFflow: null as boolean | null,
 
   // What a guest has chosen, to go on with once signed in
   preLoginId: null as number | null,
@@ -87,12 +88,15 @@ export const onTheWayIn = {
   preLoginInsurance: false,
   preLoginInsuranceRouteObject: null as JourneyData | null,
   preLoginModel: false,
-  preLoginInstrumentId: null as number | null,
-  preLoginUnclassifiedGoalId: null as number | null,
   isCasFlow: null as boolean | null,
   fromReviewInvestment: false,
   goalParamData: null as JourneyData | null,
   investmentRouteData: null as JourneyData | null,
+
+  // Names that no screen reads
+  isMFflow: null as boolean | null,
+  preLoginInstrumentId: null as number | null,
+  preLoginUnclassifiedGoalId: null as number | null,
 };
 
 /** The fields that are cleared when the customer leaves. Add new ones here. */
@@ -116,20 +120,16 @@ export const ofCustomer = {
 
   // Where the customer is
   currentChannel: '',
-  currentModule: null as { module: string; pagename: string; channel: string } | null,
   pageLoadObj: null as AnalyticsEvent | null,
   prevRoute: null as string | null,
   currentBottomTabIndex: 0,
-  previousBottomTabIndex: 0,
   currentDashboardTabIndex: 0,
   tabInitialValue: 0,
   isTransactionPresent: false,
   isReloadSIPCalendar: true,
-  bosCode: null as string | null,
 
   // Outside holdings and reports
   isDematIncludingMutualFundChecked: false,
-  countOfCGDownloadedInBG: 0,
   bgDownloadDataCG: { countOfBackgroundThread: 0, downloadData: {} } as BackgroundDownloadData,
 
   // Names that no screen reads
@@ -148,6 +148,10 @@ export const ofCustomer = {
   currentDashboardHoldingType: 'Product type',
   skipNowForFD: null as boolean | null,
   transactionRefNo: null as string | null,
+  currentModule: null as { module: string; pagename: string; channel: string } | null,
+  previousBottomTabIndex: 0,
+  bosCode: null as string | null,
+  countOfCGDownloadedInBG: 0,
 };
 
 const initialState = { ...lasting, ...onTheWayIn, ...ofCustomer };

@@ -15,6 +15,9 @@ export const lookoutserviceName = {
   onNetworkScanSuccess: 'onNetworkScanSuccess',
 } as const;
 
+/** The scanner reports everything by this one event, whose `serviceName` tells what was found. */
+export const lookoutEvents = { onNetworkScanSuccess: 'onNetworkScanSuccess' } as const;
+
 /** Stores what the scanner reports, for the warnings. A safe network removes an earlier warning. */
 export function setValueOnUnsafeNetwork(event: ThreatScanEvent) {
   const { setLookoutNetworkData, setLookoutMaliciousAppData } = useStore.getState();

@@ -7,7 +7,10 @@ import type { AppUser, RiskProfile } from './types';
 
 const NO_PROFILE: RiskProfile = { id: 0, name: '' };
 
-/** Reads the customer's record and risk profile anew. Fails when the bank doesn't answer. */
+/**
+ * Reads the customer's record and risk profile anew, and fails if the bank doesn't answer. Without an account, reads the
+ * profile that was chosen on this phone.
+ */
 export async function updateUserData() {
   const { user, deviceInfo } = useStore.getState();
   if (user && hasAccount(user)) return refreshCustomer();

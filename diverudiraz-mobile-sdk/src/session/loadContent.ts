@@ -45,6 +45,10 @@ export async function loadCMSDataRemote(language = 'en') {
   return true;
 }
 
+/** The onboarding of a channel's customers. The result has whatever the content service sends. */
+export const getCmsOnboardingEntity = (channel: string) =>
+  SdkApiClient.get(`${Urls.cmsOnboardingEntity}?channel=${channel}`);
+
 /** Whether the content service has something newer than what was kept. */
 export const updateCMSData = ({ contentVersion: now }: ContentVersion, kept?: ContentVersion) =>
   !kept || (now !== undefined && kept.contentVersion !== undefined && kept.contentVersion < now);

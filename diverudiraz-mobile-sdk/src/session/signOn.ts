@@ -78,8 +78,11 @@ async function loadHideBalance() {
   dispatch(setHideBalance(isHidden === true));
 }
 
-async function loadAll(): Promise<boolean> {
-  const [hasContent] = await Promise.all([loadCMSData(), loadOffer(), loadHideBalance()]);
+/** Loads what the first screen needs. False when the texts and settings can't be had. */
+export async function initializeKelvane(language = 'en'): Promise<boolean> {
+  const [hasContent] = await Promise.all([loadCMSData(language), loadOffer(), loadHideBalance()]);
+  // The splash waits for this, and tells itself when it fails.
+  if (hasContent) await duringVisit(dispatch(getConsentStatus()));
   return hasContent;
 }
 
@@ -99,7 +102,7 @@ async function online() {
   });
 }
 
-function gotoErrorScreen() {
+export function gotoErrorScreen() {
   Navigation.resetStack(Screens.ERROR, { params: { type: ErrorType.API } });
 }
 
@@ -107,9 +110,7 @@ function gotoErrorScreen() {
 export async function initiateSSO(context: UserContext): Promise<void> {
   await duringVisit(online());
   dispatch(resetConsetApiStatus());
-  const hasBegun = (await signOn(context)) && (await loadAll());
-  // The splash waits for this, and tells itself when it fails.
-  if (hasBegun) await duringVisit(dispatch(getConsentStatus()));
+  const hasBegun = (await signOn(context)) && (await initializeKelvane());
   if (getState().user.consentApiStatus.success) return;
   if (await duringVisit(isOffline())) return initiateSSO(context);
   if (!hasBegun) gotoErrorScreen();

@@ -4,7 +4,7 @@ import { bodyOf } from '#/core/http/bodyOf';
 import { userPath } from '#/core/userPath';
 import { CallBackStatus } from './types';
 
-/** Asks for the outcome of the bank's authentication. The call takes long, and may still answer that it isn't settled. */
+/** Asks for the outcome of the bank's authentication, which may not be settled yet. */
 export async function pollCallBackStatus(userId?: number, authCode?: string) {
   const path = userPath(userId, API_ENDPOINTS.pollCallBackStatus);
   return bodyOf(await Api.post(path, { authCode }), CallBackStatus);

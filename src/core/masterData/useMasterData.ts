@@ -2,19 +2,19 @@ import { useTranslation } from 'react-i18next';
 import { useApiQuery } from '../query';
 import { list, type Reader } from '../records';
 
-function useOnceARun<T>(path: string, read: Reader<T>, params?: object, enabled?: boolean) {
+function useLasting<T>(path: string, read: Reader<T>, params?: object, enabled?: boolean) {
   const { language } = useTranslation().i18n;
   const query = { key: `${path}/${language}`, path, params, enabled, staleTime: Number.POSITIVE_INFINITY };
   return useApiQuery(query, read);
 }
 
-/** One of the bank's tables, in the app's language. It is read once, and kept until the app closes. */
+/** One of the bank's tables, in the app's language. It hardly changes, so a copy in the cache is never too old. */
 export const useMasterData = <Entry>(
   path: string,
   entry: Reader<Entry>,
   params?: object,
   enabled?: boolean,
-) => useOnceARun(path, list(entry), params, enabled);
+) => useLasting(path, list(entry), params, enabled);
 
 /** `useMasterData` for a single record. */
-export const useMasterRecord = <T>(path: string, read: Reader<T>) => useOnceARun(path, read);
+export const useMasterRecord = <T>(path: string, read: Reader<T>) => useLasting(path, read);

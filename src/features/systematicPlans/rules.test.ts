@@ -1,5 +1,5 @@
 import type { DayDetails, SystematicDayEntry } from '#/bank/plans/types';
-import { calendarOf, convertDateDetailsArrToObj, getDateStatusType } from './rules';
+import { calendarOf, convertDateDetailsArrToObj, generateDateRangeNew, getDateStatusType } from './rules';
 
 const TODAY = '2025-03-10';
 
@@ -59,6 +59,7 @@ test('the month: 28 days, a paused day, one that is paid and paused, and their s
     TODAY,
   );
   expect(days).toHaveLength(28);
+  expect(generateDateRangeNew().at(-1)).toEqual({ date: '28', dateType: 0 });
   expect(days.filter(({ status }) => status).map(({ day, status }) => [day, status])).toEqual([
     [5, 2],
     [7, 4],

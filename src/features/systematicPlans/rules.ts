@@ -1,3 +1,4 @@
+import { getDefaultDateArray } from '#/bank/plans/planDates';
 import type {
   CalendarFundRow,
   CalendarTotals,
@@ -187,20 +188,22 @@ export function getDateStatusType(
   return { type, funds, totals };
 }
 
-/** Instalments are only due on these days. */
-const DAYS = Array.from({ length: 28 }, (_, index) => index + 1);
+/** The days on which instalments can be due, none of them with a plan yet. */
+export const generateDateRangeNew = () =>
+  getDefaultDateArray().map(date => ({ date, dateType: CALENDAR_DATE_STATUS.NO_SIP }));
 
 /** The calendar of the current month: each day with its plans, and the totals of paid and upcoming instalments. */
 export function calendarOf(summary: SystematicDateSummary, today: DateValue, goalId?: number) {
   const { activeDate, pauseDate, activeDateDetails, pauseDateDetails } = summary;
   const details = convertDateDetailsArrToObj([...(activeDateDetails ?? []), ...(pauseDateDetails ?? [])]);
-  const { NO_SIP, ALL_PAID, PARTIAL, PAUSED_ONLY } = CALENDAR_DATE_STATUS;
+  const { ALL_PAID, PARTIAL, PAUSED_ONLY } = CALENDAR_DATE_STATUS;
   let month = NO_TOTALS;
 
-  const days = DAYS.map(day => {
+  const days = generateDateRangeNew().map(({ date, dateType }) => {
+    const day = Number(date);
     const isActive = activeDate?.includes(day);
     const isPaused = pauseDate?.includes(day);
-    if (!isActive && !isPaused) return { day, status: NO_SIP as CalendarDateStatus, funds: [] };
+    if (!isActive && !isPaused) return { day, status: dateType as CalendarDateStatus, funds: [] };
     const { type, funds, totals } = getDateStatusType(details[day], day, today, goalId);
     month = addTotals(month, totals);
     const status = isActive || type === ALL_PAID || type === PARTIAL ? type : PAUSED_ONLY;
