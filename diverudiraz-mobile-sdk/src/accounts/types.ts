@@ -38,7 +38,6 @@ export const LinkedAccount = record({
   enableRefreshButton: flag,
   /** One of `FETCH_DATA_STATUSES`. */
   dataFetchStatus: text,
-  dataFetchTriggeredDateTime: text,
   associatedFiAccounts: list(AssociatedFiAccount),
 });
 export type LinkedAccount = Read<typeof LinkedAccount>;

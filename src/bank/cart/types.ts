@@ -9,7 +9,6 @@ const Instrument = record({
   serviceProviderId: number,
   isRecommended: flag,
   recommendationType: number,
-  instrumentCategory: record({ suitability: record({ riskProfileIds: list(number) }) }),
 });
 
 /** What the bank tells of an order, both in the cart and before it gets there. */

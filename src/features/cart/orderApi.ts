@@ -14,7 +14,6 @@ const GroupedFund = record({
   /** The fund house's id, for its logo. */
   serviceProvider: number,
   transactionTypeId: number,
-  transactionSubtype: number,
 });
 export type GroupedFund = Read<typeof GroupedFund>;
 

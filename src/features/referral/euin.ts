@@ -8,9 +8,7 @@ import { flag, type Read, record, text } from '#/core/records';
 const EuinMapping = record({
   rmReferralCode: text,
   isEuinAvailable: flag,
-  validityFrom: text,
   validityTo: text,
-  euinNumber: text,
 });
 type EuinMapping = Read<typeof EuinMapping>;
 

@@ -92,7 +92,7 @@ export function MaliciousModal({ canShow, setCanShow }: MaliciousModalProps) {
 function FoundApp({ app, testIdKey }: { app: MaliciousApp; testIdKey: string }) {
   const [icon, setIcon] = useState<string>();
   useEffect(() => {
-    // If an app's icon can't be read, its name shows.
+    // If an app's icon can't be read, its name shows alone.
     readAppIcon(app.packageName).then(setIcon, () => {});
   }, [app.packageName]);
   return (

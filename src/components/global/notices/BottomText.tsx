@@ -1,11 +1,9 @@
 import type { ReactNode } from 'react';
-import type { StyleProp, TextStyle, ViewStyle } from 'react-native';
+import type { StyleProp, ViewStyle } from 'react-native';
 import { Box } from '../Box';
 
 interface BottomTextProps {
   customBoxStyle?: StyleProp<ViewStyle>;
-  /** Has no effect: the children set their own style. */
-  textStyle?: StyleProp<TextStyle>;
   children?: ReactNode;
 }
 
