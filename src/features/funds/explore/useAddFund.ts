@@ -12,7 +12,7 @@ export function useAddFund() {
 
   return (fund: SchemeListItem, index: number) => {
     const { instrumentId } = fund;
-    // A guest continues with this fund after the sign-up.
+    // The fund that was chosen last. A guest continues with the one that `keepFund` saves.
     useStore.setState({ preLoginInstrumentId: instrumentId });
     openPurchase({
       instrumentId,
