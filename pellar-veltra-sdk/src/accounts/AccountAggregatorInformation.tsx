@@ -19,8 +19,10 @@ export const AccountAggregatorInformation = ({
 }: Props) => (
   <Box
     flexDirection="row"
+    flexWrap="wrap"
     alignItems="center"
-    gap={12}
+    justifyContent="space-between"
+    columnGap={12}
     paddingVertical={8}
     paddingHorizontal={20}
     backgroundColor="TERTIARY.VIOLET.50"
@@ -30,16 +32,8 @@ export const AccountAggregatorInformation = ({
     <Text size="xsmall" color="NEUTRAL.700" {...getTestIdProps(`${testId}_title`)}>
       {title}
     </Text>
-    <Box flex={1}>
-      <Text
-        font="semibold"
-        size="xsmall"
-        align="right"
-        numberOfLines={1}
-        {...getTestIdProps(`${testId}_description`)}
-      >
-        {aggregatorID}
-      </Text>
-    </Box>
+    <Text font="semibold" size="xsmall" numberOfLines={1} {...getTestIdProps(`${testId}_description`)}>
+      {aggregatorID}
+    </Text>
   </Box>
 );

@@ -1,9 +1,12 @@
-import { Pressable } from 'react-native';
+import { PixelRatio, Pressable } from 'react-native';
 import { Text } from '#/components/packages/Text';
 import { useLook } from '#/components/packages/theme';
 import { BankLogo } from '../kit/BankLogo';
 import { getTestIdProps, TestID } from '../settings/testIds';
 import type { FipRecord } from './types';
+
+/** Fewer with large letters, or names would break in the middle of a word. */
+export const BANK_COLUMNS = Math.max(2, Math.min(4, Math.round(4 / PixelRatio.getFontScale())));
 
 interface Props extends Pick<FipRecord, 'fipName' | 'images'> {
   onPress?: () => void;
@@ -18,11 +21,11 @@ export function BankItem({ fipName, images, onPress, testId = TestID.bank }: Pro
       accessibilityRole="button"
       onPress={onPress}
       style={{
-        width: '25%',
+        width: `${100 / BANK_COLUMNS}%`,
         alignItems: 'center',
         gap: scale(8),
         paddingVertical: scale(8),
-        paddingHorizontal: 2,
+        paddingHorizontal: 1,
       }}
       {...getTestIdProps(testId)}
     >

@@ -1,7 +1,7 @@
 import { Pressable } from 'react-native';
 import { Box } from '#/components/packages/Box';
 import { Text } from '#/components/packages/Text';
-import { useLook } from '#/components/packages/theme';
+import { useControlSize, useLook } from '#/components/packages/theme';
 import { BankLogo } from '../kit/BankLogo';
 import { renderIcon } from '../kit/renderIcon';
 import { getTestIdProps, TestID } from '../settings/testIds';
@@ -75,16 +75,16 @@ export function BankItemComponent({
 /** The tick of a row, which is itself what is pressed. */
 function Checkbox({ selected }: { selected: boolean }) {
   const { theme } = useLook();
+  const size = useControlSize(20);
   return (
     <Box
-      width={20}
-      height={20}
       alignItems="center"
       justifyContent="center"
       borderWidth={1}
       borderRadius={4}
       borderColor={selected ? 'PRIMARY.500' : 'NEUTRAL.300'}
       backgroundColor={selected ? 'PRIMARY.500' : 'SHADES.DEFAULT'}
+      style={{ width: size, height: size }}
     >
       {selected && renderIcon(theme.dark, 'Check', { width: 10, height: 8 })}
     </Box>

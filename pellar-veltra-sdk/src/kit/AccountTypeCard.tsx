@@ -1,4 +1,4 @@
-import { Pressable, type StyleProp, type ViewStyle } from 'react-native';
+import { PixelRatio, Pressable, type StyleProp, type ViewStyle } from 'react-native';
 import { Box } from '#/components/packages/Box';
 import { Text } from '#/components/packages/Text';
 import { useLook } from '#/components/packages/theme';
@@ -20,6 +20,9 @@ interface AccountTypeCardProps {
   style?: StyleProp<ViewStyle>;
 }
 
+/** Grows with the phone's letters. */
+const LABEL_HEIGHT = 20;
+
 /** A kind of account to choose. */
 export function AccountTypeCard({
   id = '',
@@ -35,6 +38,8 @@ export function AccountTypeCard({
   const { theme, scale } = useLook();
   const { PRIMARY, NEUTRAL, SHADES } = theme.colors;
   const choose = () => onPress?.(id);
+  const padding = scale(16);
+  const labelEnd = LABEL_HEIGHT * PixelRatio.getFontScale() - scale(8);
   return (
     <Pressable
       accessible={false}
@@ -46,7 +51,8 @@ export function AccountTypeCard({
           flexDirection: 'row',
           alignItems: 'center',
           gap: scale(12),
-          padding: scale(16),
+          padding,
+          paddingTop: label === undefined ? padding : Math.max(padding, labelEnd),
           borderRadius: scale(12),
           borderWidth: scale(1),
           borderColor: selected ? PRIMARY[500] : NEUTRAL[300],

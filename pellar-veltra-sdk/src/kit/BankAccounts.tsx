@@ -1,7 +1,7 @@
 import { Pressable, type StyleProp, type ViewStyle } from 'react-native';
 import { Box } from '#/components/packages/Box';
 import { Text } from '#/components/packages/Text';
-import { useLook } from '#/components/packages/theme';
+import { useControlSize, useLook } from '#/components/packages/theme';
 import { formatMaskedAccNo } from '../accounts/accounts';
 import type { AggregatorAccount, DiscoveredBank } from '../accounts/types';
 import { toPascalCase } from '../settings/wording';
@@ -95,6 +95,7 @@ function AccountRow({ account, isOpen, onPress }: AccountRowProps) {
   const { FIType, maskedAccNumber, selected = false, approved = false } = account;
   const translate = useTranslations();
   const { scale } = useLook();
+  const minHeight = useControlSize(44);
   const number = formatMaskedAccNo(maskedAccNumber);
   return (
     <Pressable
@@ -105,11 +106,11 @@ function AccountRow({ account, isOpen, onPress }: AccountRowProps) {
       style={{
         flexDirection: 'row',
         alignItems: 'center',
-        minHeight: scale(44),
+        minHeight,
         paddingHorizontal: scale(12),
       }}
     >
-      <Text size="xsmall" color="NEUTRAL.500" style={{ width: scale(90) }}>
+      <Text size="xsmall" color="NEUTRAL.500" style={{ minWidth: scale(90) }}>
         {`${toPascalCase(FIType)} ${translate('ac')} `}
       </Text>
       <Box flex={1}>

@@ -2,7 +2,7 @@ import { type ComponentRef, useRef } from 'react';
 import { Pressable, type StyleProp, type ViewStyle } from 'react-native';
 import { Box } from '#/components/packages/Box';
 import { Text } from '#/components/packages/Text';
-import { type ColorName, colorOf, useLook } from '#/components/packages/theme';
+import { type ColorName, colorOf, useControlSize, useLook } from '#/components/packages/theme';
 import { useHint } from '#/platform/hint';
 import { getTestIdProps, TestID } from '../settings/testIds';
 
@@ -77,6 +77,7 @@ interface HalfProps {
 
 function Half({ text, color, ground, hasBorder, disabled, hint, onPress, testId }: HalfProps) {
   const { theme, scale } = useLook();
+  const minHeight = useControlSize(44);
   const button = useRef<ComponentRef<typeof Pressable>>(null);
   useHint(button, hint);
   return (
@@ -88,7 +89,7 @@ function Half({ text, color, ground, hasBorder, disabled, hint, onPress, testId 
       onPress={onPress}
       style={{
         flex: 1,
-        minHeight: scale(44),
+        minHeight,
         padding: scale(8),
         alignItems: 'center',
         justifyContent: 'center',

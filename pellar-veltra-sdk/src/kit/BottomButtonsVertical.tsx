@@ -1,6 +1,6 @@
 import type { StyleProp, ViewStyle } from 'react-native';
 import { Box } from '#/components/packages/Box';
-import { useLook } from '#/components/packages/theme';
+import { useControlSize, useLook } from '#/components/packages/theme';
 import { TestID } from '../settings/testIds';
 import { useTranslations } from '../state/SdkContext';
 import { Button } from './Button';
@@ -29,9 +29,8 @@ export function BottomButtonsVertical({
   style,
 }: BottomButtonsVerticalProps) {
   const translate = useTranslations();
-  const { theme, scale } = useLook();
-  const size = { width: scale(320), height: scale(44) };
-  const { SHADES, PRIMARY } = theme.colors;
+  const { SHADES, PRIMARY } = useLook().theme.colors;
+  const size = { width: useControlSize(320), maxWidth: '100%' } as const;
   return (
     <Box
       gap={8}

@@ -33,7 +33,7 @@ export function CheckboxWithText({ agreeLabel, label, onChange, theme = Theme }:
             theme={theme}
             accessibilityLabel={[agreeLabel, label].join(' ')}
           />
-          <Text color="NEUTRAL.700">
+          <Text color="NEUTRAL.700" style={{ flexShrink: 1 }}>
             {agreeLabel}
             <Text
               font="semibold"

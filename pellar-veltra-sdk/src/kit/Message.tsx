@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { ScrollView, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import { Box } from '#/components/packages/Box';
 import { MessageText } from '#/components/packages/MessageText';
-import { useLook } from '#/components/packages/theme';
+import { useControlSize, useLook } from '#/components/packages/theme';
 import { TestID } from '../settings/testIds';
 import { useTranslations } from '../state/SdkContext';
 import { Button } from './Button';
@@ -36,6 +36,7 @@ export function Message({
 }: MessageProps) {
   const translate = useTranslations();
   const { theme, scale } = useLook();
+  const width = useControlSize(320);
   const label = buttonLabel ?? translate('retry');
   return (
     <Box flex={1} backgroundColor="SHADES.DEFAULT" style={style}>
@@ -54,7 +55,7 @@ export function Message({
           onPress={onPress}
           disabled={disabled}
           testID={`${testId}_button`}
-          style={{ width: scale(320), marginVertical: scale(20), borderRadius: scale(11) }}
+          style={{ width, maxWidth: '90%', marginVertical: scale(20), borderRadius: scale(11) }}
         />
       )}
     </Box>

@@ -1,6 +1,7 @@
 import { Pressable, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
 import { Box } from '#/components/packages/Box';
 import { Text } from '#/components/packages/Text';
+import { useControlSize } from '#/components/packages/theme';
 import { getTestIdProps, TestID } from '../settings/testIds';
 
 export interface RadioButtonProps {
@@ -18,7 +19,7 @@ export interface RadioButtonProps {
 }
 
 /** One choice of several. */
-export const RadioButton = ({
+export function RadioButton({
   active = false,
   onPress,
   disabled = false,
@@ -28,35 +29,38 @@ export const RadioButton = ({
   style,
   testID = TestID.radioButton,
   accessibilityLabel = label,
-}: RadioButtonProps) => (
-  <Pressable
-    accessibilityRole="radio"
-    accessibilityLabel={accessibilityLabel}
-    aria-checked={active}
-    disabled={disabled}
-    hitSlop={8}
-    onPress={onPress}
-    style={[{ flexDirection: 'row', alignItems: 'center' }, style]}
-  >
-    <Box
-      width={20}
-      height={20}
-      borderRadius={10}
-      borderWidth={1}
-      borderColor={disabled ? 'SHADES.DEFAULT' : active ? 'PRIMARY.500' : 'NEUTRAL.300'}
-      alignItems="center"
-      justifyContent="center"
-      marginRight={iconLeft ? 8 : 0}
-      {...getTestIdProps(testID)}
+}: RadioButtonProps) {
+  const size = useControlSize(20);
+  return (
+    <Pressable
+      accessibilityRole="radio"
+      accessibilityLabel={accessibilityLabel}
+      aria-checked={active}
+      disabled={disabled}
+      hitSlop={8}
+      onPress={onPress}
+      style={[{ flexDirection: 'row', alignItems: 'center' }, style]}
     >
-      {active && <Box width={10} height={10} borderRadius={5} backgroundColor="PRIMARY.500" />}
-    </Box>
-    {label !== undefined && (
-      <Box flexShrink={1}>
-        <Text size="medium" style={labelStyle} {...getTestIdProps(`${label}_${TestID.radioButton}`)}>
-          {label}
-        </Text>
+      <Box
+        borderWidth={1}
+        borderColor={disabled ? 'SHADES.DEFAULT' : active ? 'PRIMARY.500' : 'NEUTRAL.300'}
+        alignItems="center"
+        justifyContent="center"
+        marginRight={iconLeft ? 8 : 0}
+        style={{ width: size, height: size, borderRadius: size / 2 }}
+        {...getTestIdProps(testID)}
+      >
+        {active && (
+          <Box width="50%" height="50%" backgroundColor="PRIMARY.500" style={{ borderRadius: size / 4 }} />
+        )}
       </Box>
-    )}
-  </Pressable>
-);
+      {label !== undefined && (
+        <Box flexShrink={1}>
+          <Text size="medium" style={labelStyle} {...getTestIdProps(`${label}_${TestID.radioButton}`)}>
+            {label}
+          </Text>
+        </Box>
+      )}
+    </Pressable>
+  );
+}

@@ -1,7 +1,7 @@
-import { Image, type ImageSourcePropType, TextInput } from 'react-native';
+import { Image, type ImageSourcePropType, PixelRatio, StyleSheet, TextInput } from 'react-native';
 import { Box } from '#/components/packages/Box';
 import { Text } from '#/components/packages/Text';
-import { useLook } from '#/components/packages/theme';
+import { useControlSize, useLook } from '#/components/packages/theme';
 import { getTestIdProps, TestID } from '../settings/testIds';
 import { renderIcon } from './renderIcon';
 
@@ -30,16 +30,30 @@ export function VELTRASearchInput({
   const { theme, scale } = useLook();
   const { NEUTRAL } = theme.colors;
   const size = { width: scale(20), height: scale(20) };
+  const minHeight = useControlSize(48);
   return (
-    <Box marginVertical={10}>
+    <Box marginBottom={10}>
+      {label !== undefined && (
+        <Box
+          zIndex={1}
+          alignSelf="flex-start"
+          marginHorizontal={10}
+          paddingHorizontal={5}
+          backgroundColor="SHADES.DEFAULT"
+          style={styles.onBorder}
+        >
+          <Text font="semibold" size="xsmall" style={styles.label} {...getTestIdProps(`${testId}_title`)}>
+            {label}
+          </Text>
+        </Box>
+      )}
       <Box
         flexDirection="row"
         alignItems="center"
         paddingHorizontal={10}
         gap={14}
         style={{
-          // Large letters shrink the layout: the box would cut what is typed.
-          height: Math.max(48, scale(48)),
+          minHeight,
           borderWidth: 1,
           borderRadius: 8,
           borderColor: NEUTRAL[400],
@@ -62,20 +76,13 @@ export function VELTRASearchInput({
             fontSize: theme.style.paragraph.small.fontSize,
             flex: 1,
             minWidth: 0,
-            height: '100%',
-            paddingVertical: 0,
+            alignSelf: 'stretch',
+            paddingVertical: 12,
             color: NEUTRAL[900],
           }}
         />
         {rightIcon && <Image source={rightIcon} style={size} resizeMode="contain" />}
       </Box>
-      {label !== undefined && (
-        <Box position="absolute" top={-10} left={10} paddingHorizontal={5} backgroundColor="SHADES.DEFAULT">
-          <Text font="semibold" size="xsmall" {...getTestIdProps(`${testId}_title`)}>
-            {label}
-          </Text>
-        </Box>
-      )}
       {subtitle !== undefined && (
         <Box paddingTop={5}>
           <Text size="xsmall" color="NEUTRAL.500" {...getTestIdProps(`${testId}_description`)}>
@@ -86,3 +93,11 @@ export function VELTRASearchInput({
     </Box>
   );
 }
+
+const LINE = 14;
+
+const styles = StyleSheet.create({
+  label: { lineHeight: LINE },
+  // The border runs through the middle of the label's last line.
+  onBorder: { marginBottom: (-LINE / 2) * PixelRatio.getFontScale() },
+});

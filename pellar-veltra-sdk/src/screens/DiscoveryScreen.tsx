@@ -5,7 +5,7 @@ import { Announced } from '#/components/Announced';
 import { Box } from '#/components/packages/Box';
 import { Text } from '#/components/packages/Text';
 import { useLook } from '#/components/packages/theme';
-import { BankItem } from '../accounts/BankItem';
+import { BANK_COLUMNS, BankItem } from '../accounts/BankItem';
 import { BankNotices } from '../accounts/BankNotices';
 import { SearchBar } from '../accounts/SearchBar';
 import { useBankSearch } from '../accounts/useBankSearch';
@@ -51,7 +51,7 @@ export function DiscoveryScreen() {
       <FlatList
         data={banks}
         keyExtractor={({ fipId }) => fipId}
-        numColumns={4}
+        numColumns={BANK_COLUMNS}
         keyboardShouldPersistTaps="handled"
         contentContainerStyle={{ flexGrow: 1, paddingHorizontal: scale(12) }}
         renderItem={({ item, index }) => (

@@ -1,7 +1,7 @@
 import { Pressable } from 'react-native';
 import { CheckMark } from '#/icons';
 import getTestIdProps from '../global/testID';
-import { useLook } from './theme';
+import { useControlSize, useLook } from './theme';
 
 export interface CheckBoxProps {
   checked?: boolean;
@@ -15,6 +15,7 @@ export interface CheckBoxProps {
 export function CheckBox({ checked = false, onPress, testId, accessibilityLabel }: CheckBoxProps) {
   const { theme, scale } = useLook();
   const { PRIMARY, SHADES } = theme.colors;
+  const size = useControlSize(20);
   return (
     <Pressable
       accessibilityRole="checkbox"
@@ -23,8 +24,8 @@ export function CheckBox({ checked = false, onPress, testId, accessibilityLabel 
       hitSlop={12}
       onPress={onPress}
       style={{
-        width: scale(20),
-        height: scale(20),
+        width: size,
+        height: size,
         alignItems: 'center',
         justifyContent: 'center',
         borderWidth: scale(1),

@@ -4,7 +4,7 @@ import { useOnChange } from '#/core/useOnChange';
 import { Box } from './Box';
 import { Input } from './Input';
 import { Text } from './Text';
-import { useLook } from './theme';
+import { useControlSize, useLook } from './theme';
 
 /** Why a customer declines a consent, or takes it back. */
 export interface Feedback {
@@ -60,6 +60,7 @@ export function FeedbackForm({
   fieldHeight,
 }: FeedbackFormProps & OwnParts) {
   const { theme, scale } = useLook();
+  const height = useControlSize(fieldHeight);
   const [chosen, setChosen] = useState<Option>();
   const [words, setWords] = useState('');
   const label = chosen && textOf(chosen.key);
@@ -104,7 +105,7 @@ export function FeedbackForm({
           value={words}
           onChangeText={setWords}
           testID="textInput"
-          style={{ height: scale(fieldHeight), textAlignVertical: 'top' }}
+          style={{ height, textAlignVertical: 'top' }}
           containerStyle={{ marginTop: scale(8) }}
         />
       )}

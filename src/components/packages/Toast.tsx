@@ -6,7 +6,7 @@ import { useOnChange } from '#/core/useOnChange';
 import getTestIdProps from '../global/testID';
 import { Box } from './Box';
 import { Text } from './Text';
-import { useLook } from './theme';
+import { useControlSize, useLook } from './theme';
 
 type Icon = ReactElement<Pick<SvgProps, 'width' | 'height' | 'color'>>;
 
@@ -44,13 +44,14 @@ export function Toast({
   testId = 'toast',
 }: ToastProps) {
   const { scale } = useLook();
+  const closeSize = useControlSize(16);
   // A message that takes another one's place gets its full time.
   useOnChange(`${visible} ${timer} ${message}`, () => {
     if (visible && timer) return after(timer, () => dismiss?.());
   });
   if (!visible) return null;
   const sized = (icon: Icon, size: number) =>
-    cloneElement(icon, { width: scale(size), height: scale(size), color, ...icon.props });
+    cloneElement(icon, { width: size, height: size, color, ...icon.props });
   return (
     <Box
       flexDirection="row"
@@ -62,7 +63,7 @@ export function Toast({
       style={[{ backgroundColor: primaryColor }, style]}
       {...getTestIdProps(testId)}
     >
-      {primaryIcon && sized(primaryIcon, 20)}
+      {primaryIcon && sized(primaryIcon, scale(20))}
       <Box flex={1}>
         <Text size="xsmall" style={[{ color }, textStyle]} {...getTestIdProps(`${testId}_text`)}>
           {message}
@@ -76,7 +77,7 @@ export function Toast({
           onPress={dismiss}
           {...getTestIdProps(`${testId}_button`)}
         >
-          {sized(secondaryIcon, 16)}
+          {sized(secondaryIcon, closeSize)}
         </Pressable>
       )}
     </Box>

@@ -55,6 +55,9 @@ export const LookContext = createContext<Look>({ theme: Theme, scale: size => si
 
 export const useLook = () => use(LookContext);
 
+/** The size of what is pressed or typed into. Unlike others it never shrinks, as the consent's do with large letters. */
+export const useControlSize = (size: number) => Math.max(size, useLook().scale(size));
+
 type Names<Group, Path extends string = ''> = {
   [Key in keyof Group & (string | number)]: Group[Key] extends string
     ? `${Path}${Key}`
