@@ -1,18 +1,23 @@
 import Mask from '@react-native-masked-view/masked-view';
 import { LinearGradient } from 'expo-linear-gradient';
 import type { ComponentType, ReactElement, ReactNode } from 'react';
-import { Text, View } from 'react-native';
+import { Text, View, type ViewStyle } from 'react-native';
 import type { GradientTextProps } from './gradientTextProps';
 
 // The library's types are made for an older React.
-const MaskedView = Mask as unknown as ComponentType<{ maskElement: ReactElement; children: ReactNode }>;
+const MaskedView = Mask as unknown as ComponentType<{
+  maskElement: ReactElement;
+  style: ViewStyle;
+  children: ReactNode;
+}>;
 
 /** A text filled with a gradient. */
 export function GradientText({ text, colors, start, end, locations, style, ...ids }: GradientTextProps) {
   const [first = 'black', second = first, ...others] = colors;
   return (
-    <View style={{ flexDirection: 'row' }}>
+    <View style={{ flexDirection: 'row', flexShrink: 1 }}>
       <MaskedView
+        style={{ flexShrink: 1 }}
         maskElement={
           <Text aria-hidden style={style}>
             {text}

@@ -13,7 +13,7 @@ export function GradientText({ text, colors, start, end, locations, style, ...id
     color: 'transparent',
   } as TextStyle;
   return (
-    <View style={{ flexDirection: 'row' }}>
+    <View style={{ flexDirection: 'row', flexShrink: 1 }}>
       <Text {...ids} style={[style, colors.length > 1 ? cut : { color: colors[0] }]}>
         {text}
       </Text>

@@ -21,11 +21,10 @@ export function Amount({ value = 0, style, color, testID = TestID.amount }: Amou
     <Text
       font="semibold"
       color={color ?? (isNegative ? 'DESTRUCTIVE.500' : 'SUCCESS.500')}
-      // Its sign stays beside it.
-      style={[{ flexShrink: 0 }, style]}
+      style={style}
       {...getTestIdProps(testID)}
     >
-      {`${isNegative ? '-' : '+'} ${currencySymbol}${formatCurrency(value).replaceAll('-', '')}`}
+      {`${isNegative ? '-' : '+'}\u00a0${currencySymbol}${formatCurrency(value).replaceAll('-', '')}`}
     </Text>
   );
 }

@@ -28,6 +28,7 @@ export function ChartSection({ title, count, filter, onFilter, isLoading, childr
     <Box gap={16} paddingVertical={20} backgroundColor="SHADES.DEFAULT">
       <Box
         flexDirection="row"
+        flexWrap="wrap"
         alignItems="center"
         justifyContent="space-between"
         gap={8}

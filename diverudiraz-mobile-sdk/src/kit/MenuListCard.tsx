@@ -1,9 +1,9 @@
-import { PixelRatio } from 'react-native';
 import { Box } from '#/components/packages/Box';
 import { Text } from '#/components/packages/Text';
 import { getTestIdProps, TestID } from '../settings/testIds';
 import { useTranslations } from '../store/hooks';
 import { getIcons, type IconName } from './icons';
+import { isNarrow } from './isNarrow';
 import { Price } from './Price';
 
 const PICTURES: Partial<Record<string, IconName>> = {
@@ -12,8 +12,7 @@ const PICTURES: Partial<Record<string, IconName>> = {
   LOAN_EMI: 'LoanEMIBalImage',
 };
 
-/** Large figures would run into each other side by side. */
-export const MENU_COLUMNS = PixelRatio.getFontScale() > 1.2 ? 1 : 2;
+export const MENU_COLUMNS = isNarrow ? 1 : 2;
 
 interface MenuListCardProps {
   title?: string;

@@ -8,6 +8,7 @@ import { getTestIdProps, TestID } from '../settings/testIds';
 import { useTranslations } from '../store/hooks';
 import { BlueGround } from './BlueGround';
 import { getIcons } from './icons';
+import { isNarrow } from './isNarrow';
 import { Label } from './Label';
 import { Price } from './Price';
 import { SdkDashedLine } from './SdkDashedLine';
@@ -84,8 +85,8 @@ export function PortfolioCard({
             <Price
               amount={currentValue}
               labelColor={ink}
-              textStyle={[theme.fonts.bold, theme.style.heading.h4]}
-              decimalTextStyle={theme.style.paragraph.large}
+              textStyle={[theme.fonts.bold, !isNarrow && theme.style.heading.h4]}
+              decimalTextStyle={!isNarrow && theme.style.paragraph.large}
             />
           )}
           {isin && <Small color={faint}>{`${texts.isin}: ${isin}`}</Small>}
@@ -94,7 +95,7 @@ export function PortfolioCard({
       {!isTrade && (
         <>
           <SdkDashedLine style={styles.line} />
-          <Box flexDirection="row" justifyContent="space-between" gap={8}>
+          <Box flexDirection="row" flexWrap="wrap" justifyContent="space-between" gap={8}>
             <Column title={texts.noOfShares} color={faint}>
               <Text font="bold" color={ink}>
                 {units}

@@ -6,6 +6,7 @@ import { TestID } from '../settings/testIds';
 import { useTranslations } from '../store/hooks';
 import { BlueGround } from './BlueGround';
 import type { Icon } from './icons';
+import { isNarrow } from './isNarrow';
 import { Price } from './Price';
 import { VisibilityToggle } from './VisibilityToggle';
 
@@ -42,6 +43,7 @@ export function PortfolioHeader({
 }: PortfolioHeaderProps) {
   const { currencySymbol } = useTranslations();
   const { fonts, style: sizes } = useLook().theme;
+  const { h2, h4, h5 } = sizes.heading;
   return (
     <BlueGround style={[styles.card, style]}>
       <Box flexShrink={1} gap={2}>
@@ -59,8 +61,8 @@ export function PortfolioHeader({
               currency={currencySymbol}
               labelColor="SHADES.WHITE_00"
               hide={hideBalance}
-              textStyle={[fonts.bold, totalValue < CRORE ? sizes.heading.h2 : sizes.heading.h4]}
-              decimalTextStyle={[fonts.semibold, sizes.heading.h5]}
+              textStyle={[fonts.bold, isNarrow ? h5 : totalValue < CRORE ? h2 : h4]}
+              decimalTextStyle={[fonts.semibold, h5]}
               testId={TestID.networthValue}
             />
           )}
@@ -91,6 +93,7 @@ export function PortfolioHeader({
 const styles = StyleSheet.create({
   card: {
     flexDirection: 'row',
+    flexWrap: 'wrap',
     alignItems: 'center',
     justifyContent: 'space-between',
     gap: 12,

@@ -70,7 +70,7 @@ export function Price({
       ) : (
         !loading && (
           <Text {...look} {...getTestIdProps(testId)}>
-            {hide ? viewBalance : `${currency} ${whole}`}
+            {hide ? viewBalance : `${currency}\u00a0${whole}`}
             {!hide && (
               <NativeText style={[smaller, decimalTextStyle, { color: colorOf(theme, labelColor) }]}>
                 {`.${decimals}`}

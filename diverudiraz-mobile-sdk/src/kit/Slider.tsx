@@ -145,5 +145,12 @@ const SliderIndicator = ({ count, index }: { count: number; index: number }) => 
 
 const styles = StyleSheet.create({
   text: { maxWidth: 312 },
-  enrol: { width: 320, height: 50, borderRadius: 12, justifyContent: 'center' },
+  enrol: {
+    width: 320,
+    maxWidth: '90%',
+    minHeight: 50,
+    paddingHorizontal: 14,
+    borderRadius: 12,
+    justifyContent: 'center',
+  },
 });

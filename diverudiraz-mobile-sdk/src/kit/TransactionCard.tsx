@@ -33,7 +33,7 @@ export function TransactionCard({
   const { hr } = useTranslations();
   return (
     <Box paddingHorizontal={16} paddingVertical={8} gap={4} {...getTestIdProps(testID)}>
-      <Box flexDirection="row" alignItems="center" justifyContent="space-between" gap={10}>
+      <Box flexDirection="row" flexWrap="wrap" alignItems="center" columnGap={10}>
         <Box flexDirection="row" alignItems="center" flexShrink={1} gap={10}>
           {icon && (
             <Image source={{ uri: icon }} resizeMode="contain" style={styles.logo} testID={TestID.image} />
@@ -44,10 +44,10 @@ export function TransactionCard({
             </Text>
           </Box>
         </Box>
-        <Amount value={amount} />
+        <Amount value={amount} style={styles.amount} />
       </Box>
-      <Box flexDirection="row" alignItems="flex-end" justifyContent="space-between" paddingLeft={26}>
-        <Box flex={3}>
+      <Box flexDirection="row" alignItems="flex-end" gap={8} paddingLeft={26}>
+        <Box flex={1}>
           <Text
             size="xsmall"
             color="NEUTRAL.500"
@@ -57,7 +57,7 @@ export function TransactionCard({
             {description}
           </Text>
         </Box>
-        <Box flex={1} alignItems="flex-end">
+        <Box alignItems="flex-end">
           {Boolean(timestamp) && <Text size="xsmall">{`${formatTransactionTime(timestamp)}${hr}`}</Text>}
           {category && <Label text={category} />}
         </Box>
@@ -66,4 +66,8 @@ export function TransactionCard({
   );
 }
 
-const styles = StyleSheet.create({ logo: { width: 16, height: 16 } });
+const styles = StyleSheet.create({
+  logo: { width: 16, height: 16 },
+  // At the right also where it stands below the account.
+  amount: { marginLeft: 'auto' },
+});

@@ -14,6 +14,7 @@ import { ChartSection } from '../kit/ChartSection';
 import { HorizontalBarGraph } from '../kit/HorizontalBarGraph';
 import { InteractiveChart } from '../kit/InteractiveChart';
 import { getIcons } from '../kit/icons';
+import { LegendedChart } from '../kit/LegendedChart';
 import { Legends } from '../kit/Legends';
 import { PieCharts } from '../kit/PieCharts';
 import { SafeArea } from '../kit/SafeArea';
@@ -113,12 +114,9 @@ export function PortfolioAnalyzer() {
             isLoading={marketCap.isFetching}
           >
             {caps?.legendData.length ? (
-              <Box flexDirection="row" alignItems="center" paddingHorizontal={16} gap={8}>
-                <Box flex={1}>
-                  <Legends data={caps.legendData} lightMode showAll />
-                </Box>
-                <PieCharts pieData={caps.chartData} size={150} innerRadius={35} showLabel={false} />
-              </Box>
+              <LegendedChart legends={<Legends data={caps.legendData} lightMode showAll />}>
+                <PieCharts pieData={caps.chartData} size={160} innerRadius={35} showLabel={false} />
+              </LegendedChart>
             ) : undefined}
           </ChartSection>
           <ChartSection

@@ -5,6 +5,7 @@ import { getLegends } from '../format/charts';
 import { getSpendAnalyzerMonthNo } from '../format/months';
 import { AnalyserTransactionList } from '../kit/AnalyserTransactionList';
 import { getTransactionFilters } from '../kit/analyserColors';
+import { LegendedChart } from '../kit/LegendedChart';
 import { Legends } from '../kit/Legends';
 import { PieCharts } from '../kit/PieCharts';
 import { SplitCategoryBottomSheet } from '../kit/SplitCategoryBottomSheet';
@@ -45,18 +46,17 @@ export function SpendAnalyserSplit({ filter, onFilter }: SpendsTabProps) {
     color: pills[index + 1].color,
   }));
   const chart = (
-    <Box flexDirection="row" alignItems="center" minHeight={200} paddingLeft={16} gap={8}>
-      <Box flex={1}>
-        <Legends data={legends} onPress={() => setIsSheetOpen(true)} />
-      </Box>
-      <PieCharts
-        pieData={slices}
-        chosen={category === EVERYTHING.category ? undefined : category}
-        size={180}
-        innerRadius={50}
-        showLabel={false}
-        testID={TestID.spendsPieChart}
-      />
+    <Box paddingVertical={20}>
+      <LegendedChart legends={<Legends data={legends} onPress={() => setIsSheetOpen(true)} />}>
+        <PieCharts
+          pieData={slices}
+          chosen={category === EVERYTHING.category ? undefined : category}
+          size={160}
+          innerRadius={50}
+          showLabel={false}
+          testID={TestID.spendsPieChart}
+        />
+      </LegendedChart>
     </Box>
   );
   return (

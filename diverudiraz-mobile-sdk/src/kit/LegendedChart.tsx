@@ -1,0 +1,28 @@
+import type { ReactNode } from 'react';
+import { PixelRatio, StyleSheet } from 'react-native';
+import { Box } from '#/components/packages/Box';
+
+interface LegendedChartProps {
+  /** What the chart's colours stand for. */
+  legends: ReactNode;
+  children: ReactNode;
+}
+
+/** A chart with its legends beside it, or above it where large letters leave no room. */
+export const LegendedChart = ({ legends, children }: LegendedChartProps) => (
+  <Box
+    flexDirection="row"
+    flexWrap="wrap"
+    alignItems="center"
+    justifyContent="center"
+    gap={8}
+    paddingLeft={16}
+  >
+    <Box flexGrow={1} style={styles.legends}>
+      {legends}
+    </Box>
+    {children}
+  </Box>
+);
+
+const styles = StyleSheet.create({ legends: { flexBasis: 115 * PixelRatio.getFontScale() } });
