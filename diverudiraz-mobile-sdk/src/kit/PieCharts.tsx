@@ -48,7 +48,9 @@ export function PieCharts({
         x={x}
         y={y}
         fill="#FFFFFF"
-        fontSize={10}
+        stroke="#FFFFFF"
+        strokeWidth={0.4}
+        fontSize={8}
         fontFamily="Inter-SemiBold"
         textAnchor="middle"
         alignmentBaseline="middle"
