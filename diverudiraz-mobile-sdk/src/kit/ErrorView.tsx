@@ -13,6 +13,8 @@ import { Message } from './Message';
 interface ErrorViewProps {
   type: ErrorType;
   retry: () => void;
+  /** For a view whose button doesn't lead back itself: iPhones have no other way out. */
+  onBack?: () => void;
   loading?: boolean;
   /** In place of the kind's own. */
   button?: StringKey;
@@ -25,7 +27,7 @@ function endSession() {
 }
 
 /** What stands in a screen's place when it can't go on, with the customer's way out. */
-export function ErrorView({ type, retry, loading, button }: ErrorViewProps) {
+export function ErrorView({ type, retry, onBack, loading, button }: ErrorViewProps) {
   const texts = useTranslations();
   const config = ErrorConfig[type];
   const Picture = getIcons(useLook().theme.dark)[config.icon];
@@ -44,6 +46,7 @@ export function ErrorView({ type, retry, loading, button }: ErrorViewProps) {
       description={texts[config.description]}
       buttonLabel={texts[button ?? config.button]}
       onPress={press}
+      onBack={onBack}
       loading={loading}
     />
   );

@@ -16,6 +16,8 @@ interface MessageProps {
   /** Without one there is no button. */
   buttonLabel?: string;
   onPress?: () => void;
+  /** Adds a second button, "Go Back". */
+  onBack?: () => void;
   disabled?: boolean;
   loading?: boolean;
   testId?: string;
@@ -29,13 +31,15 @@ export function Message({
   image,
   buttonLabel,
   onPress,
+  onBack,
   disabled,
   loading,
   testId = TestID.message,
   style,
 }: MessageProps) {
   const texts = useTranslations();
-  const { Failure } = getIcons(useLook().theme.dark);
+  const { colors, dark } = useLook().theme;
+  const { Failure } = getIcons(dark);
   return (
     <Box flex={1} backgroundColor="SHADES.DEFAULT" style={style} {...getTestIdProps(testId)}>
       <ScrollView contentContainerStyle={styles.content}>
@@ -56,6 +60,15 @@ export function Message({
           testID={`${testId}_button`}
           style={styles.button}
           buttonTextStyle={styles.label}
+        />
+      )}
+      {onBack && (
+        <Button
+          label={texts.goBack}
+          onPress={onBack}
+          testID={`${testId}_back`}
+          style={[styles.button, { backgroundColor: colors.SHADES.DEFAULT }]}
+          buttonTextStyle={{ color: colors.PRIMARY.DEFAULT }}
         />
       )}
     </Box>

@@ -1,3 +1,4 @@
+import { useNavigation } from '@react-navigation/native';
 import { SafeFrame, type SafeFrameProps } from '#/components/packages/SafeFrame';
 import { useIsOnline } from '#/core/useIsOnline';
 import { ErrorType } from '../navigation/errors';
@@ -14,10 +15,15 @@ interface SafeAreaProps extends SafeFrameProps {
 /** The frame of every screen. Offline, or when its request has failed, it says so in the content's place. */
 export function SafeArea({ children, apiError, retry = () => {}, loading, ...frame }: SafeAreaProps) {
   const isOnline = useIsOnline();
+  const navigation = useNavigation();
   const error = isOnline ? apiError && ErrorType.API : ErrorType.INTERNET;
   return (
     <SafeFrame backgroundColor="NEUTRAL.900" {...frame}>
-      {error ? <ErrorView type={error} retry={retry} loading={loading} /> : children}
+      {error ? (
+        <ErrorView type={error} retry={retry} onBack={navigation.goBack} loading={loading} />
+      ) : (
+        children
+      )}
     </SafeFrame>
   );
 }
