@@ -1,4 +1,5 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { AccessibilityInfo } from 'react-native';
 import { advanceClock } from '#/core/clock';
 import { openPassbook } from '#/testing/passbook';
 import { callsTo, fault, hold, place } from '#/testing/phone';
@@ -6,6 +7,7 @@ import { bank } from '../../sandbox/bank';
 import { SdkApiClient } from './backend/client';
 import { ok } from './backend/result';
 import { shareLogs } from './events/events';
+import { Navigation } from './navigation/Navigation';
 import { Screens } from './navigation/Screens';
 import { getCmsOnboardingEntity } from './session/loadContent';
 import { SecureStorageKeys, secureStorage } from './session/secureStorage';
@@ -84,6 +86,23 @@ test.each([
   await fireEvent.press(screen.getByTestId('verifyOtp'));
   expect(await screen.findByText(message)).toBeOnTheScreen();
   expect(screen.getByText(next)).toBeOnTheScreen();
+});
+
+test('a page that failed has a way back to the one before', async () => {
+  await openPassbook('FULL', Screens.HOME);
+  fault(Urls.notificationMessages, 500);
+  await act(() => Navigation.navigate(Screens.NOTIFICATION_INBOX));
+  await fireEvent.press(await screen.findByText('Go Back'));
+  expect(place().name).toBe('sdk_home');
+});
+
+test('a screen reader says that an account is being refreshed', async () => {
+  await openPassbook('FULL', Screens.ACCOUNTS, { type: 'DEPOSIT', subType: 'SAVINGS' });
+  await fireEvent.press(screen.getByRole('button', { name: 'Refresh' }));
+  expect(AccessibilityInfo.announceForAccessibilityWithOptions).toHaveBeenCalledWith(
+    'Updating your latest balance & transactions...',
+    { queue: true },
+  );
 });
 
 test('nothing of a closed visit reaches the next one, nor another customer', async () => {

@@ -131,6 +131,7 @@ export function AccountListCard({
           }
           tooltip={reason && texts[reason]}
           linkLabel="Refresh"
+          linkProgress={refreshing ? texts.fetchDataMessageLoading : undefined}
           rightIcon={
             enableRefreshButton && (
               <Animation

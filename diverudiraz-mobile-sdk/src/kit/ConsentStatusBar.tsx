@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 import { Pressable, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
+import { Announced } from '#/components/Announced';
 import { Box } from '#/components/packages/Box';
 import { Text } from '#/components/packages/Text';
 import { getIcons } from './icons';
@@ -16,6 +17,8 @@ interface ConsentStatusBarProps {
   onLinkPress?: () => void;
   /** What the link does, where no text says so. */
   linkLabel?: string;
+  /** What the link is doing. A screen reader says it at once, and in place of `linkLabel`. */
+  linkProgress?: string;
   hideSeparator?: boolean;
   style?: StyleProp<ViewStyle>;
 }
@@ -29,6 +32,7 @@ export function ConsentStatusBar({
   rightIcon,
   onLinkPress,
   linkLabel = linkText,
+  linkProgress,
   hideSeparator = false,
   style,
 }: ConsentStatusBarProps) {
@@ -53,20 +57,23 @@ export function ConsentStatusBar({
           )}
         </Box>
         {(linkText || rightIcon) && (
-          <Pressable
-            accessibilityRole="button"
-            accessibilityLabel={linkLabel}
-            hitSlop={12}
-            onPress={onLinkPress}
-            style={styles.link}
-          >
-            {linkText && (
-              <Text font="semibold" size="xsmall" color="PRIMARY.500">
-                {linkText}
-              </Text>
-            )}
-            {rightIcon}
-          </Pressable>
+          <Announced words={linkProgress}>
+            <Pressable
+              accessibilityRole="button"
+              accessibilityLabel={linkProgress ?? linkLabel}
+              aria-busy={linkProgress !== undefined}
+              hitSlop={12}
+              onPress={onLinkPress}
+              style={styles.link}
+            >
+              {linkText && (
+                <Text font="semibold" size="xsmall" color="PRIMARY.500">
+                  {linkText}
+                </Text>
+              )}
+              {rightIcon}
+            </Pressable>
+          </Announced>
         )}
       </Box>
     </Box>

@@ -183,7 +183,9 @@ test('who declines says why, and leaves', async () => {
 
 test('a wrong code is marked, and a new one is asked for when it is sent a third time', async () => {
   await signIn('FULL', { flow: 'CASA' }, '654321');
-  expect(await screen.findByText('Incorrect OTP! Please check & enter again')).toBeOnTheScreen();
+  const mistake = 'Incorrect OTP! Please check & enter again';
+  expect(await screen.findByText(mistake)).toBeOnTheScreen();
+  expect(screen.getByTestId('verifyOtp')).toHaveProp('accessibilityHint', mistake);
   for (const count of [1, 1, 2]) {
     await press('Submit');
     await waitFor(() =>

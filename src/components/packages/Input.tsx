@@ -1,3 +1,4 @@
+import { type ComponentRef, useRef } from 'react';
 import {
   type StyleProp,
   StyleSheet,
@@ -8,6 +9,7 @@ import {
 } from 'react-native';
 import { latinDigits } from '#/core/latinDigits';
 import { isIOS } from '#/platform/build';
+import { useHint } from '#/platform/hint';
 import { useAnnounced } from '#/platform/useAnnounced';
 import { Box } from './Box';
 import { Text } from './Text';
@@ -53,7 +55,10 @@ export function Input({
   ...field
 }: InputProps) {
   const { theme, scale } = useLook();
-  useAnnounced(isError ? errorMessage : undefined);
+  const input = useRef<ComponentRef<typeof TextInput>>(null);
+  const error = isError ? errorMessage : undefined;
+  useAnnounced(error);
+  useHint(input, error);
   const { NEUTRAL } = theme.colors;
   const accent = isError ? 'DESTRUCTIVE.500' : value ? 'PRIMARY.500' : 'NEUTRAL.300';
   const hasLabel = multiline || (value !== '' && label !== '');
@@ -69,8 +74,10 @@ export function Input({
       >
         <TextInput
           {...field}
+          ref={input}
           onChangeText={text => onChangeText?.(field.keyboardType ? latinDigits(text) : text)}
           accessibilityLabel={label || placeholder}
+          accessibilityHint={error}
           value={value}
           editable={editable}
           multiline={multiline}
@@ -109,7 +116,7 @@ export function Input({
       )}
       <Box minHeight={20}>
         <Text size="xsmall" color="DESTRUCTIVE.500" role="status" testID={testID && `${testID}_error`}>
-          {isError ? errorMessage : ''}
+          {error}
         </Text>
       </Box>
     </Box>
