@@ -110,6 +110,10 @@ test('who logs out leaves nothing for the next customer', async ({ phone, page, 
   await page.getByText('Logout').click();
   await at(page, 'stay_logout_button').click();
   await expect(page.getByText('Are you sure you want to logout?')).toHaveCount(0);
+  // The focus is back on the button, which the Tab key still finds.
+  await page.keyboard.press('Tab');
+  await page.keyboard.press('Shift+Tab');
+  await expect(page.getByRole('button', { name: 'Logout' })).toBeFocused();
   expect(await bank.calls('/logout')).toHaveLength(0);
 
   await logOut(phone);

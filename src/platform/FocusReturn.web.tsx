@@ -15,7 +15,13 @@ function fromFocusOn() {
 export function FocusReturn() {
   useEffect(() => {
     const controls = fromFocusOn();
-    return () => returnFocus(controls);
+    const [opener] = controls;
+    const order = opener?.getAttribute('tabindex');
+    return () => {
+      // Giving the focus back, react-native-web takes a button out of the Tab order.
+      if (order === null) opener.removeAttribute('tabindex');
+      returnFocus(controls);
+    };
   }, []);
   return null;
 }
