@@ -1501,7 +1501,7 @@ export const ta = {
       gain: "லாபம்",
       loss: "நஷ்டம்",
       gain_percentage: "லாப சதவீதம்",
-      invested_value: "முதலீட்டுத் தொகை",
+      invested_value: "முதலீடு",
       filter_market_val: "சந்தை மதிப்பு ஃபில்டர்",
       debt: "டெப்ட்",
       index_funds: "இண்டெக்ஸ் ஃபண்டுகள்",
