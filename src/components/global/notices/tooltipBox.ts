@@ -19,8 +19,14 @@ interface TooltipBoxOptions {
   formatLabel?: (label: string, value: TooltipRow['value']) => string;
 }
 
-/** The length in letters. Indian scripts add signs to them, about half of which are above or below. */
-const lengthOf = (text: string) => text.length - (text.match(/\p{M}/gu)?.length ?? 0) / 2;
+/**
+ * The length in letters. Indian scripts add signs to them, about half of which are above or below, and joiners, which
+ * don't show.
+ */
+function lengthOf(text: string) {
+  const seen = text.replace(/[\u200c\u200d]/g, '');
+  return seen.length - (seen.match(/\p{M}/gu)?.length ?? 0) / 2;
+}
 
 /** The size of a chart's tooltip, and its position beside the highlighted point. */
 export function tooltipBox({
