@@ -11,7 +11,7 @@ import { Text } from '#/components/global/Text';
 import testID from '#/components/global/testID';
 import { testIds } from '#/components/global/testIds';
 import { colors } from '#/components/global/theme/colors';
-import { deviceHeight, scale } from '#/components/global/theme/scale';
+import { deviceHeight, scale, steadySize } from '#/components/global/theme/scale';
 import { StatusBarLook } from '#/components/StatusBarLook';
 import { useStore } from '#/core/store';
 import { NamasteIcon } from '#/icons';
@@ -135,6 +135,6 @@ const styles = StyleSheet.create({
   fill: { flex: 1 },
   page: { flexGrow: 1, alignItems: 'center', paddingHorizontal: scale(24) },
   greeting: { marginTop: 12 },
-  field: { width: scale(254) },
+  field: { width: steadySize(254) },
   underField: { minHeight: 44, marginTop: scale(16), justifyContent: 'center' },
 });

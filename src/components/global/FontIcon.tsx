@@ -22,11 +22,14 @@ interface FontIconProps {
 /** A line of 1.5 in a drawing of 24 units would be thinner than a point at text size. */
 const lineWidth = (size: number) => Math.max(1.5, 26 / size);
 
+/** Sizes shrink with larger system text. A smaller icon could hardly be seen. */
+const SMALLEST = 12;
+
 /** An icon. With `onPress` it is a button. */
 export default function FontIcon({
   name,
   type = 'regular',
-  size = 16,
+  size: wanted = 16,
   color = defaultTheme.colors.primaryText,
   onPress,
   accessibilityLabel,
@@ -34,6 +37,7 @@ export default function FontIcon({
   containerStyle,
   style,
 }: FontIconProps) {
+  const size = Math.max(SMALLEST, wanted);
   const glyph = glyphOf(name, type);
   const Line = type === 'solid' ? undefined : lineGlyphs[glyph.name];
   const icon = Line ? (

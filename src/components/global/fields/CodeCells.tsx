@@ -4,7 +4,7 @@ import { CodeField, useBlurOnFulfill, useClearByFocusCell } from 'react-native-c
 import testID from '../testID';
 import { getNumericText } from '../text/shaping';
 import { colors } from '../theme/colors';
-import { lineWidth, scale } from '../theme/scale';
+import { lineWidth, scale, steadySize } from '../theme/scale';
 import { EMPTY_BORDER } from './textFieldLook';
 
 interface CodeCellsProps extends Omit<TextInputProps, 'value' | 'onChangeText' | 'style' | 'ref'> {
@@ -70,8 +70,8 @@ const styles = StyleSheet.create({
   // The field lies over its cells, and is almost transparent.
   input: { color: colors.transparent },
   cell: {
-    width: scale(56),
-    height: scale(56),
+    width: steadySize(56),
+    height: steadySize(56),
     flexShrink: 1,
     alignItems: 'center',
     justifyContent: 'center',

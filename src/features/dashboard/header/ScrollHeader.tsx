@@ -8,7 +8,7 @@ import { LoadFailed } from '#/components/global/notices/LoadFailed';
 import { Spinner } from '#/components/global/notices/Spinner';
 import { Sections } from '#/components/global/Sections';
 import { colors } from '#/components/global/theme/colors';
-import { cardWidth, scale } from '#/components/global/theme/scale';
+import { scale, steadySize } from '#/components/global/theme/scale';
 import { spacing } from '#/components/global/theme/spacing';
 import { accountIdNotFound, getAccountID, isOpeningAccount } from '#/core/account';
 import { trackButtonClickEvent, useGetAnalyticsData } from '#/core/analytics';
@@ -162,5 +162,5 @@ const styles = StyleSheet.create({
     alignItems: 'stretch',
   },
   kyc: { marginHorizontal: 0, marginVertical: 0 },
-  passbook: { width: cardWidth(335), marginLeft: scale(12) },
+  passbook: { width: steadySize(335), marginLeft: scale(12) },
 });

@@ -7,7 +7,7 @@ import { Box } from '#/components/global/Box';
 import { ArrowRight } from '#/components/global/buttons/ArrowRight';
 import { Text } from '#/components/global/Text';
 import { colors } from '#/components/global/theme/colors';
-import { cardWidth, scale } from '#/components/global/theme/scale';
+import { scale, steadySize } from '#/components/global/theme/scale';
 import { navigate } from '#/core/navigation';
 import { refreshUser } from '#/core/session/customer';
 import { showErrorToast } from '#/core/toasts';
@@ -63,4 +63,4 @@ export function UpdateNomineeDetialsWidget({ accountId }: { accountId: number })
   );
 }
 
-const styles = StyleSheet.create({ card: { maxWidth: cardWidth(330) } });
+const styles = StyleSheet.create({ card: { maxWidth: steadySize(330) } });
