@@ -13,7 +13,7 @@ import { Message } from './Message';
 interface ErrorViewProps {
   type: ErrorType;
   retry: () => void;
-  /** For a view whose button doesn't lead back itself: iPhones have no other way out. */
+  /** Leads back, where the view's own button doesn't: an iPhone has no Back. */
   onBack?: () => void;
   loading?: boolean;
   /** In place of the kind's own. */

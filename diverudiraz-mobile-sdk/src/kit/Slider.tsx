@@ -108,13 +108,9 @@ function SliderList({ data }: { data: Slide[] }) {
 function SliderCard({ item, width }: { item: Slide; width: number }) {
   const texts = useTranslations();
   return (
-    <Box
-      width={width}
-      flexGrow={1}
-      alignItems="center"
-      justifyContent="center"
-      gap={16}
-      paddingHorizontal={24}
+    <ScrollView
+      style={{ width }}
+      contentContainerStyle={styles.card}
       {...getTestIdProps(TestID.sliderCardClick)}
     >
       <Animation document={pictureOf(item)} size={200} />
@@ -124,7 +120,7 @@ function SliderCard({ item, width }: { item: Slide; width: number }) {
       <Text align="center" style={styles.text}>
         {texts[item.subTitle]}
       </Text>
-    </Box>
+    </ScrollView>
   );
 }
 
@@ -144,6 +140,7 @@ const SliderIndicator = ({ count, index }: { count: number; index: number }) => 
 );
 
 const styles = StyleSheet.create({
+  card: { flexGrow: 1, alignItems: 'center', justifyContent: 'center', gap: 16, paddingHorizontal: 24 },
   text: { maxWidth: 312 },
   enrol: {
     width: 320,

@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent, useState } from 'react';
-import { StyleSheet } from 'react-native';
+import { ScrollView, StyleSheet } from 'react-native';
 import { Animation } from '#/components/animation/Animation';
 import { Box } from '#/components/packages/Box';
 import { Text } from '#/components/packages/Text';
@@ -118,7 +118,7 @@ export function ConsentStatus() {
 function ConsentIntro({ page, isAnswered }: { page: number; isAnswered: boolean }) {
   const { title, text, picture, progress } = PAGES[page];
   return (
-    <Box flex={1} alignItems="center" justifyContent="center" gap={12} paddingHorizontal={20}>
+    <ScrollView contentContainerStyle={styles.intro}>
       <Animation key={page} document={picture()} size={240} />
       <Text font="semibold" size="h5" align="center">
         {title}
@@ -127,7 +127,7 @@ function ConsentIntro({ page, isAnswered }: { page: number; isAnswered: boolean 
         {text}
       </Text>
       <CustomProgressBar upTo={isAnswered ? progress : 0} isHidden={page === LAST} />
-    </Box>
+    </ScrollView>
   );
 }
 
@@ -168,4 +168,7 @@ function Ways({ onAdd }: { onAdd: () => void }) {
   );
 }
 
-const styles = StyleSheet.create({ button: { width: 320, maxWidth: '90%', minHeight: 44 } });
+const styles = StyleSheet.create({
+  intro: { flexGrow: 1, alignItems: 'center', justifyContent: 'center', gap: 12, paddingHorizontal: 20 },
+  button: { width: 320, maxWidth: '90%', minHeight: 44 },
+});
