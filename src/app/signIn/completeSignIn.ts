@@ -25,7 +25,13 @@ type Ask = (question: SignInQuestion) => Promise<boolean>;
 export async function completeSignIn(reply: LoginTokenResponse, way: SignInWay, ask: Ask) {
   try {
     await beginSession(reply);
-    useStore.setState({ currentBottomTabIndex: 1, previousBottomTabIndex: 1, refreshCount: 0 });
+    useStore.setState({
+      currentBottomTabIndex: 1,
+      previousBottomTabIndex: 1,
+      refreshCount: 0,
+      // A reset of the MPIN that was given up before. The next lock would take it for one that is half done.
+      resetDevice: false,
+    });
     // The bank's code tables decide on the next screen. A fast customer may sign in before they have loaded.
     await Promise.all([loadUser(), getGlobalOptions().catch(() => {})]);
     if (way === 'mpin') {

@@ -1,13 +1,13 @@
 import { generateKeyPairSync, sign } from 'node:crypto';
-import { fireEvent, screen } from '@testing-library/react-native';
+import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { cacheService, localAuthKeys } from '#/core/cache';
 import { forgetCustomer } from '#/core/session/removal';
 import { useStore } from '#/core/store';
 import { enableBiometrics } from '#/features/account/biometricSignIn';
 import { deviceKeys } from '#/platform/deviceKeys';
-import { fault, hold, open, signIn } from '#/testing/phone';
+import { callsTo, fault, hold, open, place, signIn } from '#/testing/phone';
 import { seededCustomer } from '../../../sandbox/bank';
-import { leaveToRightfulUser } from './thisPhone';
+import { leaveToRightfulUser, putRight } from './thisPhone';
 
 jest.mock('#/platform/deviceKeys', () => ({
   deviceKeys: { findSensor: async () => 'FaceID', create: jest.fn(), sign: jest.fn() },
@@ -19,6 +19,17 @@ test('an MPIN that the bank refuses without a word is not only taken away', asyn
   await open('signInMpin');
   await fireEvent.changeText(screen.getByLabelText('mPIN'), '1357');
   expect(await screen.findByText('Something went wrong with authentication')).toBeOnTheScreen();
+});
+
+test('a reset of the MPIN that was given up doesn’t end the session at the next lock', async () => {
+  await cacheService.set(localAuthKeys.deviceUniqueId, 'phone-FULL');
+  useStore.setState({ resetDevice: true });
+  jest.spyOn(deviceKeys, 'findSensor').mockResolvedValueOnce(undefined);
+  await open('signInMpin');
+  await fireEvent.changeText(screen.getByLabelText('mPIN'), '1357');
+  await waitFor(() => expect(place().name).toBe('security_tips'));
+  await putRight();
+  expect(callsTo('setAppUserAsPersumedRightFulUserForDevice')).toEqual([]);
 });
 
 test('a phone that is given back late doesn’t take the next sign-in with it', async () => {
