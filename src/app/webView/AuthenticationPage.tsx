@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { PageLoader } from '#/components/global/notices/PageLoader';
 import { trackButtonClickEvent, useGetAnalyticsData } from '#/core/analytics';
 import { analyticsKeys } from '#/core/analyticsKeys';
+import { unlessSignedOut } from '#/core/http/failure';
 import { useNavigationType } from '#/core/navigation';
 import { text } from '#/core/records';
 import { refreshUser } from '#/core/session/customer';
@@ -34,7 +35,7 @@ export function AuthenticationPage({
   const goOn = async (outcome: CallBackStatus) => {
     if (outcome.handleCallbackStatus) {
       // For a customer with an MPIN, the authentication may have changed their record.
-      if (useStore.getState().user?.mpinSetup) await refreshUser().catch(() => {});
+      if (useStore.getState().user?.mpinSetup) await refreshUser().catch(unlessSignedOut);
       if (!navigation.isFocused()) return;
       const { user } = useStore.getState();
       const { appUserStatus, remarks } = user?.mpinSetup ? user : outcome;

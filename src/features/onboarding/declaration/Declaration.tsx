@@ -17,6 +17,7 @@ import { emailMaskFormat, phoneNoMask } from '#/components/global/text/masks';
 import { useFaultInSight } from '#/components/global/useFaultInSight';
 import { usePageLoad } from '#/core/analytics';
 import { analyticsKeys } from '#/core/analyticsKeys';
+import { unlessSignedOut } from '#/core/http/failure';
 import { OptionContextProvider } from '#/core/masterData/OptionContext';
 import { goHome, navigate } from '#/core/navigation';
 import { refreshUser } from '#/core/session/customer';
@@ -100,8 +101,8 @@ function DeclarationPage() {
     try {
       await updateDeclarations(user.id, declarationToSend(form));
       // The next step works even if this fails.
-      await fetchExistingNominee().catch(() => {});
-      await refreshUser().catch(() => {});
+      await fetchExistingNominee().catch(unlessSignedOut);
+      await refreshUser().catch(unlessSignedOut);
       showSuccessToast('sccuess_message.success');
       if (navigation.isFocused()) navigate('auth', { screen: 'nomineeDetails' });
     } catch (error) {

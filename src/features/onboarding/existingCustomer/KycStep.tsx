@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { useHandleAdobeEvents } from '#/core/analytics';
 import { analyticsKeys } from '#/core/analyticsKeys';
 import { find_branch_url } from '#/core/constants';
+import { unlessSignedOut } from '#/core/http/failure';
 import { navigate, useNavigationType, useOnNavigationFocus } from '#/core/navigation';
 import { refreshUser } from '#/core/session/customer';
 import { getGlobalOptions } from '#/core/session/session';
@@ -62,7 +63,7 @@ export function KycStep({ isUserOnboarded, isRedirectedFromKYCForm, onLater }: K
     const flags = checkKYCStatusForOnboardedUser(user, kycStatus, options);
     if (!flags.canOnboardWithCurrentKycStatus) return setStage(kycNotice(flags) ?? 'failed');
     // The new status may come late. The next screen reads the record again.
-    await refreshUser().catch(() => {});
+    await refreshUser().catch(unlessSignedOut);
     if (!navigation.isFocused()) return;
     if (flags.isKYCStatusRegistered) return setStage('recommended');
     setStage('done');
