@@ -1,8 +1,8 @@
 import { phoneId } from './cache';
 import { API_ENDPOINTS } from './endpoints';
-import { Api } from './http/Api';
 import { bodyOf } from './http/bodyOf';
-import { list } from './records';
+import { getIfAny } from './http/getIfAny';
+import { absentAs, list } from './records';
 import { PreLoginUser } from './types';
 
 /** What a guest has chosen on this phone. Undefined when it can't be read. */
@@ -10,7 +10,8 @@ export async function getPreLogin(deviceId?: number | null): Promise<PreLoginUse
   const uniqueId = await phoneId();
   const path = `UserManagement/PreLoginUser/${API_ENDPOINTS.fetchPreLoginUsers}`;
   try {
-    return bodyOf(await Api.get(path, { params: { deviceId }, headers: { uniqueId } }), list(PreLoginUser));
+    const reply = await getIfAny(path, { params: { deviceId }, headers: { uniqueId } });
+    return bodyOf(reply, absentAs([], list(PreLoginUser)));
   } catch {
     return undefined;
   }

@@ -2,7 +2,8 @@ import { notifyManager, useQuery } from '@tanstack/react-query';
 import { useSyncExternalStore } from 'react';
 import { accountIdNotFound } from './account';
 import { Api } from './http/Api';
-import { bodyOf } from './http/bodyOf';
+import { bodyOf, type Settled } from './http/bodyOf';
+import { getIfAny } from './http/getIfAny';
 import { onceRenewed } from './http/onceRenewed';
 import { queryClient } from './queryClient';
 import type { Reader } from './records';
@@ -25,6 +26,8 @@ export interface ApiQuery {
   params?: object;
   /** What is asked, where the bank takes it by POST. */
   body?: object;
+  /** A 404 says that there is none. The reader has to take an empty reply. */
+  mayBeNone?: boolean;
   /** False: the reply is read by `refetch` alone. */
   enabled?: boolean | (() => boolean);
   staleTime?: number;
@@ -50,8 +53,9 @@ export function useApiQuery<Reply>(
   query: ApiQuery & { withoutAccount?: NoInfer<Reply> },
   read: Reader<Reply>,
 ) {
-  const { path, params, body, enabled, staleTime = SHARED_FOR } = query;
-  const ask = () => (body ? Api.post(path, body) : Api.get(path, { params }));
+  const { path, params, body, mayBeNone, enabled, staleTime = SHARED_FOR } = query;
+  const get = mayBeNone ? getIfAny : Api.get;
+  const ask = (): Promise<Settled<unknown>> => (body ? Api.post(path, body) : get(path, { params }));
   const queryKey = apiQueryKey(query);
   const withoutAccount = canBeAsked(query) ? undefined : query.withoutAccount;
   const {

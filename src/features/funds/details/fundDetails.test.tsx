@@ -77,6 +77,8 @@ test('a guest’s order is kept beside what they chose before', async () => {
   expect(callsTo('savePreLoginData')).toEqual([]);
   expect(place().name).toBe('sip_amount_add_to_cart');
 
+  // Nothing has been chosen on this phone yet.
+  fault('fetchPreLoginUsers', 404);
   await preLoginData({ cartItems: [] });
   expect(useStore.getState().preLoginId).toEqual(expect.any(Number));
   const { userData } = callsTo('savePreLoginData')[0].body as { userData: object };

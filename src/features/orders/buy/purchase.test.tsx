@@ -105,6 +105,19 @@ test('a fund is added by one press, though the session has to be renewed first',
   await afterRetries(() => expect(place().name).toBe('diy_journey'));
 });
 
+test.each([
+  [200, null],
+  [404, {}],
+  [404, { error: { message: 'No folios.', statusCode: 404 } }],
+])('who has no folio, as the bank says by %d %j, buys into a new one', async (status, body) => {
+  await signIn('FULL');
+  fault('fetchFolioByAccountId', status, { body, times: 9 });
+  await form();
+  await add();
+  await waitFor(() => expect(sent()).toHaveLength(1));
+  expect(sent()[0]).not.toHaveProperty('serviceProviderAccountId');
+});
+
 test('a fund that isn’t known to fit the investment profile may not be suitable, also without a profile', async () => {
   await signIn('FULL');
   await form();

@@ -1,0 +1,12 @@
+import type { AxiosRequestConfig } from 'axios';
+import { Api } from './Api';
+import type { Settled } from './bodyOf';
+
+const NOT_FOUND = 404;
+
+/** A read where a 404 says that there is none. It then answers like an empty success: read it by `absentAs`. */
+export async function getIfAny(path: string, config: AxiosRequestConfig): Promise<Settled<unknown>> {
+  const validateStatus = (status: number) => (status >= 200 && status <= 299) || status === NOT_FOUND;
+  const reply = await Api.get(path, { ...config, validateStatus });
+  return reply?.status === NOT_FOUND ? { status: 204, data: null } : reply;
+}
