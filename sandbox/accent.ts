@@ -8,8 +8,8 @@ import type { Context, Next } from 'hono';
  */
 const accent = { isBrief: false };
 
-export const answerBriefly = () => {
-  accent.isBrief = true;
+export const answerBriefly = (isWanted = true) => {
+  accent.isBrief = isWanted;
 };
 
 export const isBrief = () => accent.isBrief;

@@ -48,7 +48,7 @@ function remove(c: Context, uniqueId: string, ids: number[]) {
     customer,
     cart.cartItems.filter(({ id }) => !ids.includes(id)),
   );
-  return wholeCart(c);
+  return isBrief() ? c.json({ success: true }) : wholeCart(c);
 }
 
 interface Add {

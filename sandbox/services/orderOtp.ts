@@ -1,4 +1,5 @@
 import { Hono } from 'hono';
+import { isBrief } from '../accent.ts';
 import { bodyOf, nextId, owner, remembered } from '../bank.ts';
 import { OTP } from '../codes.ts';
 import type { Customer } from '../customers.ts';
@@ -121,7 +122,7 @@ export const orderOtp = new Hono()
     }>(c);
     check(customer, groupOf(customer, txnReferenceNumber), txnOTP, isDeposit);
     return c.json({
-      cartUniqueId: cartOf(customer).uniqueId,
+      ...(!isBrief() && { cartUniqueId: cartOf(customer).uniqueId }),
       txnReferenceNumber,
       extra: { txnReferenceNumber },
     });

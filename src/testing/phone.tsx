@@ -26,8 +26,10 @@ import { setSessionState } from '#/core/session/state';
 import { beginSession } from '#/core/session/tokens';
 import { useStore } from '#/core/store';
 import { GestureRoot } from '#/platform/GestureRoot';
+import { answerBriefly } from '../../sandbox/accent';
 import { bank, openSession, resetBank, seededCustomer } from '../../sandbox/bank';
 
+export { answerBriefly } from '../../sandbox/accent';
 export { callsTo, endFaults, fault, hold } from '../../sandbox/traffic';
 
 connectHttp();
@@ -111,6 +113,7 @@ export async function startAnew() {
   useStore.setState(useStore.getInitialState(), true);
   await cacheService.clear();
   resetBank();
+  answerBriefly(false);
 }
 
 afterEach(startAnew);

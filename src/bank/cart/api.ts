@@ -4,18 +4,19 @@ import { ApiVersions } from '#/core/constants';
 import { API_ENDPOINTS } from '#/core/endpoints';
 import { errors, Refusal } from '#/core/errors';
 import { Api } from '#/core/http/Api';
-import { bodyOf, type Settled } from '#/core/http/bodyOf';
+import { bodyOf, expectDone, type Settled } from '#/core/http/bodyOf';
 import { doubtingRefusals } from '#/core/http/doubtingRefusals';
 import { onceRenewed } from '#/core/http/onceRenewed';
 import { queryClient } from '#/core/queryClient';
-import { filled, list, needed, openRecord, type Reader, record, text } from '#/core/records';
+import { filled, list, openRecord, type Reader, record, text } from '#/core/records';
 import { CART_ITEM_ID } from './constants';
 import {
   type AddOrEditCartRequest,
   type AddToCartRequest,
   Cart,
+  CartAfterAdding,
+  CartContent,
   type CartFilter,
-  ChangedCart,
   type ConfirmCartRequest,
   ConfirmCartResult,
   type EditCartItemRequest,
@@ -49,13 +50,18 @@ export function cartParams({ isRebalancingItem = false, isModelPortfolio, ...lis
   };
 }
 
-export async function fetchCart(accountId: AccountId, filter: CartFilter) {
+async function read<T>(accountId: AccountId, filter: CartFilter, reader: Reader<T>) {
   const params = cartParams(filter);
-  return bodyOf(await onceRenewed(() => Api.get(cartPath(accountId), { params })), Cart);
+  return bodyOf(await onceRenewed(() => Api.get(cartPath(accountId), { params })), reader);
 }
 
+export const fetchCart = (accountId: AccountId, filter: CartFilter) => read(accountId, filter, Cart);
+
+/** Everything that is in the cart, whatever journey has put it there. */
+export const fetchCartContent = (accountId: AccountId) =>
+  read(accountId, { isRebalancingItem: 'any' }, CartContent);
+
 const Rejected = record({ code: text, cartItems: list(record({ specificValidationMessage: text })) });
-const Changed = record({ uniqueId: needed(text) });
 
 /** Sends a change, then invalidates the cached cart. It does so after a failure too: the bank may have made the change. */
 async function change(accountId: AccountId, path: (string | number | undefined)[], request: object) {
@@ -71,11 +77,17 @@ async function change(accountId: AccountId, path: (string | number | undefined)[
 /** The fund house doesn't accept the order. The customer has to change its form. */
 export class ItemRejected extends Refusal {}
 
-/** Reads the answer to a change. When the bank rejects the items, its explanation is thrown. */
-function acceptedBody<T>(reply: Settled<unknown>, read: Reader<T>) {
-  const { code, cartItems } = bodyOf(reply, Rejected);
-  if (code !== errors.CART_ITEMS_REJECTED) return bodyOf(reply, read);
+/** Throws unless the bank has accepted a change. When it rejects the items, its explanation is thrown. */
+function expectAccepted(reply: Settled<unknown>) {
+  expectDone(reply);
+  const { code, cartItems } = Rejected(reply.data) ?? {};
+  if (code !== errors.CART_ITEMS_REJECTED) return;
   throw new ItemRejected(cartItems?.[0]?.specificValidationMessage || errors.SomethingWentWrong);
+}
+
+function acceptedBody<T>(reply: Settled<unknown>, reader: Reader<T>) {
+  expectAccepted(reply);
+  return bodyOf(reply, reader);
 }
 
 /**
@@ -86,10 +98,10 @@ const changeSeen = <T>(
   accountId: AccountId,
   path: (string | number | undefined)[],
   request: { cartUniqueId?: string },
-  read: (reply: Settled<unknown>) => T,
+  answerOf: (reply: Settled<unknown>) => T,
 ) =>
   doubtingRefusals(
-    async () => read(await change(accountId, path, request)),
+    async () => answerOf(await change(accountId, path, request)),
     async () => {
       if (!path.every(Boolean)) return true;
       const cart = await fetchCart(accountId, {}).catch(() => undefined);
@@ -97,55 +109,44 @@ const changeSeen = <T>(
     },
   );
 
-/** The cart after a change. */
-const changedCart = (reply: Settled<unknown>) => acceptedBody(reply, ChangedCart);
-
-/** Adds items. The reply holds only these, with their new ids. */
-export async function addToCart(
-  cartId: number | undefined,
-  accountId: AccountId,
-  request: AddToCartRequest,
-): Promise<ChangedCart> {
-  const added = await changeSeen(accountId, [cartId, API_ENDPOINTS.addToCart], request, changedCart);
-  if (added.cartItems.length) await cacheService.set(CART_ITEM_ID, added.cartItems[0].id);
-  return added;
+/** Adds items. The reply holds their new ids, and may hold all others in the cart as well. */
+export async function addToCart(cartId: number | undefined, accountId: AccountId, request: AddToCartRequest) {
+  const cart = await changeSeen(accountId, [cartId, API_ENDPOINTS.addToCart], request, reply =>
+    acceptedBody(reply, CartAfterAdding),
+  );
+  if (cart.cartItems.length) await cacheService.set(CART_ITEM_ID, cart.cartItems[0].id);
+  return cart;
 }
 
-/** Puts a basket into the cart. Items that are there already are changed. The reply holds only the items of the request. */
-export async function addOrEditCart(
+/** Puts a basket into the cart. Items that are there already are changed. */
+export const addOrEditCart = (
   cartId: number | undefined,
   accountId: AccountId,
   request: AddOrEditCartRequest,
-): Promise<ChangedCart> {
-  return changeSeen(accountId, [cartId, API_ENDPOINTS.addOrEditCart], request, changedCart);
-}
+) => changeSeen(accountId, [cartId, API_ENDPOINTS.addOrEditCart], request, expectAccepted);
 
 export async function editCartItem(
   cartId: number | undefined,
   accountId: AccountId,
   cartItemId: number,
   request: EditCartItemRequest,
-): Promise<ChangedCart> {
-  const path = [cartItemId, cartId, API_ENDPOINTS.editCartItem];
-  const cart = await changeSeen(accountId, path, request, changedCart);
+) {
+  await changeSeen(accountId, [cartItemId, cartId, API_ENDPOINTS.editCartItem], request, expectAccepted);
   await cacheService.set(CART_ITEM_ID, cartItemId);
-  return cart;
 }
 
-/** Removes items. Gives the cart's new `uniqueId`. */
 export async function removeCartItems(
   cart: Pick<Cart, 'id' | 'uniqueId'> | undefined,
   accountId: AccountId,
   cartItemIds: number[],
-): Promise<string> {
+) {
   if (!cartItemIds.length) throw new Refusal(errors.SomethingWentWrong);
   const cartUniqueId = cart?.uniqueId;
   const [endpoint, items] =
     cartItemIds.length === 1
       ? [API_ENDPOINTS.removeFromCart, { cartItemId: cartItemIds[0] }]
       : ['removeCartItems', { cartItemIds }];
-  const read = (reply: Settled<unknown>) => bodyOf(reply, Changed).uniqueId;
-  return changeSeen(accountId, [cart?.id, endpoint], { cartUniqueId, ...items }, read);
+  await changeSeen(accountId, [cart?.id, endpoint], { cartUniqueId, ...items }, expectAccepted);
 }
 
 /**
@@ -189,10 +190,15 @@ export async function hasAnyOf(accountId: AccountId, cartItemIds: number[]) {
  * The items that have joined the cart since `before`: the bank may have added them although its answer was lost. Empty
  * when the cart can't be read.
  */
-export async function addedSince(before: number[], accountId: AccountId, filter: CartFilter) {
-  const cart = await fetchCart(accountId, filter).catch(() => undefined);
-  const ids = cart?.cartItems.map(({ id }) => id) ?? [];
-  return ids.filter(id => !before.includes(id));
+export async function addedSince(before: CartContent, accountId: AccountId) {
+  const now = await fetchCartContent(accountId).catch(() => undefined);
+  return now ? newIn(now, before) : [];
+}
+
+/** The ids of what is in the cart `now`, and wasn't `before`. */
+export function newIn(now: Pick<CartContent, 'cartItems'>, before: Pick<CartContent, 'cartItems'>) {
+  const known = before.cartItems.map(({ id }) => id);
+  return now.cartItems.map(({ id }) => id).filter(id => !known.includes(id));
 }
 
 const Something = filled(openRecord({}));

@@ -1,6 +1,17 @@
 import { PRODUCT } from '#/core/account';
 import { errors } from '#/core/errors';
-import { anything, flag, list, needed, number, type Read, type Reader, record, text } from '#/core/records';
+import {
+  absentAs,
+  anything,
+  flag,
+  list,
+  needed,
+  number,
+  type Read,
+  type Reader,
+  record,
+  text,
+} from '#/core/records';
 
 const Instrument = record({
   id: number,
@@ -72,31 +83,23 @@ export const cartItemFields = {
 export const CartItem = record({ id: needed(number), ...cartItemFields });
 export type CartItem = Read<typeof CartItem>;
 
-export const Cart = record({
+const version = {
   id: needed(number),
   /** Goes with every change. The bank refuses a change to an older version of the cart. */
   uniqueId: needed(text),
-  cartItems: needed(list(CartItem)),
-});
+};
+
+export const Cart = record({ ...version, cartItems: needed(absentAs([], list(CartItem))) });
 export type Cart = Read<typeof Cart>;
 
-/** The answer to a change. Of the items only the ids are sure to be there. */
-export const ChangedCart = record({
-  id: needed(number),
-  uniqueId: needed(text),
-  cartItems: needed(
-    list(
-      record({
-        id: needed(number),
-        instrumentId: number,
-        transactionSubType: number,
-        validationMessage: text,
-        specificValidationMessage: text,
-      }),
-    ),
-  ),
-});
-export type ChangedCart = Read<typeof ChangedCart>;
+const Ids = list(record({ id: needed(number) }));
+
+/** The cart with the ids of all that is in it, also of orders that this app can't read. */
+export const CartContent = record({ ...version, cartItems: needed(absentAs([], Ids)) });
+export type CartContent = Read<typeof CartContent>;
+
+/** The answer to an addition. It may name the new items, or all that are in the cart now. */
+export const CartAfterAdding = record({ ...version, cartItems: needed(Ids) });
 
 /** An order as its form made it, before the bank knows it. Option codes are those of the bank's global options. */
 export interface NewCartItem {

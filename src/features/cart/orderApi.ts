@@ -5,7 +5,7 @@ import { API_ENDPOINTS } from '#/core/endpoints';
 import { Api } from '#/core/http/Api';
 import { bodyOf, expectDone } from '#/core/http/bodyOf';
 import { onceRenewed } from '#/core/http/onceRenewed';
-import { list, needed, number, orNull, type Read, record, text } from '#/core/records';
+import { absentAs, list, needed, number, orNull, type Read, record, text } from '#/core/records';
 import { ownPath } from '#/core/userPath';
 
 const GroupedFund = record({
@@ -31,8 +31,8 @@ export type TransactionGroup = Read<typeof TransactionGroup>;
 
 const TransactionGroups = record({
   cartId: needed(number),
-  mobileGroup: needed(list(TransactionGroup)),
-  emailGroup: needed(list(TransactionGroup)),
+  mobileGroup: needed(absentAs([], list(TransactionGroup))),
+  emailGroup: needed(absentAs([], list(TransactionGroup))),
 });
 /** The same orders, grouped in two ways: by phone number and by e-mail address. */
 export type TransactionGroups = Read<typeof TransactionGroups>;

@@ -6,7 +6,7 @@ import { Button } from '#/components/global/buttons/Button';
 import { currentAccountId } from '#/core/account';
 import { advanceClock } from '#/core/clock';
 import { cutoff_time_exceeded } from '#/core/constants';
-import { navigate } from '#/core/navigation';
+import { getRootState, navigate } from '#/core/navigation';
 import type { RouteParams } from '#/core/routes';
 import { setSessionState } from '#/core/session/state';
 import { useStore } from '#/core/store';
@@ -225,6 +225,8 @@ test('an order that was rejected behind the lock leads to its cart after the MPI
   await open('otp_confirmation', result() as RouteParams<'otp_confirmation'>);
   await press('Okay, got it');
   expect(place()).toMatchObject({ name: 'diy_journey', params: { screen: 'investment_cart_list' } });
+  // Back from there must not lead to the result again.
+  expect(getRootState()?.routes).toHaveLength(1);
 });
 
 test('funds that need several codes go to their own screen', async () => {

@@ -86,15 +86,19 @@ export async function placeOrderItem(
     setAddConfirmCartCutoffData([]);
   }
   if (status) setCartData([...(cartData ?? []), { cartItems, status }]);
+  const isCartClosed = sessionState() === 'locked';
+  // The lock has closed the screen with the other groups, so only this result can tell that they weren't ordered.
+  const isPartial = status === 'Success' && isCartClosed && group.hasMoreGroups;
   showResult(userId, {
-    randomString: status ?? (result && 'CART_ITEMS_REJECTED'),
+    randomString: isPartial ? 'Partial' : (status ?? (result && 'CART_ITEMS_REJECTED')),
     confirmCart: result,
     allTransactionTypeIds: order.items.map(({ transactionSubType }) => transactionSubType),
     hasSipToday: order.items.some(({ startDateForSip }) => startDateForSip)
       ? order.items.some(item => startsToday(item, utcToIsoDateConversion()))
       : undefined,
     origin,
-    ...(sessionState() === 'locked' ? { isCartClosed: true } : place),
+    ...place,
+    isCartClosed,
   });
   return 'shown';
 }

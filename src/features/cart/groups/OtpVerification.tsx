@@ -1,6 +1,7 @@
 import { useRef, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet } from 'react-native';
+import { fetchCartContent } from '#/bank/cart/api';
 import { Box } from '#/components/global/Box';
 import { LoadFailed } from '#/components/global/notices/LoadFailed';
 import { PageLoader } from '#/components/global/notices/PageLoader';
@@ -34,6 +35,7 @@ function Groups({ order, origin, groups: firstGroups, type }: OtpVerificationPar
   const placed = useStore(state => state.cartData) ?? [];
   const otp = useTransactionOtp();
   const [groups, setGroups] = useState(firstGroups);
+  const [cart, setCart] = useState(order.cart);
   const [kind, setKind] = useState(type);
   /** Items that have been sent, whatever the outcome. They are never offered again. */
   const [settled, setSettled] = useState<number[]>([]);
@@ -47,13 +49,14 @@ function Groups({ order, origin, groups: firstGroups, type }: OtpVerificationPar
     const accountId = currentAccountId();
     const filter = { ...order.filter, cartItemIds: remaining.map(({ id }) => id) };
     try {
-      setGroups(await onceRenewed(() => fetchTransactionGroups(accountId, order.cart.id, filter)));
+      setGroups(await onceRenewed(() => fetchTransactionGroups(accountId, cart.id, filter)));
+      setCart(await fetchCartContent(accountId));
       setState('idle');
     } catch {
       setState('failed');
     }
   };
-  // After a result, the remaining groups may need other codes.
+  // After a result, the remaining groups may need other codes, and the cart has another version.
   useOnNavigationFocus(() => {
     if (settled.length && remaining.length) read();
   }, settled);
@@ -73,9 +76,9 @@ function Groups({ order, origin, groups: firstGroups, type }: OtpVerificationPar
       return navigate('otp_confirmation', { params: { randomString: 'Failure', origin, ...place } });
     }
     setState('confirming');
-    const cart = { ...order.cart, uniqueId: answer.cartUniqueId ?? order.cart.uniqueId };
+    const seen = { id: cart.id, uniqueId: answer.cartUniqueId ?? cart.uniqueId };
     const items = remaining.filter(({ id }) => ids.includes(id));
-    const outcome = await placeOrderItem({ ...order, cart, items }, origin, {
+    const outcome = await placeOrderItem({ ...order, cart: seen, items }, origin, {
       ...place,
       cartItems: group.funds,
     });

@@ -3,8 +3,9 @@ import { fetchCart } from '#/bank/cart/api';
 import { currentAccountId } from '#/core/account';
 import { advanceClock } from '#/core/clock';
 import { goBack } from '#/core/navigation';
+import type { RouteParams } from '#/core/routes';
 import { setSessionState } from '#/core/session/state';
-import { callsTo, fault, open, place, signIn } from '#/testing/phone';
+import { answerBriefly, callsTo, fault, open, place, signIn } from '#/testing/phone';
 import { seededCustomer } from '../../../../sandbox/bank';
 import { putIntoCart } from '../../../../sandbox/records/cart';
 import { portfolioOf } from '../../../../sandbox/records/portfolio';
@@ -40,25 +41,29 @@ const comeBack = async () => {
   return params;
 };
 
-test('each group is placed on its own and once; what is left stays, though it could not be read again', async () => {
-  const placed = await openGroups();
-  expect(await verifyButtons()).toHaveLength(2);
-  await confirm();
-  fault('fetchTransactionGroups', 500);
-  expect(await comeBack()).toMatchObject({ randomString: 'Success', hasMoreGroups: true });
-  expect(await screen.findByText('Order Placed')).toBeOnTheScreen();
-  expect(await screen.findByText('Try Again')).toBeOnTheScreen();
-  expect(screen.getByText(/Aravalli/)).toBeOnTheScreen();
-  expect(placed()).toBe(1);
+test.each(['fully', 'briefly'])(
+  'told %s, each group is placed on its own and once; what is left stays, though it could not be read again',
+  async way => {
+    answerBriefly(way === 'briefly');
+    const placed = await openGroups();
+    expect(await verifyButtons()).toHaveLength(2);
+    await confirm();
+    fault('fetchTransactionGroups', 500);
+    expect(await comeBack()).toMatchObject({ randomString: 'Success', hasMoreGroups: true });
+    expect(await screen.findByText('Order Placed')).toBeOnTheScreen();
+    expect(await screen.findByText('Try Again')).toBeOnTheScreen();
+    expect(screen.getByText(/Aravalli/)).toBeOnTheScreen();
+    expect(placed()).toBe(1);
 
-  await userEvent.press(screen.getByText('Try Again'));
-  await waitFor(() => expect(screen.queryByText('Try Again')).toBeNull());
-  await waitFor(async () => expect(await verifyButtons()).toHaveLength(1));
-  await confirm();
-  expect(await comeBack()).toMatchObject({ randomString: 'Success', hasMoreGroups: false });
-  expect(placed()).toBe(2);
-  expect(callsTo('confirmCart')).toHaveLength(2);
-});
+    await userEvent.press(screen.getByText('Try Again'));
+    await waitFor(() => expect(screen.queryByText('Try Again')).toBeNull());
+    await waitFor(async () => expect(await verifyButtons()).toHaveLength(1));
+    await confirm();
+    expect(await comeBack()).toMatchObject({ randomString: 'Success', hasMoreGroups: false });
+    expect(placed()).toBe(2);
+    expect(callsTo('confirmCart')).toHaveLength(2);
+  },
+);
 
 test('a group without further tries has failed, and one of unknown outcome is not offered again', async () => {
   const placed = await openGroups();
@@ -77,7 +82,7 @@ test('a group without further tries has failed, and one of unknown outcome is no
   expect(placed()).toBe(1);
 });
 
-test('a result that was held back by the lock leads to no groups, as the lock has closed them', async () => {
+test('a group that was placed behind the lock tells that another is left, and leads to it in the cart', async () => {
   const placed = await openGroups();
   fault('confirmCart', undefined, { delayMs: 500 });
   await confirm();
@@ -88,9 +93,10 @@ test('a result that was held back by the lock leads to no groups, as the lock ha
   await act(() => setSessionState('signedIn'));
   await act(() => advanceClock(500));
   const params = await comeBack();
-  expect(params).toMatchObject({ randomString: 'Success' });
-  expect(params).not.toHaveProperty('hasMoreGroups');
-  expect(params).not.toHaveProperty('isOneOfGroups');
+  await open('otp_confirmation', { params } as RouteParams<'otp_confirmation'>);
+  expect(await screen.findByText(/Some of your orders\s+were not executed/)).toBeOnTheScreen();
+  await userEvent.press(await screen.findByRole('button', { name: 'Okay, got it' }));
+  expect(place()).toMatchObject({ name: 'diy_journey', params: { screen: 'investment_cart_list' } });
 });
 
 afterEach(() => advanceClock(5000));

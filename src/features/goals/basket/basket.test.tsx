@@ -4,9 +4,9 @@ import { goBack, navigate, reset } from '#/core/navigation';
 import { LogoutUser } from '#/core/session/session';
 import { setSessionState } from '#/core/session/state';
 import { useStore } from '#/core/store';
-import { callsTo, fault, hold, open, place, signIn } from '#/testing/phone';
+import { answerBriefly, callsTo, fault, hold, open, place, signIn } from '#/testing/phone';
 import { bank, seededCustomer } from '../../../../sandbox/bank';
-import { cartOf } from '../../../../sandbox/records/cart';
+import { cartOf, putIntoCart } from '../../../../sandbox/records/cart';
 import { choicesOn } from '../../../../sandbox/services/preLogin';
 
 const full = () => seededCustomer('FULL');
@@ -61,6 +61,25 @@ test('what is left of a basket is ordered, and is gone from it then', async () =
   ]);
   expect(cartOf(full()).cartItems).toEqual([]);
 });
+
+test.each(['fully', 'briefly'])(
+  'told %s, a basket is ordered without the same schemes of other orders in the cart',
+  async way => {
+    answerBriefly(way === 'briefly');
+    await signIn('FULL');
+    const sip = { fund: 'Northstar Bluechip', amount: 50_000, day: 5 };
+    const others = putIntoCart(full(), [
+      { ...sip, goalId: 7001 },
+      { ...sip, goalId: 7002 },
+    ]);
+    await review();
+    await acceptTerms();
+    await placeOrder();
+    await confirm();
+    await waitFor(() => expect(place().name).toBe('otp_confirmation'));
+    expect(cartOf(full()).cartItems).toEqual(others);
+  },
+);
 
 test('an order that is called off leaves nothing in the cart, and the basket as it was', async () => {
   await signIn('FULL');

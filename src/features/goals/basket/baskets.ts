@@ -1,4 +1,4 @@
-import type { ChangedCart } from '#/bank/cart/types';
+import type { CartItem } from '#/bank/cart/types';
 import type { BasketLine, BasketNumber } from './basketBuilder';
 
 /** The baskets with the customer's changes. */
@@ -7,8 +7,6 @@ interface Baskets {
   /** The basket that is visible. */
   active: BasketNumber;
 }
-
-type CartLine = ChangedCart['cartItems'][number];
 
 interface MovedSip {
   instrumentId: number;
@@ -24,7 +22,7 @@ type BasketChange =
   /** Adds schemes. Those that a basket already has aren't changed. */
   | { type: 'added'; lines: BasketLine[] }
   /** The visible basket has been written to the cart. The bank may have objections to its items. */
-  | { type: 'written'; items: CartLine[] }
+  | { type: 'written'; items: CartItem[] }
   /** The screen is visited again: earlier objections may no longer apply. */
   | { type: 'visited' }
   /** The bank has moved SIPs that came too late for their day. */
@@ -94,7 +92,7 @@ function changed(
 }
 
 /** The cart's answer has no line numbers, so scheme and kind identify a line. */
-function withIds({ lines, active }: Baskets, items: CartLine[]) {
+function withIds({ lines, active }: Baskets, items: CartItem[]) {
   return lines.map(line => {
     const item = items.find(sent => isSame({ ...sent, basketId: active } as BasketLine, line));
     if (!item || !line.isSelected) return line;
@@ -102,3 +100,18 @@ function withIds({ lines, active }: Baskets, items: CartLine[]) {
     return { ...line, cartItemId: item.id, validationMessage };
   });
 }
+
+/**
+ * The goal's items in the cart that a basket's lines have become, one for each line. The goal may have other orders for
+ * the same scheme there, so those that were `added` with the basket come first.
+ */
+export const writtenItems = (lines: BasketLine[], items: CartItem[], added: number[]) =>
+  lines.flatMap(line => {
+    const same = items.filter(
+      item =>
+        item.instrumentId === line.instrumentId &&
+        item.transactionSubType === line.transactionSubType &&
+        item.totalAmount === line.totalAmount,
+    );
+    return same.find(({ id }) => added.includes(id)) ?? same.slice(0, 1);
+  });

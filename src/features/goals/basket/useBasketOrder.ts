@@ -1,12 +1,13 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
-import { addedSince, addOrEditCart, fetchCart } from '#/bank/cart/api';
-import type { CartFilter, ChangedCart } from '#/bank/cart/types';
+import { addedSince, addOrEditCart, fetchCart, fetchCartContent, newIn } from '#/bank/cart/api';
+import type { Cart, CartFilter } from '#/bank/cart/types';
 import { FUND_PURCHASES } from '#/bank/cart/types';
 import { updateGuestRecord } from '#/bank/guest/guestRecord';
 import { currentAccountId, hasAccount, isOpeningAccount } from '#/core/account';
 import { useHandleAdobeEvents } from '#/core/analytics';
 import { analyticsKeys } from '#/core/analyticsKeys';
 import { NEW_TO_BANK } from '#/core/constants';
+import { errors } from '#/core/errors';
 import { failureOf } from '#/core/http/failure';
 import { onceRenewed } from '#/core/http/onceRenewed';
 import { navigate, useNavigationType, useOnNavigationFocus } from '#/core/navigation';
@@ -17,7 +18,7 @@ import { emptyCart } from '#/features/cart/emptyCart';
 import { useOrderPath } from '#/features/cart/useOrderPath';
 import { openBuyerStep } from '#/features/orders/buyerStep';
 import { toCartItem } from './basketBuilder';
-import { linesOf } from './baskets';
+import { linesOf, writtenItems } from './baskets';
 import type { useBaskets } from './useBaskets';
 
 /** The `appUserStatus` of customers who are advised by the bank. They can't order in the app. */
@@ -54,32 +55,31 @@ export function useBasketOrder({
     isModelPortfolio: fromModel,
   };
 
-  /** Writes the basket to the cart. Gives the items that are there now. */
-  const write = async (): Promise<ChangedCart> => {
+  /** Writes the basket to the cart. Gives the cart with only these orders. */
+  const write = async (): Promise<Cart> => {
     const accountId = currentAccountId();
     const lines = linesOf(baskets, baskets.active).filter(({ isSelected }) => isSelected);
     // Left from an order that the bank rejected.
     await takeBack(sent.current.filter(id => !lines.some(({ cartItemId }) => cartItemId === id)));
-    const cart = await fetchCart(accountId, filter);
-    const before = cart.cartItems.map(({ id }) => id);
+    const before = await fetchCartContent(accountId);
     const request = {
-      cartUniqueId: cart.uniqueId,
+      cartUniqueId: before.uniqueId,
       basketId: baskets.active,
       isBucketInvestment: fromModel,
       cartItems: lines.map(line => toCartItem(line, fromModel)),
     };
-    const written = await onceRenewed(() => addOrEditCart(cart.id, accountId, request)).catch(async error => {
-      if (failureOf(error) === 'unknown') {
-        await takeBack(await addedSince(before, accountId, filter)).catch(() => {});
-      }
+    const send = async () => {
+      await onceRenewed(() => addOrEditCart(before.id, accountId, request));
+      const cart = await fetchCart(accountId, filter);
+      const cartItems = writtenItems(lines, cart.cartItems, newIn(cart, before));
+      if (cartItems.length < lines.length) throw new Error(errors.SomethingWentWrong);
+      return { ...cart, cartItems };
+    };
+    return send().catch(async error => {
+      if (failureOf(error) !== 'signedOut')
+        await takeBack(await addedSince(before, accountId)).catch(() => {});
       throw error;
     });
-    // Other items of the cart aren't ordered.
-    const isSent = ({ instrumentId, transactionSubType }: ChangedCart['cartItems'][number]) =>
-      lines.some(
-        line => line.instrumentId === instrumentId && line.transactionSubType === transactionSubType,
-      );
-    return { ...written, cartItems: written.cartItems.filter(isSent) };
   };
 
   const takeBack = async (cartItemIds: number[]) => {

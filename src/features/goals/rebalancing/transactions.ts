@@ -1,4 +1,4 @@
-import { addToCart, fetchCart, removeCartItems } from '#/bank/cart/api';
+import { addToCart, fetchCart, fetchCartContent, removeCartItems } from '#/bank/cart/api';
 import type { NewCartItem } from '#/bank/cart/types';
 import { currentAccountId, PRODUCT } from '#/core/account';
 import { errors, Refusal } from '#/core/errors';
@@ -52,9 +52,10 @@ export async function addToCartRebalancing(goalId: number, proposals: Proposal[]
     fetchCart(accountId, { ...ofGoal, transactionTypeIds: [3, 4] }),
   ]);
   const old = [...cart.cartItems, ...sales.cartItems].map(({ id }) => id);
-  const cartUniqueId = old.length ? await removeCartItems(cart, accountId, old) : cart.uniqueId;
+  if (old.length) await removeCartItems(cart, accountId, old);
+  const { uniqueId } = old.length ? await fetchCartContent(accountId) : cart;
   const { cartItems } = await addToCart(cart.id, accountId, {
-    cartUniqueId,
+    cartUniqueId: uniqueId,
     cartItems: own.map(cartItemOf),
     isBucketInvestment: true,
     appUserId: Number(accountId),

@@ -1,4 +1,4 @@
-import { buildCartItem, buildOtpParams, canConfirm, cartFilterOf, type Order } from './order';
+import { buildCartItem, buildOtpParams, canConfirm, type Order } from './order';
 
 const codes = (table: Record<string, number>) =>
   Object.fromEntries(Object.entries(table).map(([name, value]) => [name, { value }]));
@@ -87,32 +87,12 @@ test('without the bank’s codes nothing is ordered', () => {
   expect(() => buildCartItem(swp, null)).toThrow();
 });
 
-test.each([
-  [sell({}), [3, 4], [1]],
-  [change({}), [11], [1]],
-  [stp, [11], [2]],
-  [swp, [3], [2]],
-])('%j is looked for among its own kind', (order, transactionTypeIds, transactionSubtypes) => {
-  const filter = {
-    productIds: [5],
-    goalIds: [700],
-    goalTypeIds: [5],
-    transactionTypeIds,
-    transactionSubtypes,
-  };
-  expect(cartFilterOf(order)).toEqual(filter);
-});
-
-const added = {
-  id: 1,
-  uniqueId: 'cart-2',
-  cartItems: [11, 12, 13].map(id => ({ id, instrumentId: 7 })),
-};
+const waiting = { cartId: 1, cartUniqueId: 'cart-2', cartItemId: 13 };
 const toOtp = {
   transaction: true,
   cartId: 1,
   cartUniqueId: 'cart-2',
-  cartItemIds: [11, 12, 13],
+  cartItemIds: [13],
   otpCartItem: 13,
   contactNumber: '9000000009',
   email: 'h@example.com',
@@ -134,7 +114,7 @@ test.each<[Order, object]>([
   [swp, { swp: true, isSIPLumpsumRedirection: true, goalId: 700, currentPage: 'Switch - Review SWP' }],
 ])('the OTP screen of %j', (order, more) => {
   const contact = { mobile: '9000000009', email: 'h@example.com' };
-  expect(buildOtpParams(order, added, contact, 'E1')).toEqual({ ...toOtp, ...more });
+  expect(buildOtpParams(order, waiting, contact, 'E1')).toEqual({ ...toOtp, ...more });
 });
 
 const ready = {

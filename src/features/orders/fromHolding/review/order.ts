@@ -1,5 +1,4 @@
-import type { CartFilter, ChangedCart, NewCartItem } from '#/bank/cart/types';
-import { PRODUCT } from '#/core/account';
+import type { NewCartItem } from '#/bank/cart/types';
 import { analyticsKeys } from '#/core/analyticsKeys';
 import { formatToday, momentDate } from '#/core/dates';
 import type { ScreenParams } from '#/core/routes';
@@ -21,24 +20,6 @@ export type OrderKind = Order['kind'];
 const SELL = 3;
 const SELL_ALL = 4;
 const SWITCH = 11;
-
-const ONCE = 1;
-const MONTHLY = 2;
-
-/** The filter for orders of the same kind in the cart. */
-const IN_CART: Record<OrderKind, Pick<CartFilter, 'transactionTypeIds' | 'transactionSubtypes'>> = {
-  sell: { transactionTypeIds: [SELL, SELL_ALL], transactionSubtypes: [ONCE] },
-  switch: { transactionTypeIds: [SWITCH], transactionSubtypes: [ONCE] },
-  stp: { transactionTypeIds: [SWITCH], transactionSubtypes: [MONTHLY] },
-  swp: { transactionTypeIds: [SELL], transactionSubtypes: [MONTHLY] },
-};
-
-export const cartFilterOf = ({ kind, fromInstrument: { goalId, goalType } }: Order): CartFilter => ({
-  productIds: [PRODUCT.mutualFunds],
-  goalIds: goalId === undefined ? [] : [goalId],
-  goalTypeIds: goalType === undefined ? [] : [goalType],
-  ...IN_CART[kind],
-});
 
 /** The order in the form that the cart takes. */
 export function buildCartItem(order: Order, options: GlobalOptions | null): NewCartItem {
@@ -109,20 +90,25 @@ const OTP_PARAMS = {
   swp: { swp: true, isSIPLumpsumRedirection: true, currentPage: Switch_Review_SWP },
 };
 
-/** The parameters of the OTP screen. `added` only contains the items of this order. */
+/** An order that is in the cart, and waits for its OTP. */
+export interface WaitingOrder {
+  cartId: number;
+  cartUniqueId: string;
+  cartItemId: number;
+}
+
+/** The parameters of the OTP screen. */
 export function buildOtpParams(
   { kind, fromInstrument }: Order,
-  added: ChangedCart,
+  { cartItemId, ...cart }: WaitingOrder,
   contact: RegisteredContact,
   referralCode: string,
 ): TransactionOtpParams {
-  const cartItemIds = added.cartItems.map(({ id }) => id);
   return {
     transaction: true,
-    cartId: added.id,
-    cartUniqueId: added.uniqueId,
-    cartItemIds,
-    otpCartItem: cartItemIds.at(-1)!,
+    ...cart,
+    cartItemIds: [cartItemId],
+    otpCartItem: cartItemId,
     contactNumber: contact.mobile,
     email: contact.email,
     ...OTP_PARAMS[kind],

@@ -3,6 +3,7 @@ import { ItemRejected } from '#/bank/cart/api';
 import { pause } from '#/core/clock';
 import { onceRenewed } from '#/core/http/onceRenewed';
 import { goBack, navigate, useNavigationType, useOnNavigationFocus } from '#/core/navigation';
+import { presence } from '#/core/presence';
 import { useStore } from '#/core/store';
 import { hideToasts, showErrorToast, showSuccessToast } from '#/core/toasts';
 import type { RegisteredContact } from './contact';
@@ -30,7 +31,8 @@ export function usePlacing(order: Order, onTry: () => void) {
   // placed together with others of its goal.
   useOnNavigationFocus(() => {
     const isLeftOver = !isUnderWay.current && useStore.getState().ordersGivenUp.length > 0;
-    if (isLeftOver) tidying.current = tidiedCart(order).catch(() => {});
+    // If this fails, the next order tidies the cart first.
+    if (isLeftOver) tidying.current = tidiedCart().catch(() => {});
   });
 
   const tryToPlace = () => {
@@ -41,16 +43,23 @@ export function usePlacing(order: Order, onTry: () => void) {
     if (isUnderWay.current) return;
     isUnderWay.current = true;
     setIsPlacing(true);
-    const tries = order.kind === 'sell' ? SALE_TRIES : 1;
+    const isIn = presence();
     await tidying.current;
+    // The next customer may be signed in by now.
+    if (isIn()) await tryUntilPlaced(contact, referralCode);
+    isUnderWay.current = false;
+    setIsPlacing(false);
+  };
+  const tryUntilPlaced = async (contact: RegisteredContact, referralCode: string) => {
+    const tries = order.kind === 'sell' ? SALE_TRIES : 1;
     try {
-      const added = await onceRenewed(tryToPlace, () => navigation.isFocused(), tries);
+      const waiting = await onceRenewed(tryToPlace, () => navigation.isFocused(), tries);
       showSuccessToast('otp_authentication.otpSent');
       await pause(BEFORE_OTP);
       if (navigation.isFocused()) {
         // The next page says the same, and the toast would cover its title.
         hideToasts();
-        const params = buildOtpParams(order, added, contact, referralCode);
+        const params = buildOtpParams(order, waiting, contact, referralCode);
         navigate('auth', { screen: 'verifyOTP', params });
       }
     } catch (error) {
@@ -60,8 +69,6 @@ export function usePlacing(order: Order, onTry: () => void) {
         if (navigation.isFocused()) goBack();
       }
     }
-    isUnderWay.current = false;
-    setIsPlacing(false);
   };
   return { isPlacing, place };
 }
