@@ -39,7 +39,9 @@ export type TransactionGroups = Read<typeof TransactionGroups>;
 
 export async function fetchTransactionGroups(accountId: AccountId, cartId: number, filter: CartFilter) {
   const path = `OrderExecution/Cart/${accountId}/${cartId}/${API_ENDPOINTS.fetchTransactionGroups}`;
-  return bodyOf(await Api.get(path, { params: cartParams(filter) }), TransactionGroups);
+  // The items are named by their ids. Here the bank doesn't know portfolios.
+  const params = cartParams({ ...filter, isModelPortfolio: undefined });
+  return bodyOf(await Api.get(path, { params }), TransactionGroups);
 }
 
 /** Sends the code of a single order: a redemption, switch, STP or SWP. */

@@ -120,6 +120,15 @@ test('funds for a goal go under it, with the others that the cart holds', async 
   });
 });
 
+test('funds that the bank has added without an answer aren’t added again', async () => {
+  chosen({ MFBuy: { cartItems: [{ instrumentId: 11 }] }, selectedGoal: { goalIconId: 4 } });
+  useStore.setState({ preLoginId: 1, goalParamData: { name: 'Van' } });
+  replies.addToCart = new Error('timeout');
+  await openAll();
+  expect(useStore.getState().preLoginId).toBeNull();
+  expect(navigate).toHaveBeenCalledWith('diy_journey', expect.anything());
+});
+
 test('what the bank refuses ends in the cart; what never reached it is kept', async () => {
   chosen({ MFBuy: { cartItems: [{ instrumentId: 12 }] } });
   useStore.setState({ preLoginId: 1 });

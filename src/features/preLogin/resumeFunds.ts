@@ -1,5 +1,5 @@
 import { addToCart, fetchCart } from '#/bank/cart/api';
-import type { NewCartItem } from '#/bank/cart/types';
+import type { Cart, NewCartItem } from '#/bank/cart/types';
 import { FUND_PURCHASES } from '#/bank/cart/types';
 import type { InvestmentParams } from '#/bank/funds/types';
 import { forgetFunds } from '#/bank/guest/guestRecord';
@@ -10,6 +10,7 @@ import { isObjectEmpty } from '#/core/checks';
 import { flowGoalPlanning } from '#/core/constants';
 import { formatDateWithCustomFormat, momentDate } from '#/core/dates';
 import { errors } from '#/core/errors';
+import { ensureMade } from '#/core/http/ensureMade';
 import { failureOf } from '#/core/http/failure';
 import { navigate } from '#/core/navigation';
 import { refreshUser } from '#/core/session/customer';
@@ -38,19 +39,18 @@ export async function resumeFunds(choices: GuestChoices, account: Account): Prom
   const step = await checkCustomer();
   if (step) return { open: openStep[step], step };
 
+  const cartOf = (goalId: number) => fetchCart(account.id, { ...FUND_PURCHASES, goalIds: [goalId] });
   const [cart, pending] = await Promise.all([
-    fetchCart(account.id, {
-      ...FUND_PURCHASES,
-      goalIds: [account.unclassifiedGoal.id],
-    }),
+    cartOf(account.unclassifiedGoal.id),
     Promise.all(picked.map(item => forAccount(item, account))),
   ]);
   const selectedGoal = withIcons(choices.selectedGoal);
   const newGoalData = selectedGoal && (await makeGoal(account.id, goalParamData));
-  const isInCart = (id: number) => cart.cartItems.some(({ instrumentId }) => instrumentId === id);
+  const isIn = ({ cartItems: there }: Cart, item: NewCartItem) =>
+    there.some(({ instrumentId }) => instrumentId === item.instrumentId);
   const cartItems = newGoalData
     ? pending.map(item => ({ ...item, goalId: newGoalData.id }))
-    : pending.filter(({ instrumentId }) => !isInCart(instrumentId));
+    : pending.filter(item => !isIn(cart, item));
 
   const openCart = (flow: InvestmentParams) =>
     navigate('diy_journey', {
@@ -67,8 +67,13 @@ export async function resumeFunds(choices: GuestChoices, account: Account): Prom
     return { open, isAlreadyInCart: true };
   }
 
+  const areAdded = async () => {
+    const now = await cartOf(newGoalData?.id ?? account.unclassifiedGoal.id);
+    return cartItems.every(item => isIn(now, item));
+  };
+  const add = () => addToCart(cart.id, account.id, { ...request, cartUniqueId: cart.uniqueId, cartItems });
   try {
-    await addToCart(cart.id, account.id, { ...request, cartUniqueId: cart.uniqueId, cartItems });
+    await ensureMade(add, areAdded);
   } catch (error) {
     // If the bank has refused, it would refuse again. Only other failures are worth a retry.
     if (failureOf(error) !== 'refused') throw new Error(errors.SomethingWentWrongWhileAddingItemsInCart);
