@@ -24,7 +24,7 @@ test('an MPIN that the bank refuses without a word is not only taken away', asyn
 test('a reset of the MPIN that was given up doesn’t end the session at the next lock', async () => {
   await cacheService.set(localAuthKeys.deviceUniqueId, 'phone-FULL');
   useStore.setState({ resetDevice: true });
-  jest.spyOn(deviceKeys, 'findSensor').mockResolvedValueOnce(undefined);
+  await cacheService.set(localAuthKeys.isBiometricDenied, true);
   await open('signInMpin');
   await fireEvent.changeText(screen.getByLabelText('mPIN'), '1357');
   await waitFor(() => expect(place().name).toBe('security_tips'));

@@ -34,13 +34,19 @@ const HARMLESS = {
   'numbers as text': changeAll((_, value) => (typeof value === 'number' ? String(value) : value)),
 };
 
-/** With these changes, nobody can know what the customer has. */
+/**
+ * With these changes, nobody can know what the customer has. Only the cart's items and the folios for a scheme are none
+ * when they are null.
+ */
 const USELESS = {
   null: answerAll(null),
   '{}': answerAll({}),
   '[]': answerAll([]),
   '{"data":null}': answerAll({ data: null }),
-  'null for every list': changeAll((_, value) => (Array.isArray(value) ? null : value)),
+  'null for every list': () => {
+    changeValue = (name, value) => (Array.isArray(value) && name !== 'cartItems' ? null : value);
+    keptPath = 'fetchFolioByAccountId';
+  },
   'null for every value': changeAll(toNull),
   'a page of the network': answerAll('<!doctype html><title>Welcome</title>'),
   'a 500': () => fault('', 500, always),
@@ -49,6 +55,7 @@ const USELESS = {
 
 let changeValue: Change | undefined;
 let changedPath = '';
+let keptPath: string | undefined;
 let pending = 0;
 const askBank = Api.defaults.adapter as AxiosAdapter;
 
@@ -56,7 +63,8 @@ Api.defaults.adapter = async config => {
   pending += 1;
   try {
     const reply = await askBank(config);
-    const isChanged = changeValue && Api.getUri(config).includes(changedPath);
+    const path = Api.getUri(config);
+    const isChanged = changeValue && path.includes(changedPath) && !(keptPath && path.includes(keptPath));
     return isChanged ? { ...reply, data: JSON.stringify(JSON.parse(reply.data, changeValue)) } : reply;
   } finally {
     pending -= 1;
@@ -99,6 +107,7 @@ const crash = jest.spyOn(crashReporter, 'recordError');
 afterEach(() => {
   changeValue = undefined;
   changedPath = '';
+  keptPath = undefined;
   crash.mockClear();
 });
 
@@ -120,7 +129,10 @@ export const tryBadAnswers = (screens: Record<string, () => Promise<RenderResult
       paths = [...new Set(callsTo('').map(({ path }) => path))].filter(path => /\d/.test(path));
       await screen.unmount();
       await startAnew();
-      ofNothing = (await read(openScreen, 'EMPTY')).filter(text => !whole.includes(text));
+      ofNothing = (await read(openScreen, 'EMPTY'))
+        .filter(text => !whole.includes(text))
+        // This is said of every fund that isn't known to fit.
+        .filter(text => !text.includes('may not be suitable'));
       await screen.unmount();
       await startAnew();
     });
