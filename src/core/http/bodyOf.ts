@@ -23,7 +23,8 @@ export class NoAnswer extends Error {
   }
 }
 
-const isPage = (data: unknown) => typeof data === 'string' && isWebPage(data);
+/** A page of the network, not an answer of the bank. */
+export const isPage = (data: unknown) => typeof data === 'string' && isWebPage(data);
 
 interface Verdict {
   success?: unknown;

@@ -1,6 +1,6 @@
 import type { AxiosRequestConfig } from 'axios';
 import { Api } from './Api';
-import type { Settled } from './bodyOf';
+import { isPage, type Settled } from './bodyOf';
 
 const NOT_FOUND = 404;
 
@@ -8,5 +8,6 @@ const NOT_FOUND = 404;
 export async function getIfAny(path: string, config: AxiosRequestConfig): Promise<Settled<unknown>> {
   const validateStatus = (status: number) => (status >= 200 && status <= 299) || status === NOT_FOUND;
   const reply = await Api.get(path, { ...config, validateStatus });
-  return reply?.status === NOT_FOUND ? { status: 204, data: null } : reply;
+  const isNone = reply?.status === NOT_FOUND && !isPage(reply.data);
+  return isNone ? { status: 204, data: null } : reply;
 }

@@ -18,6 +18,7 @@ import { useFaultInSight } from '#/components/global/useFaultInSight';
 import { usePageLoad } from '#/core/analytics';
 import { analyticsKeys } from '#/core/analyticsKeys';
 import { unlessSignedOut } from '#/core/http/failure';
+import { onceRenewed } from '#/core/http/onceRenewed';
 import { OptionContextProvider } from '#/core/masterData/OptionContext';
 import { goHome, navigate } from '#/core/navigation';
 import { refreshUser } from '#/core/session/customer';
@@ -101,7 +102,7 @@ function DeclarationPage() {
     try {
       await updateDeclarations(user.id, declarationToSend(form));
       // The next step works even if this fails.
-      await fetchExistingNominee().catch(unlessSignedOut);
+      await onceRenewed(fetchExistingNominee).catch(unlessSignedOut);
       await refreshUser().catch(unlessSignedOut);
       showSuccessToast('sccuess_message.success');
       if (navigation.isFocused()) navigate('auth', { screen: 'nomineeDetails' });
