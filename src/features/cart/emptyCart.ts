@@ -5,7 +5,7 @@ import { ensureMade } from '#/core/http/ensureMade';
 import { onceRenewed } from '#/core/http/onceRenewed';
 
 /** Removes orders from the cart. Fails unless the bank has really removed them. */
-export async function takeOut(cart: Cart | undefined, cartItemIds: number[]) {
+export async function takeOut(cart: Pick<Cart, 'id' | 'uniqueId'> | undefined, cartItemIds: number[]) {
   const accountId = currentAccountId();
   const areOut = async () => {
     const left = await fetchCart(accountId, { cartItemIds, isRebalancingItem: 'any' });

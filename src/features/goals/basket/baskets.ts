@@ -102,8 +102,8 @@ function withIds({ lines, active }: Baskets, items: CartItem[]) {
 }
 
 /**
- * The goal's items in the cart that a basket's lines have become, one for each line. The goal may have other orders for
- * the same scheme there, so those that were `added` with the basket come first.
+ * The items of the cart that a basket's lines have become, one for each line. There may be other orders for the same
+ * scheme, so those that were `added` with the basket come first.
  */
 export const writtenItems = (lines: BasketLine[], items: CartItem[], added: number[]) =>
   lines.flatMap(line => {
@@ -111,7 +111,8 @@ export const writtenItems = (lines: BasketLine[], items: CartItem[], added: numb
       item =>
         item.instrumentId === line.instrumentId &&
         item.transactionSubType === line.transactionSubType &&
-        item.totalAmount === line.totalAmount,
+        item.totalAmount === line.totalAmount &&
+        (line.goalId === undefined || item.goalId === line.goalId),
     );
     return same.find(({ id }) => added.includes(id)) ?? same.slice(0, 1);
   });

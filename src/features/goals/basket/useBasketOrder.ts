@@ -14,7 +14,7 @@ import { navigate, useNavigationType, useOnNavigationFocus } from '#/core/naviga
 import { tellCustomer } from '#/core/session/tellCustomer';
 import { useStore } from '#/core/store';
 import { showErrorToast } from '#/core/toasts';
-import { emptyCart } from '#/features/cart/emptyCart';
+import { takeOut } from '#/features/cart/emptyCart';
 import { useOrderPath } from '#/features/cart/useOrderPath';
 import { openBuyerStep } from '#/features/orders/buyerStep';
 import { toCartItem } from './basketBuilder';
@@ -70,20 +70,24 @@ export function useBasketOrder({
     };
     const send = async () => {
       await onceRenewed(() => addOrEditCart(before.id, accountId, request));
-      const cart = await fetchCart(accountId, filter);
+      const cart = await fetchCart(accountId, { isRebalancingItem: 'any' });
       const cartItems = writtenItems(lines, cart.cartItems, newIn(cart, before));
       if (cartItems.length < lines.length) throw new Error(errors.SomethingWentWrong);
       return { ...cart, cartItems };
     };
     return send().catch(async error => {
-      if (failureOf(error) !== 'signedOut')
+      if (failureOf(error) !== 'signedOut') {
         await takeBack(await addedSince(before, accountId)).catch(() => {});
+      }
       throw error;
     });
   };
 
   const takeBack = async (cartItemIds: number[]) => {
-    if (cartItemIds.length) await emptyCart(await fetchCart(currentAccountId(), { ...filter, cartItemIds }));
+    if (!cartItemIds.length) return;
+    const cart = await fetchCartContent(currentAccountId());
+    const left = cart.cartItems.map(({ id }) => id).filter(id => cartItemIds.includes(id));
+    if (left.length) await takeOut(cart, left);
   };
 
   /** Removes a cancelled order's items from the cart. Otherwise they would be in the next order from there. */

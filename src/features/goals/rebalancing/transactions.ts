@@ -53,9 +53,9 @@ export async function addToCartRebalancing(goalId: number, proposals: Proposal[]
   ]);
   const old = [...cart.cartItems, ...sales.cartItems].map(({ id }) => id);
   if (old.length) await removeCartItems(cart, accountId, old);
-  const { uniqueId } = old.length ? await fetchCartContent(accountId) : cart;
+  const { uniqueId: cartUniqueId } = old.length ? await fetchCartContent(accountId) : cart;
   const { cartItems } = await addToCart(cart.id, accountId, {
-    cartUniqueId: uniqueId,
+    cartUniqueId,
     cartItems: own.map(cartItemOf),
     isBucketInvestment: true,
     appUserId: Number(accountId),
