@@ -1,4 +1,4 @@
-import type { ReactNode } from 'react';
+import { type ReactNode, useRef } from 'react';
 import {
   ActivityIndicator,
   type StyleProp,
@@ -6,6 +6,7 @@ import {
   TouchableOpacity,
   type ViewStyle,
 } from 'react-native';
+import { after } from '#/core/clock';
 import { Box, type BoxProps } from '../Box';
 import { ScrollSeparator } from '../bars/ScrollSeparator';
 import { Text } from '../Text';
@@ -72,6 +73,16 @@ function PlainButton({
   const labelColor = buttonLabelColor(look);
   const isTernary = look.type === 'ternary';
   const blocked = look.disabled || look.isLoading;
+  const hasJustBeenPressed = useRef(false);
+  // A lock against double presses. A phone that is busy delivers both at once, before a redraw can disable the button.
+  const press = () => {
+    if (hasJustBeenPressed.current) return;
+    hasJustBeenPressed.current = true;
+    after(0, () => {
+      hasJustBeenPressed.current = false;
+    });
+    onPress?.();
+  };
   return (
     <TouchableOpacity
       accessibilityRole="button"
@@ -79,7 +90,7 @@ function PlainButton({
       aria-busy={Boolean(look.isLoading)}
       disabled={blocked}
       hitSlop={styles.reach}
-      onPress={onPress}
+      onPress={press}
       style={[
         styles.button,
         {
