@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { useFundDetails } from '#/bank/funds/fundQueries';
+import type { FolioHolding } from '#/bank/portfolio/types';
 import { Box } from '#/components/global/Box';
 import { DualHorizontalButtons } from '#/components/global/buttons/DualButtons';
 import { Gate } from '#/components/global/notices/Gate';
@@ -35,6 +36,10 @@ import { useSchemeHolding } from './useSchemeHolding';
 const { pages, cta } = analyticsKeys;
 const page = pages.Holdings_Scheme_Detail_page;
 
+/** A folio that serves several goals has a row for each of them. */
+const isSameRow = (one: FolioHolding, other: FolioHolding) =>
+  one.serviceProviderAccountId === other.serviceProviderAccountId && one.goalId === other.goalId;
+
 /** The page of a scheme that the customer holds, with all its folios or a single one. */
 export function HoldingDetails() {
   const { t } = useTranslation();
@@ -43,7 +48,7 @@ export function HoldingDetails() {
   useOnNavigationFocus(handlePageLoadEvent);
   const { fund, ...fundLoad } = useFundDetails(params.instrumentId);
   const { loads, folios, folioIds, together } = useSchemeHolding(params);
-  const [folioId, setFolioId] = useState<number>();
+  const [picked, setPicked] = useState<FolioHolding>();
   const [sheet, setSheet] = useState<HoldingSheet>();
   const isAdvised = useStore(
     ({ user, globalOptionData }) =>
@@ -52,10 +57,7 @@ export function HoldingDetails() {
   );
   const kycGate = useKycGate({ page, blockedText: errors.SomethingWentWrong });
 
-  const chosen =
-    folios?.length === 1
-      ? folios[0]
-      : folios?.find(folio => folioId && folio.serviceProviderAccountId === folioId);
+  const chosen = folios?.length === 1 ? folios[0] : folios?.find(folio => picked && isSameRow(folio, picked));
   const shown = chosen ?? together;
   const isHeldHere = folios?.some(folio => !folio.serviceProviderAccountIsHeldAway);
   const orders = useHoldingOrders(shown, fund, isHeldHere);
@@ -103,7 +105,7 @@ export function HoldingDetails() {
             <FolioBar
               folios={folios}
               chosen={chosen}
-              onChoose={folio => setFolioId(folio?.serviceProviderAccountId)}
+              onChoose={setPicked}
               isFixed={kycGate.isChecking}
               isCovered={Boolean(sheet)}
             />

@@ -27,6 +27,20 @@ test('a scheme in two folios shows their sum, and each of them', async () => {
   expect(screen.getByText('External Holding')).toBeOnTheScreen();
 });
 
+test('a folio that serves two goals can be seen for each of them', async () => {
+  const row = { instrumentId: FLEXI_CAP, serviceProviderAccountId: 7, serviceProviderAccountNumber: '7/11' };
+  const data = [
+    { ...row, goalId: 1, totalCurrentValue: 1000 },
+    { ...row, goalId: 2, totalCurrentValue: 2500 },
+  ];
+  fault('fetchHoldings', 200, { body: { data }, times: 9 });
+  await open('holding_details', { instrumentId: FLEXI_CAP });
+  await userEvent.press(await screen.findByText('Folio: All'));
+  await userEvent.press((await screen.findAllByRole('radio'))[2]);
+  await userEvent.press(screen.getByText('Apply'));
+  expect(await marketValue()).toHaveTextContent('₹2,500.00');
+});
+
 test('opened from where it is held, it shows that folio alone', async () => {
   await open('holding_details', {
     instrumentId: FLEXI_CAP,
