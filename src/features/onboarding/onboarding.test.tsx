@@ -295,8 +295,18 @@ test('without a signature at the bank there is no way on but out', async () => {
   expect(useStore.getState().user).toBeNull();
 });
 
-test('a KYC form that was handed in is being processed, though the registry doesn’t know it yet', async () => {
-  await signIn('SIGNUP-16');
+test('a signature that the bank had before is one too', async () => {
+  await signIn('SIGNUP-15');
+  fault('getSignature', 200, { body: { message: 'Signature already Exits!' } });
+  await open('auth', { screen: 'etb_redirection', params: { stepperCount: 1 } });
+  await waitFor(() => expect(place().name).toBe('professinalDetails'));
+});
+
+test.each([
+  ['first', 'SIGNUP-16'],
+  ['renewed', 'SIGNUP-22'],
+])('a %s KYC is being processed, though the registry doesn’t know its form yet', async (_, key) => {
+  await signIn(key);
   const params = { stepperCount: 2, isRedirectedFromKYCForm: true } as const;
   await open('auth', { screen: 'etb_redirection', params });
   expect(await screen.findByText('Your Mutual Fund KYC is being processed')).toBeOnTheScreen();

@@ -136,7 +136,8 @@ function Choice({ kind, fund, amount, onDone, keys, ...before }: ChoiceProps) {
         onChangeText={typed => setCount(Number.parseInt(typed, 10) || 0)}
         keyboardType="number-pad"
         returnKeyType="done"
-        read={getNumericText}
+        // Of a pasted "24.5" only the 24 counts.
+        read={typed => getNumericText(typed.split('.')[0])}
         maxLength={4}
       />
       {problem ? (

@@ -99,8 +99,9 @@ function Questionnaire({ questions }: { questions: RiskProfileQuestion[] }) {
       await saveRiskProfile(profile, toSend(answers));
       showSuccessToast(t('risk_profile.investment_profile_update_msg', { profile: profile.name }));
       if (navigation.isFocused()) leaveJourney('risk_profile');
-    } catch {
-      showErrorToast('risk_profile.set_risk_profile_error');
+    } catch (error) {
+      const isGuest = !hasAccount(useStore.getState().user);
+      showErrorToast(isGuest ? error : 'risk_profile.set_risk_profile_error');
     }
     setIsSaving(false);
   };

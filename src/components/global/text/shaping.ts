@@ -9,7 +9,8 @@ export const getNumericText = (text: string) => text && latinDigits(text).replac
  */
 export const mobileNumberIn = (text: string) => {
   const digits = getNumericText(text.replace(/^\s*\+91/, ''));
-  if (/\+\s*(?!91)\d/.test(text)) return `+${digits}`;
+  // While the country code is being typed, the plus tells that the number hasn't begun yet.
+  if (/\+\s*(?!91)(\d|$)/.test(text)) return `+${digits}`;
   return /^(?:0|91|0091)(\d{10})$/.exec(digits)?.[1] ?? digits;
 };
 

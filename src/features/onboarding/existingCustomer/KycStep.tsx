@@ -16,7 +16,7 @@ import { handleRefusal } from '../handleRefusal';
 import { StepFailed } from '../shared/StepFailed';
 import { KycLoaderModal } from './KycLoaderModal';
 import { KycStatusModal } from './KycStatusModal';
-import { IN_PROCESS, type KycNotice, kycNotice, PENDING } from './kycNotice';
+import { IN_PROCESS, type KycNotice, kycNotice } from './kycNotice';
 
 const { pages, channel, cta } = analyticsKeys;
 
@@ -113,7 +113,7 @@ export function KycStep({ isUserOnboarded, isRedirectedFromKYCForm, onLater }: K
       {stage === 'failed' && <StepFailed onRetry={check} onLater={onLater} />}
       <KycLoaderModal isVisible={stage === 'checking'} />
       <KycStatusModal
-        notice={notice === PENDING && isRedirectedFromKYCForm ? IN_PROCESS : notice}
+        notice={notice?.action === 'form' && isRedirectedFromKYCForm ? IN_PROCESS : notice}
         isBusy={isBusy}
         onPress={follow}
         onClose={leave}

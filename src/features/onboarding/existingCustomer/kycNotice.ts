@@ -39,7 +39,7 @@ export const IN_PROCESS: KycNotice = {
   },
 };
 
-export const PENDING: KycNotice = {
+const PENDING: KycNotice = {
   ...RED,
   badge: 'kyc_status.not_completed',
   title: 'kyc_status.kyc_status_pending_title',

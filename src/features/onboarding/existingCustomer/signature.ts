@@ -1,10 +1,10 @@
 import { AppString } from '#/core/constants';
 import { API_ENDPOINTS } from '#/core/endpoints';
 import { useApiQuery } from '#/core/query';
-import { flag, needed, record, text } from '#/core/records';
+import { filled, flag, record, text } from '#/core/records';
 import { userPath } from '#/core/userPath';
 
-const SignatureReply = record({ success: needed(flag), message: text });
+const SignatureReply = filled(record({ success: flag, message: text }));
 
 /**
  * Whether the bank has a specimen of the customer's signature. Undefined while that isn't known. Only a definite "no"

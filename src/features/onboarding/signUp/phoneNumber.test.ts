@@ -18,9 +18,11 @@ test.each([
   ['098765 43210', '9876543210'],
   ['९८७६५४३२१०', '9876543210'],
   ['9198765432', '9198765432'],
-  ['+', ''],
   // It has ten digits, like an Indian number.
   ['+65 9123 4567', '+6591234567'],
 ])('the number in "%s" is %s', (text, number) => {
   expect(mobileNumberIn(text)).toBe(number);
+  // Typed one by one, the characters make the same number.
+  const typed = [...text].reduce((value, character) => mobileNumberIn(value + character), '');
+  expect(typed).toBe(number);
 });
