@@ -1,4 +1,5 @@
 import { Hono } from 'hono';
+import { done } from '../accent.ts';
 import { bodyOf, nextId, owner, remembered } from '../bank.ts';
 import { APPUSERSTATUS } from '../codes.ts';
 import type { Customer } from '../customers.ts';
@@ -50,7 +51,7 @@ export const accountOpening = new Hono()
       if (account.isDefault) portfolioOf(customer.id).account.bankAccountNo = account.accountNumber;
     }
     customer.status = APPUSERSTATUS.bankAccountIsReady;
-    return c.json({ success: true });
+    return done(c);
   })
   .get('/AppUser/:userId/getSignature', c => {
     const { hasSignature = true } = owner(c, 'userId');
@@ -93,7 +94,7 @@ export const accountOpening = new Hono()
     const { nomineeCompleted, investmentAccountReady } = APPUSERSTATUS;
     if (![nomineeCompleted, investmentAccountReady].includes(customer.status)) wrongStage(customer);
     customer.status = investmentAccountReady;
-    return c.json({ success: true });
+    return done(c);
   })
   .post('/AccountReferral/:accountId/postAccountReferral', async c => {
     const customer = owner(c, 'accountId');
@@ -101,5 +102,5 @@ export const accountOpening = new Hono()
     const details = openingOf(customer);
     if (details.referral) refuse(412, 'You have named somebody already.');
     details.referral = referralCode;
-    return c.json({ success: true });
+    return done(c);
   });

@@ -1,5 +1,6 @@
 import dayjs from 'dayjs';
 import { Hono } from 'hono';
+import { done } from '../accent.ts';
 import { bodyOf, owner } from '../bank.ts';
 import { depositOffers } from '../data/depositOffers.ts';
 import { cartOf, changeCart } from '../records/cart.ts';
@@ -94,5 +95,5 @@ export const depositOrders = new Hono().post('/:accountId/:cartId/confirmCartFor
     customer,
     cart.cartItems.filter(item => !items.includes(item)),
   );
-  return c.json({ success: true });
+  return done(c);
 });

@@ -1,4 +1,5 @@
 import { type Context, Hono } from 'hono';
+import { done } from '../accent.ts';
 import { bodyOf, owner } from '../bank.ts';
 import type { Customer } from '../customers.ts';
 import {
@@ -80,7 +81,7 @@ async function liquidate(c: Context) {
     return c.json({ error: { message: 'Please confirm the withdrawal with an OTP.' } });
   }
   closeDeposit(portfolioOf(customer.id), deposit);
-  return c.json({ success: true });
+  return done(c);
 }
 
 /** The details of all deposits, and the steps to break one. */

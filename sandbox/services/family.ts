@@ -1,5 +1,6 @@
 import { Hono } from 'hono';
 import type { FamilyChildLink, FamilyParentLink, SentRequest } from '#/features/family/types';
+import { done } from '../accent.ts';
 import { bodyOf, owner } from '../bank.ts';
 import { LINK_STATUS, type Link } from '../data/family.ts';
 import {
@@ -87,23 +88,23 @@ export const family = new Hono()
     if (link?.status !== pending) refuse(400, 'This request is no longer open.');
     if (isApproved) link.status = accepted;
     else decline(link);
-    return c.json({ success: true });
+    return done(c);
   })
   .post('/:userId/removeChild', async c => {
     const { id } = owner(c, 'userId');
     const { childId } = await bodyOf<{ childId: number }>(c);
     forgetLink(linkBetween(id, childId) ?? refuse(400, 'This member has left your family already.'));
-    return c.json({ success: true });
+    return done(c);
   })
   .post('/:userId/removeParent', async c => {
     const { id } = owner(c, 'userId');
     const { parentId } = await bodyOf<{ parentId: number }>(c);
     forgetLink(linkBetween(parentId, id) ?? refuse(400, 'You have left this family already.'));
-    return c.json({ success: true });
+    return done(c);
   })
   .post('/:userId/sendRequestforFamilyAddition', async c => {
     const { id } = owner(c, 'userId');
     const { userCode } = await bodyOf<{ userCode: string }>(c);
     ask(id, personToAsk(id, userCode).id);
-    return c.json({ success: true });
+    return done(c);
   });

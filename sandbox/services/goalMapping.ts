@@ -1,5 +1,6 @@
 import { type Context, Hono } from 'hono';
 import type { HoldingTransfer } from '#/features/goals/mapping/api';
+import { done } from '../accent.ts';
 import { bodyOf, owner } from '../bank.ts';
 import { holdingIn, moveUnits } from '../records/goalMapping.ts';
 import { type Portfolio, portfolioOf } from '../records/portfolio.ts';
@@ -31,7 +32,7 @@ export const goalMapping = new Hono()
       refuse(400, 'This amount can’t be moved.');
     }
     moveUnits(account.orders, holding, goal.id, isWhole ? units : transferAmount / fund.price);
-    return c.json({ toGoalId: goal.id, transferAmount });
+    return done(c, { toGoalId: goal.id, transferAmount });
   })
   .post('/:accountId/mapSIPtoGoal', async c => {
     const account = ofCaller(c);
@@ -39,5 +40,5 @@ export const goalMapping = new Hono()
     const plan = account.plans.find(({ id }) => id === systematicMethodId);
     if (!plan) refuse(404, 'We don’t know this SIP.');
     plan.goalId = goalIn(account, toGoalId).id;
-    return c.json({ systematicMethodId, toGoalId });
+    return done(c, { systematicMethodId, toGoalId });
   });

@@ -1,6 +1,7 @@
 import { type Context, Hono } from 'hono';
 import type { AccountGoal } from '#/bank/goals/types';
 import type { GoalRebalancingRequest } from '#/features/goals/rebalancing/plan';
+import { done } from '../accent.ts';
 import { bodyOf, nextId, owner } from '../bank.ts';
 import { goalCategories } from '../data/goalCategories.ts';
 import { holdingsOf } from '../records/holdings.ts';
@@ -46,7 +47,7 @@ export const goals = new Hono()
       ([, value]) => value !== undefined,
     );
     Object.assign(goal, Object.fromEntries(changes));
-    return c.json(goal);
+    return done(c, goal);
   });
 
 /** Rebalancing of goals. */

@@ -1,5 +1,7 @@
 import { Hono } from 'hono';
 import type { InvestorNominee } from '#/bank/nominees/types';
+import type { Id } from '#/core/records';
+import { done } from '../accent.ts';
 import { bank, bodyOf, nextId, owner, remembered } from '../bank.ts';
 import { APPUSERSTATUS } from '../codes.ts';
 import type { Customer } from '../customers.ts';
@@ -20,10 +22,10 @@ export const chosenNominees = (customer: Customer) =>
   nomineesOf(customer).filter(({ isSelected }) => isSelected);
 
 /** A nominee in the app's format. There the share has another name. */
-type Sent = Partial<InvestorNominee> & { id?: number; nomineePercentage?: number };
+type Sent = Partial<InvestorNominee> & { id?: Id; nomineePercentage?: number };
 
 interface Choice {
-  data: { id: number }[];
+  data: { id: Id }[];
   otpRefNumber: string;
 }
 
@@ -37,7 +39,7 @@ function written({ id: _, nomineePercentage: percentage, ...fields }: Sent) {
   return { ...fields, percentage, ...(relation && { relationshipName: relation.name }) };
 }
 
-function nomineeOf(customer: Customer, appUserId: number) {
+function nomineeOf(customer: Customer, appUserId: Id) {
   const found = nomineesOf(customer).find(({ nomineeAppUserId }) => nomineeAppUserId === appUserId);
   return found ?? refuse(404, 'We don’t know this nominee.');
 }
@@ -69,7 +71,7 @@ export const nominees = new Hono()
       isNomineeUpdated: true,
       isSyncedViaBank: false,
     });
-    return c.json({ success: true });
+    return done(c);
   })
   .put('/Account/:accountId/:appUserId/updateNomineeDetails', async c => {
     const nominee = nomineeOf(owner(c, 'accountId'), Number(c.req.param('appUserId')));
@@ -98,13 +100,13 @@ export const nominees = new Hono()
     if (needsConsent()) useUpReference(customer, otpRefNumber);
     for (const nominee of nomineesOf(customer)) nominee.isSelected = chosen.includes(nominee);
     completeStep(customer);
-    return c.json({ success: true });
+    return done(c);
   })
   .post('/Account/:accountId/skippedNominee', c => {
     const customer = owner(c, 'accountId');
     for (const nominee of nomineesOf(customer)) nominee.isSelected = false;
     completeStep(customer);
-    return c.json({ success: true });
+    return done(c);
   })
   .get('/AppUser/:userId/fetchExistingNominee', c => {
     owner(c, 'userId');

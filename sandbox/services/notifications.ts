@@ -1,5 +1,6 @@
 import { Hono } from 'hono';
 import type { CommunicationMatrixEntry, Modes } from '#/features/account/notifications/api';
+import { done } from '../accent.ts';
 import { bodyOf, owner, remembered } from '../bank.ts';
 import { refuse } from '../refusal.ts';
 
@@ -27,5 +28,5 @@ export const notifications = new Hono()
     const { subCategory, ...modes } = await bodyOf<Modes & { subCategory: string }>(c);
     const kind = matrix.find(({ communicationTopic }) => communicationTopic.subCategory === subCategory);
     Object.assign(kind ?? refuse(400, 'We don’t send such messages.'), modes);
-    return c.json({ success: true });
+    return done(c);
   });

@@ -1,5 +1,5 @@
 import { Hono } from 'hono';
-import { isBrief } from '../accent.ts';
+import { done, isBrief } from '../accent.ts';
 import { bodyOf, nextId, owner, remembered } from '../bank.ts';
 import { OTP } from '../codes.ts';
 import type { Customer } from '../customers.ts';
@@ -46,10 +46,13 @@ export function codeFor(customer: Customer, itemIds: number[]) {
 export function groupsFor(customer: Customer, items: ReturnType<typeof describedItem>[]) {
   const { codes, phone, email } = customer;
   const group = (own: typeof items, contact: string | null) => {
-    const txnRefNo = codeFor(
-      customer,
-      own.map(({ id }) => id),
-    );
+    // Without an address, there is nothing that a code could be sent to.
+    const txnRefNo =
+      contact &&
+      codeFor(
+        customer,
+        own.map(({ id }) => id),
+      );
     return {
       txnRefNo,
       msg: contact && `Please enter the OTP sent to ${stars(contact)}`,
@@ -111,7 +114,7 @@ export const orderOtp = new Hono()
     const customer = owner(c, 'userId');
     const { txnReferenceNumber } = await bodyOf<{ txnReferenceNumber: string }>(c);
     send(groupOf(customer, txnReferenceNumber));
-    return c.json({ txnReferenceNumber });
+    return done(c, { txnReferenceNumber });
   })
   .post('/:userId/verifyOTPFor2FATransaction', async c => {
     const customer = owner(c, 'userId');
@@ -134,11 +137,11 @@ export const orderOtp = new Hono()
     const group = groups.get(`item-${cartItemId}`) ?? { itemIds: [cartItemId], wasSent: 0, wrong: 0 };
     groups.set(`item-${cartItemId}`, group);
     send(group);
-    return c.json({ cartItemId });
+    return done(c, { cartItemId });
   })
   .post('/:userId/verifyOTPForTransaction', async c => {
     const customer = owner(c, 'userId');
     const { cartItemId, otp } = await bodyOf<{ cartItemId: number; otp: string }>(c);
     check(customer, groupOf(customer, `item-${cartItemId}`), otp);
-    return c.json({ cartItemId });
+    return done(c, { cartItemId });
   });

@@ -1,5 +1,6 @@
 import { type Context, Hono } from 'hono';
 import type { RiskProfileAnswer } from '#/features/riskProfile/types';
+import { done } from '../accent.ts';
 import { bodyOf, owner } from '../bank.ts';
 import { riskProfiles } from '../data/investing.ts';
 import { riskQuestions } from '../data/riskQuestions.ts';
@@ -31,11 +32,11 @@ export const riskQuestionnaire = new Hono()
 export const accountRiskProfile = new Hono()
   .post('/:accountId/submitRiskProfileAnswers', c => {
     owner(c, 'accountId');
-    return c.json({ success: true });
+    return done(c);
   })
   .put('/:accountId/updateRiskProfileByAccountId', async c => {
     const customer = owner(c, 'accountId');
     const { riskProfileId } = await bodyOf<{ riskProfileId: number }>(c);
     customer.riskProfileId = profileBy(c, riskProfileId).id;
-    return c.json({ success: true });
+    return done(c);
   });

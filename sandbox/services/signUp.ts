@@ -1,4 +1,5 @@
 import { Hono } from 'hono';
+import { done } from '../accent.ts';
 import { bank, bodyOf, nextId, openSession, owner, phoneOf } from '../bank.ts';
 import { APPUSERSTATUS, MPIN, OTP } from '../codes.ts';
 import type { Customer } from '../customers.ts';
@@ -55,7 +56,7 @@ export const signUp = new Hono()
         : { isOnboarding: true }),
     });
   })
-  .post('/:userId/saveFcmRegistrationToken', c => c.json({ success: true }))
+  .post('/:userId/saveFcmRegistrationToken', c => done(c))
   .post('/:userId/setupMpin', async c => {
     const customer = owner(c, 'userId');
     await takeMpin(customer, await bodyOf(c));

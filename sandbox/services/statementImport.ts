@@ -1,5 +1,6 @@
 import dayjs from 'dayjs';
 import { Hono } from 'hono';
+import { done } from '../accent.ts';
 import { bodyOf, nextId, owner, remembered } from '../bank.ts';
 import { IMPORT_STATUS, OTP } from '../codes.ts';
 import type { Customer } from '../customers.ts';
@@ -89,15 +90,15 @@ export const statementImport = new Hono()
   })
   .post('/:userId/placeRequest', c => {
     owner(c, 'userId');
-    return c.json({ success: true });
+    return done(c);
   })
   .post('/:userId/uploadCAS', c => {
     importOf(owner(c, 'userId')).ahead = [...COURSE];
-    return c.json({ success: true });
+    return done(c);
   });
 
 /** Statements that customers have forwarded to the bank by e-mail. */
 export const forwardedStatements = new Hono().get('/:userId/processEmail', c => {
   importOf(owner(c, 'userId')).ahead = [...COURSE];
-  return c.json({ success: true });
+  return done(c);
 });

@@ -1,5 +1,6 @@
 import { type Context, Hono } from 'hono';
 import { ApiVersions } from '../../src/core/bankValues.ts';
+import { done } from '../accent.ts';
 import { bodyOf, owner } from '../bank.ts';
 import { PLAN_STATUS, progressOf } from '../records/plans.ts';
 import { portfolioOf } from '../records/portfolio.ts';
@@ -25,7 +26,7 @@ export const systematicPlans = new Hono()
     const { frequencyDay } = await bodyOf<{ frequencyDay: number }>(c);
     if (!(frequencyDay >= 1 && frequencyDay <= 28)) refuse(400, 'Please choose a day from 1 to 28.');
     plan.day = frequencyDay;
-    return c.json({ message: `Your ${name} has another day.` });
+    return done(c, { message: `Your ${name} has another day.` });
   })
   .put(`/:accountId/:id/:status/updateSystematicMethodStatus-${ApiVersions.V1}`, async c => {
     const { plan, name, orders } = planOf(c);
@@ -33,7 +34,7 @@ export const systematicPlans = new Hono()
     switch (Number(c.req.param('status'))) {
       case active:
         Object.assign(plan, { status: active, skips: undefined });
-        return c.json({ message: `Your ${name} goes on.` });
+        return done(c, { message: `Your ${name} goes on.` });
       case paused: {
         const skips = Number(c.req.query('installmentsToSkip'));
         const { done } = progressOf(plan, orders);

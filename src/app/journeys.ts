@@ -6,6 +6,7 @@ import type { DepositNominee, InvestorNominee } from '#/bank/nominees/types';
 import type { SystematicDateSummary, SystematicPlan } from '#/bank/plans/types';
 import type { Folio } from '#/bank/portfolio/folios';
 import type { FolioHolding, TransactionRecord } from '#/bank/portfolio/types';
+import type { Id } from '#/core/records';
 import { type RouteName, screen, screens } from '#/core/routes';
 import type { TopOfMindArticle } from '#/features/articles/types';
 import type {
@@ -116,7 +117,7 @@ const auth = screens(
     pan: screen<{
       phoneNumber?: string;
       countryCode?: string;
-      deviceId?: number | null;
+      deviceId?: Id | null;
       isOpenWarningModal?: boolean;
       appUserStatus?: number;
       remarks?: unknown;

@@ -3,7 +3,7 @@ import { cacheService, localAuthKeys, phoneId } from './cache';
 import { getDeviceModal } from './device';
 import { API_ENDPOINTS } from './endpoints';
 import { Api } from './http/Api';
-import { number } from './records';
+import { identifier } from './records';
 import { useStore } from './store';
 import type { DeviceInfo } from './types';
 
@@ -32,7 +32,7 @@ export async function describeDevice(): Promise<DeviceInfo> {
   const { name, osName, osVersion, version, buildNumber } = deviceInfo;
   return {
     isActive: true,
-    deviceId: await cacheService.get(localAuthKeys.deviceId, number),
+    deviceId: await cacheService.get(localAuthKeys.deviceId, identifier),
     uniqueId: (await phoneId()) ?? (await getUniqueId()),
     deviceType: 1,
     deviceName: name,

@@ -2,11 +2,11 @@ import { phoneId } from './cache';
 import { API_ENDPOINTS } from './endpoints';
 import { bodyOf } from './http/bodyOf';
 import { getIfAny } from './http/getIfAny';
-import { absentAs, list } from './records';
+import { absentAs, type Id, list } from './records';
 import { PreLoginUser } from './types';
 
 /** What a guest has chosen on this phone. Undefined when it can't be read. */
-export async function getPreLogin(deviceId?: number | null): Promise<PreLoginUser[] | undefined> {
+export async function getPreLogin(deviceId?: Id | null): Promise<PreLoginUser[] | undefined> {
   const uniqueId = await phoneId();
   const path = `UserManagement/PreLoginUser/${API_ENDPOINTS.fetchPreLoginUsers}`;
   try {

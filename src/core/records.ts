@@ -32,7 +32,7 @@ export type RecordOf<F extends Fields> = Plain<
   }
 >;
 
-/** An amount, a code or an id, which may come as text. */
+/** An amount, a code or a number that identifies something, which may come as text. */
 export const number: Reader<number> = value => {
   const found = typeof value === 'string' && value.trim() ? Number(value) : value;
   return typeof found === 'number' && Number.isFinite(found) ? found : undefined;
@@ -43,6 +43,12 @@ export const text: Reader<string> = value => {
   if (typeof value === 'number') return String(value);
   return typeof value === 'string' ? value : undefined;
 };
+
+export type Id = number | string;
+
+/** An id that goes back to the bank as it came: "0012" isn't 12, and "SM-12" is no number at all. */
+export const identifier: Reader<Id> = value =>
+  typeof value === 'number' || (typeof value === 'string' && value) ? value : undefined;
 
 const FLAGS = new Map([
   ['true', true],

@@ -1,4 +1,5 @@
 import { create } from 'zustand';
+import type { Id } from './records';
 import type {
   AnalyticsEvent,
   AppFirestoreConfigs,
@@ -82,7 +83,7 @@ export const onTheWayIn = {
   accountNumber: null as string | null,
 
   // What a guest has chosen, to go on with once signed in
-  preLoginId: null as number | null,
+  preLoginId: null as Id | null,
   preLoginGoal: false,
   preLoginFd: false,
   preLoginInsurance: false,
@@ -142,7 +143,7 @@ export const ofCustomer = {
   dematSyncData: { latestDataPullStatus: '', latestDataPullDate: '' },
   has_loadedBefore: false,
   skip_intro_screen: false,
-  riskProfileTableID: null as number | null,
+  riskProfileTableID: null as Id | null,
   unclassifiedGoalId: null as number | null,
   currentGoalType: null as string | null,
   currentDashboardHoldingType: 'Product type',

@@ -1,13 +1,17 @@
+import { formatDateWithCustomFormat } from './dates';
 import {
   anything,
   filled,
   flag,
+  type Id,
+  identifier,
   list,
   needed,
   number,
   openRecord,
   orNothing,
   type Read,
+  type Reader,
   record,
   table,
   text,
@@ -71,8 +75,8 @@ export interface LoginTokenResponse extends DeviceConflict {
 
 /** This phone, as the bank knows it. */
 export const RegisteredDevice = record({
-  id: needed(number),
-  deviceId: number,
+  id: needed(identifier),
+  deviceId: identifier,
   uniqueId: text,
   isActive: flag,
   deviceType: number,
@@ -92,7 +96,7 @@ export const RegisteredDevice = record({
 type Device = Read<typeof RegisteredDevice>;
 
 /** This phone, as it describes itself; once the bank knows it, the record has an `id` and its owner. */
-export type DeviceInfo = Partial<Omit<Device, 'deviceId'>> & { deviceId?: number | null };
+export type DeviceInfo = Partial<Omit<Device, 'deviceId'>> & { deviceId?: Id | null };
 
 // Master data
 
@@ -148,7 +152,10 @@ export const GoalCategory = record({
 });
 export type GoalCategory = Read<typeof GoalCategory>;
 
-export const BusinessDay = record({ date: needed(text), businessDayEquity: needed(flag) });
+/** A day as `utcToIsoDateConversion` writes today. */
+const day: Reader<string> = value => formatDateWithCustomFormat(text(value), 'YYYY-MM-DD') || undefined;
+
+export const BusinessDay = record({ date: needed(day), businessDayEquity: needed(flag) });
 export type BusinessDay = Read<typeof BusinessDay>;
 
 /** An entry of a form's list: a name to show and an id to send. Some of the bank's lists have other fields. */

@@ -1,4 +1,5 @@
 import { type Context, Hono } from 'hono';
+import { done } from '../../accent.ts';
 import { owner } from '../../bank.ts';
 import type { Customer } from '../../customers.ts';
 import { sum, twoDecimals } from '../../records/figures.ts';
@@ -50,7 +51,7 @@ export function gainsOf(customer: Customer, fromDate?: string, toDate?: string) 
 /** No e-mail is really sent. */
 function delivered(c: Context, rows: Parameters<typeof workbook>[0]) {
   const delivery = c.req.param('delivery');
-  if (delivery === 'email') return c.json({});
+  if (delivery === 'email') return done(c);
   if (delivery !== 'xlsx') return refuse(400, 'Reports come by e-mail or as a spreadsheet.');
   const type = 'application/vnd.openxmlformats-officedocument.spreadsheetml.sheet';
   return c.body(workbook(rows), 200, { 'content-type': type });

@@ -1,3 +1,4 @@
+import type { Id } from '#/core/records';
 import type { ScreenName, ScreenParams, Stop } from '#/core/routes';
 import type { AppUser } from '#/core/types';
 import { checkKYCStatusForOnboardedUser } from '#/features/kyc/rules';
@@ -64,7 +65,7 @@ interface Authenticated {
   /** The customer has entered their MPIN. If not, they have only confirmed a code, and the MPIN comes next. */
   isIn: boolean;
   forgotMpin: boolean | null;
-  deviceId?: number;
+  deviceId?: Id;
 }
 
 /** The next screen after an authentication that the bank has settled. */

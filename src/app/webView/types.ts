@@ -1,4 +1,4 @@
-import { anything, flag, needed, number, orNull, type Read, record, text } from '#/core/records';
+import { anything, flag, type Id, number, orNull, type Read, record, text } from '#/core/records';
 import type { RouteName } from '#/core/routes';
 import type { GlobalOptions } from '#/core/types';
 
@@ -23,7 +23,7 @@ export interface WebViewRouteParams {
   successUrl?: string;
   failureUrl?: string;
   authCode?: string;
-  deviceId?: number;
+  deviceId?: Id;
   isNtb?: boolean;
 
   /** A page of the bank's broking arm. */
@@ -38,8 +38,8 @@ export interface WebViewRouteParams {
 
 /** How the bank's authentication came out. */
 export const CallBackStatus = record({
-  /** Null while the outcome is open. */
-  handleCallbackStatus: needed(orNull(flag)),
+  /** Null or absent while the outcome is open. */
+  handleCallbackStatus: orNull(flag),
   isOnboarding: flag,
   appUserStatus: number,
   /** A text, or a record of what the funds' registrar lacks. */

@@ -31,7 +31,7 @@ export function usePollCallBackStatus(
     while (now() < end) {
       const outcome = await pollCallBackStatus(useStore.getState().user?.id, authCode);
       if (isLeft.current) return;
-      if (outcome.handleCallbackStatus !== null) return onSettled(outcome);
+      if (typeof outcome.handleCallbackStatus === 'boolean') return onSettled(outcome);
       await pause(GLOBAL_TIMEOUT);
       if (isLeft.current) return;
     }

@@ -8,7 +8,7 @@ import { bodyOf, expectDone, type Settled } from '#/core/http/bodyOf';
 import { doubtingRefusals } from '#/core/http/doubtingRefusals';
 import { onceRenewed } from '#/core/http/onceRenewed';
 import { queryClient } from '#/core/queryClient';
-import { filled, list, openRecord, type Reader, record, text } from '#/core/records';
+import { list, type Reader, record, text } from '#/core/records';
 import { CART_ITEM_ID } from './constants';
 import {
   type AddOrEditCartRequest,
@@ -77,10 +77,9 @@ async function change(accountId: AccountId, path: (string | number | undefined)[
 /** The fund house doesn't accept the order. The customer has to change its form. */
 export class ItemRejected extends Refusal {}
 
-/** Throws unless the bank has accepted a change. When it rejects the items, its explanation is thrown. */
+/** Reads the answer to a change. When the bank rejects the items, its explanation is thrown. */
 function expectAccepted(reply: Settled<unknown>) {
-  expectDone(reply);
-  const { code, cartItems } = Rejected(reply.data) ?? {};
+  const { code, cartItems } = expectDone(reply, Rejected) ?? {};
   if (code !== errors.CART_ITEMS_REJECTED) return;
   throw new ItemRejected(cartItems?.[0]?.specificValidationMessage || errors.SomethingWentWrong);
 }
@@ -201,9 +200,7 @@ export function newIn(now: Pick<CartContent, 'cartItems'>, before: Pick<CartCont
   return now.cartItems.map(({ id }) => id).filter(id => !known.includes(id));
 }
 
-const Something = filled(openRecord({}));
-
-/** Books the deposits in the cart. No OTP is needed. Any answer that isn't empty means that they are booked. */
+/** Books the deposits in the cart. No OTP is needed. */
 export async function confirmCartForDeposits(
   cart: Pick<Cart, 'id' | 'uniqueId'>,
   accountId: AccountId,
@@ -214,6 +211,6 @@ export async function confirmCartForDeposits(
   const path = [cart.id, API_ENDPOINTS.confirmCartForDeposits];
   const body = { cartUniqueId: cart.uniqueId, cartItemIds, isConsentForDeposit: true, ...referral };
   await placed(accountId, cartItemIds, async () =>
-    acceptedBody(await onceRenewed(() => change(accountId, path, body)), Something),
+    expectAccepted(await onceRenewed(() => change(accountId, path, body))),
   );
 }

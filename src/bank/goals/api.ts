@@ -3,7 +3,7 @@ import { formatDate } from '#/core/dateDisplay';
 import { API_ENDPOINTS } from '#/core/endpoints';
 import { errors, Refusal } from '#/core/errors';
 import { Api } from '#/core/http/Api';
-import { bodyOf, NoAnswer } from '#/core/http/bodyOf';
+import { bodyOf, expectDone, NoAnswer } from '#/core/http/bodyOf';
 import { ensureMade } from '#/core/http/ensureMade';
 import { isUnauthorised, unlessSignedOut } from '#/core/http/failure';
 import { onceRenewed } from '#/core/http/onceRenewed';
@@ -54,7 +54,7 @@ export async function updateGoal(accountId: AccountId, goalId: number, request: 
   const path = `/OrderExecution/Goal/${accountId}/${goalId}/${API_ENDPOINTS.updateGoalForAccount}`;
   const lookOf = ({ name, targetAmount, endDate }: Partial<AccountGoal>) =>
     [name, targetAmount, formatDate(endDate)].join();
-  const update = async () => bodyOf(await onceRenewed(() => Api.post(path, request)).catch(refuse));
+  const update = async () => expectDone(await onceRenewed(() => Api.post(path, request)).catch(refuse));
   const isUpdated = async () =>
     (await fetchGoals(accountId)).some(goal => goal.id === goalId && lookOf(goal) === lookOf(request));
   await ensureMade(update, isUpdated);

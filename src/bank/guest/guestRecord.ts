@@ -8,19 +8,19 @@ import { Api } from '#/core/http/Api';
 import { bodyOf } from '#/core/http/bodyOf';
 import { currentPlace, navigate } from '#/core/navigation';
 import { getPreLogin } from '#/core/preLogin';
-import { needed, number, record } from '#/core/records';
+import { type Id, identifier, needed, record } from '#/core/records';
 import { useStore } from '#/core/store';
 import { showErrorToast } from '#/core/toasts';
 import type { GuestChoices } from './types';
 
-const SavedChoice = record({ id: needed(number) });
+const SavedChoice = record({ id: needed(identifier) });
 
 /** An empty choice makes the bank forget the earlier one. A choice that is left out stays. */
 const GIVEN_UP = {} as never;
 
 /** What a guest has chosen, and on which phone. */
 export interface PreLoginRecord {
-  deviceId: number;
+  deviceId: Id;
   uniqueId?: string | null;
   userData: GuestChoices;
 }
@@ -35,7 +35,7 @@ const inTurn = createQueue();
  * Changes what a guest has chosen on this phone, and gives the record's id. Nothing is saved while the earlier choices
  * can't be read: they would be lost.
  */
-export const updateGuestRecord = (change: (choices: GuestChoices) => GuestChoices): Promise<number> =>
+export const updateGuestRecord = (change: (choices: GuestChoices) => GuestChoices): Promise<Id> =>
   inTurn(async () => {
     const deviceId = currentDeviceId();
     const records = deviceId && ((await getPreLogin(deviceId)) ?? (await getPreLogin(deviceId)));

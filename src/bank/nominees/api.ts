@@ -4,7 +4,7 @@ import { Api } from '#/core/http/Api';
 import { bodyOf, expectDone, NoAnswer } from '#/core/http/bodyOf';
 import { ensureMade } from '#/core/http/ensureMade';
 import { onceRenewed } from '#/core/http/onceRenewed';
-import { list } from '#/core/records';
+import { type Id, list } from '#/core/records';
 import { ownPath } from '#/core/userPath';
 import { type DepositNominee, InvestorNominee, type NomineeToSend } from './types';
 
@@ -29,8 +29,7 @@ export const fetchExistingNominee = () => Api.get(ownPath(API_ENDPOINTS.fetchExi
 
 export async function createNomineeDetails(nominee: NomineeToSend) {
   const path = accountPath('InvestorNominee', API_ENDPOINTS.createNominee);
-  const reply = await onceRenewed(() => Api.post<Done>(path, nominee));
-  if (!bodyOf(reply).success) throw new NoAnswer(reply);
+  expectDone(await onceRenewed(() => Api.post(path, nominee)));
 }
 
 export async function updateNomineeDetails(
@@ -46,7 +45,7 @@ export async function updateNomineeDetails(
 
 /** Completes the nominees of the investment account. */
 export async function updateAllNominees(
-  nominees: (DepositNominee & { id: number })[],
+  nominees: (DepositNominee & { id: Id })[],
   otpRefNumber: string,
   soaOptIn: boolean,
 ) {

@@ -1,4 +1,4 @@
-import { flag, needed, number, type Read, record, text } from '#/core/records';
+import { flag, identifier, needed, number, type Read, record, text } from '#/core/records';
 
 const address = {
   addressLine1: text,
@@ -15,8 +15,8 @@ export type PostalAddress = Read<typeof PostalAddress>;
 
 /** Somebody who inherits from the customer, as the bank has them on record. */
 export const InvestorNominee = record({
-  nomineeId: needed(number),
-  nomineeAppUserId: needed(number),
+  nomineeId: needed(identifier),
+  nomineeAppUserId: needed(identifier),
   name: text,
   relationshipId: number,
   relationshipName: text,

@@ -1,8 +1,9 @@
-import { list, needed, number, type Read, record, table, text } from '#/core/records';
+import { identifier, list, needed, number, type Read, record, table, text } from '#/core/records';
+
 /** A SIP, an STP or an SWP as the bank lists it. */
 export const SystematicPlan = record({
-  id: number,
-  systematicMethodId: number,
+  id: identifier,
+  systematicMethodId: identifier,
   /** 1 SIP, 2 STP, 3 SWP. */
   type: number,
   typeLabel: text,

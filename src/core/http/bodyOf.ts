@@ -65,7 +65,11 @@ export function bodyOf<T>(reply?: Settled<unknown>, read?: Reader<T>): T {
   return body;
 }
 
-/** For calls whose 2xx reply may be empty: it says that the bank has done what was asked. Fails as `bodyOf` does. */
-export function expectDone(reply?: Settled<unknown>) {
+/**
+ * For calls whose 2xx reply may be empty: it says that the bank has done what was asked. Fails as `bodyOf` does. What the reply
+ * may say besides is read by `read`.
+ */
+export function expectDone<T>(reply?: Settled<unknown>, read?: Reader<T>): T | undefined {
   if (!reply || !isSuccess(reply) || !isAbsent(reply.data)) bodyOf(reply);
+  return read?.(reply?.data);
 }

@@ -18,7 +18,8 @@ const GroupedFund = record({
 export type GroupedFund = Read<typeof GroupedFund>;
 
 const TransactionGroup = record({
-  txnRefNo: needed(text),
+  /** Identifies the code. A group without an address has none. */
+  txnRefNo: text,
   /** Says where the code is sent. */
   msg: text,
   /** Null if the fund house doesn't know it. Each group has one of the two. */

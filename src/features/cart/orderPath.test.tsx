@@ -101,6 +101,14 @@ test('an order goes out once, however often the button is pressed, and the bank 
   await waitFor(() => expect(screen.queryByText('OTP Sent')).toBeNull(), { timeout: 1500 });
 });
 
+test('whose phone number the fund house doesn’t know may take the code by e-mail', async () => {
+  await review([BLUECHIP], 'NO-MOBILE');
+  await press('Place Order');
+  await userEvent.press(await screen.findByRole('link', { name: /Send on email instead/ }));
+  await confirm();
+  await waitFor(() => expect(result().params.randomString).toBe('Success'));
+});
+
 test.each([
   [[NEVER_EXECUTED], 'Failure'],
   [[BLUECHIP, NEVER_EXECUTED], 'Partial'],

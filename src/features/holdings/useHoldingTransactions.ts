@@ -2,6 +2,7 @@ import { reportingPath } from '#/bank/portfolio/api';
 import { TransactionRecord } from '#/bank/portfolio/types';
 import { useAccountId } from '#/core/account';
 import { pageOf, usePagedApiQuery } from '#/core/pagedQuery';
+import type { Id } from '#/core/records';
 import { ORDER_STATUS } from '#/features/orderHistory/orderKinds';
 
 /** The filter for the orders: one scheme in these folios, for one goal or all, or one plan. */
@@ -9,7 +10,7 @@ export interface HoldingOrders {
   instrumentId?: number;
   folioIds?: (number | undefined)[];
   goalId?: number;
-  systematicMethodId?: number;
+  systematicMethodId?: Id;
 }
 
 /** The completed orders of a holding, newest first. */

@@ -1,3 +1,4 @@
+import { decode } from 'html-entities';
 import { API_ENDPOINTS } from '#/core/endpoints';
 import { Api } from '#/core/http/Api';
 import { bodyOf } from '#/core/http/bodyOf';
@@ -14,10 +15,11 @@ export async function checkKycStatus({ isOnboarding = true } = {}): Promise<numb
 
 const KycForm = record({ data: needed(value => text(value) || undefined) });
 
-/** The form to renew a KYC, as HTML for the web view. */
+/** The form to renew a KYC, as HTML for the web view. The bank may encode it, as it does its texts. */
 export async function verifyKycStatus(): Promise<string> {
   const reply = await onceRenewed(() => Api.get(`UserManagement/Ekyc/${API_ENDPOINTS.verifyPan}`));
-  return bodyOf(reply, KycForm).data;
+  const { data: form } = bodyOf(reply, KycForm);
+  return form.trimStart().startsWith('<') ? form : decode(form);
 }
 
 /** Tells the bank that the customer knows that their KYC is complete. False if the bank hasn't accepted it. */

@@ -11,6 +11,7 @@ import { colors } from '#/components/global/theme/colors';
 import { scale } from '#/components/global/theme/scale';
 import { spacing } from '#/components/global/theme/spacing';
 import { goBack, useNavigationType, useParams } from '#/core/navigation';
+import type { Id } from '#/core/records';
 import { refreshUser } from '#/core/session/customer';
 import { tellFailure } from '#/core/session/tellCustomer';
 import { useStore } from '#/core/store';
@@ -30,8 +31,8 @@ export function UpdateNomineeForNewFolio() {
   const user = useStore(state => state.user);
   const otp = useNomineeOtp();
   /** The typed details, by the nominee's id. */
-  const [typed, setTyped] = useState<Record<number, Partial<MissingDetails>>>({});
-  const [expanded, setExpanded] = useState<number>();
+  const [typed, setTyped] = useState<Record<Id, Partial<MissingDetails>>>({});
+  const [expanded, setExpanded] = useState<Id>();
   const [soaAnswer, setSoaAnswer] = useState<YesNo>('No');
   const [hasTried, setHasTried] = useState(false);
   const [isBusy, setIsBusy] = useState(false);

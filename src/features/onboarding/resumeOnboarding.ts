@@ -1,6 +1,7 @@
 import { errors } from '#/core/errors';
 import { fetchRiskProfiles } from '#/core/masterData/tables';
 import { currentPlace, navigate } from '#/core/navigation';
+import type { Id } from '#/core/records';
 import type { RouteParams } from '#/core/routes';
 import { refreshUser } from '#/core/session/customer';
 import { fetchGlobalOptions } from '#/core/session/session';
@@ -13,7 +14,7 @@ import { onBoardingStage } from './stages';
 export function nextStep(
   user: AppUser,
   options: GlobalOptions,
-  deviceId?: number | null,
+  deviceId?: Id | null,
 ): RouteParams<'auth'> | undefined {
   const { remarks = '', mpinSetup, investorDetails } = user;
   // The bank sends 0 if it hasn't set a status yet.

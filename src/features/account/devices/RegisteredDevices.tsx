@@ -64,7 +64,7 @@ export function RegisteredDevices() {
     load.refetch();
     setIsRemoving(false);
   };
-  const isCurrent = ({ id }: CustomerPhone) => id === currentId;
+  const isCurrent = ({ id }: CustomerPhone) => String(id) === String(currentId);
   return (
     <ScreenFrame
       isList

@@ -3,7 +3,7 @@ import { API_ENDPOINTS } from '#/core/endpoints';
 import { Api } from '#/core/http/Api';
 import { bodyOf } from '#/core/http/bodyOf';
 import { useApiQuery } from '#/core/query';
-import { list, needed, number, type Read, record, text } from '#/core/records';
+import { identifier, list, needed, type Read, record, text } from '#/core/records';
 import { useStore } from '#/core/store';
 import type { DeviceConflict } from '#/core/types';
 
@@ -35,7 +35,7 @@ export async function reRegisterExistingDevice(): Promise<string | undefined> {
 
 /** One of the phones on which the customer may sign in. */
 export const CustomerPhone = record({
-  id: needed(number),
+  id: needed(identifier),
   uniqueId: needed(text),
   osName: text,
   deviceName: text,

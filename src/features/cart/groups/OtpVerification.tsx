@@ -26,8 +26,9 @@ import { ViewMoreModal } from './ViewMoreModal';
  */
 export function OtpVerification() {
   const { params } = useParams<'otp_verification'>();
-  // The key starts the next order afresh.
-  return <Groups key={params.groups.mobileGroup[0]?.txnRefNo} {...params} />;
+  const { mobileGroup, emailGroup } = params.groups;
+  // The key starts the next order afresh: each has new references.
+  return <Groups key={[...mobileGroup, ...emailGroup].map(({ txnRefNo }) => txnRefNo).join()} {...params} />;
 }
 
 function Groups({ order, origin, groups: firstGroups, type }: OtpVerificationParams) {

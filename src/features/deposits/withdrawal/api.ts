@@ -1,16 +1,15 @@
 import type { AccountId } from '#/core/account';
 import { API_ENDPOINTS } from '#/core/endpoints';
-import { Refusal } from '#/core/errors';
 import { Api } from '#/core/http/Api';
 import { bodyOf, expectDone, NoAnswer } from '#/core/http/bodyOf';
 import { doubtingRefusals } from '#/core/http/doubtingRefusals';
 import { onceRenewed } from '#/core/http/onceRenewed';
-import { anything, flag, needed, record, text } from '#/core/records';
+import { flag, needed, record, text } from '#/core/records';
 import { ownPath } from '#/core/userPath';
 import { fetchDepositDetails } from '../details/queries';
 import { isRecurring } from '../rules';
 import type { DepositHoldingItem } from '../types';
-import { DepositLiquidationReview, reasonOf } from './review';
+import { DepositLiquidationReview } from './review';
 
 const depositPath = (accountId: AccountId, deposit: DepositHoldingItem, endpoint: string) =>
   `OrderExecution/DepositDetails/${accountId}/${deposit.serviceProviderAccountId}/${endpoint}`;
@@ -29,8 +28,6 @@ export async function verifyLiquidation(accountId: AccountId, deposit: DepositHo
   return data;
 }
 
-const Liquidation = record({ success: flag, error: anything });
-
 /**
  * Breaks a deposit. This isn't idempotent, so never retry it automatically: when `failureOf` says "unknown", the
  * deposit may have been broken.
@@ -38,11 +35,8 @@ const Liquidation = record({ success: flag, error: anything });
 export async function liquidate(accountId: AccountId, deposit: DepositHoldingItem, reference?: string) {
   const endpoint = isRecurring(deposit) ? API_ENDPOINTS.liquidateRd : API_ENDPOINTS.liquidateTd;
   const body = reference ? { txnReferenceNumber: reference } : {};
-  const send = async () => {
-    const reply = await onceRenewed(() => Api.post(depositPath(accountId, deposit, endpoint), body));
-    const { success, error } = bodyOf(reply, Liquidation);
-    if (success === false || error) throw new Refusal(reasonOf(error));
-  };
+  const send = async () =>
+    expectDone(await onceRenewed(() => Api.post(depositPath(accountId, deposit, endpoint), body)));
   await doubtingRefusals(send, () => isHeld(accountId, deposit));
 }
 

@@ -20,6 +20,7 @@ import { useHandleAdobeEvents } from '#/core/analytics';
 import { analyticsKeys } from '#/core/analyticsKeys';
 import { errors } from '#/core/errors';
 import { goHome, navigate, useNavigationType, useOnNavigationFocus } from '#/core/navigation';
+import type { Id } from '#/core/records';
 import { showErrorToast, showSuccessToast } from '#/core/toasts';
 import { useQuestion } from '#/core/useQuestion';
 import { AuthHeader } from '#/features/onboarding/AuthHeader';
@@ -54,7 +55,7 @@ export function AccountNominees() {
   const otp = useNomineeOtp();
   const allocation = useQuestion<InvestorNominee[], ShareChange[] | undefined>();
   /** The customer's changes, by the nominee's id. They stay when the list is reloaded. */
-  const [ticks, setTicks] = useState<Record<number, boolean>>({});
+  const [ticks, setTicks] = useState<Record<Id, boolean>>({});
   const [soaAnswer, setSoaAnswer] = useState<YesNo>('No');
   const [incomplete, setIncomplete] = useState<InvestorNominee>();
   const [isDeclining, setIsDeclining] = useState(false);

@@ -7,12 +7,13 @@ import { colors } from '#/components/global/theme/colors';
 import { scale } from '#/components/global/theme/scale';
 import { borderRadii, spacing } from '#/components/global/theme/spacing';
 import { HYPHEN_PLACEHOLDER } from '#/core/constants';
+import type { Id } from '#/core/records';
 import { RadioButtonActiveIcon, RadioButtonInactiveIcon } from '#/icons';
 import type { AccountTypeDetail } from './api';
 
 interface HolderDetailProps {
   accountTypeDetails: AccountTypeDetail[];
-  selectedId?: number;
+  selectedId?: Id;
   onSelectValue: (account: AccountTypeDetail) => void;
 }
 

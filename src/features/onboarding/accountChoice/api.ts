@@ -3,11 +3,11 @@ import { API_ENDPOINTS } from '#/core/endpoints';
 import { Api } from '#/core/http/Api';
 import { bodyOf, expectDone } from '#/core/http/bodyOf';
 import { onceRenewed } from '#/core/http/onceRenewed';
-import { flag, list, needed, number, openRecord, type Read, text } from '#/core/records';
+import { flag, identifier, list, needed, openRecord, type Read, text } from '#/core/records';
 
 /** A savings account of the customer's. */
 export const AccountTypeDetail = openRecord({
-  id: needed(number),
+  id: needed(identifier),
   accountNumber: needed(text),
   accountName: text,
   /** The holders of the account, in the bank's words. */

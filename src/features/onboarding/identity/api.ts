@@ -4,7 +4,7 @@ import { API_ENDPOINTS } from '#/core/endpoints';
 import { Api } from '#/core/http/Api';
 import { bodyOf, expectDone } from '#/core/http/bodyOf';
 import { onceRenewed } from '#/core/http/onceRenewed';
-import { anything, type Reader } from '#/core/records';
+import { anything, type Id, type Reader } from '#/core/records';
 import { ownPath, userPath } from '#/core/userPath';
 import type { BankAuthPage } from '../shared/openBankAuth';
 
@@ -20,11 +20,7 @@ export interface UpdatePanOrDobReply extends BankAuthPage {
 }
 
 /** Identifies a customer by phone number and date of birth or PAN. The PAN is encrypted. */
-export async function updatePanOrDOB(
-  identification: Identification,
-  userId: number,
-  deviceId?: number | null,
-) {
+export async function updatePanOrDOB(identification: Identification, userId: number, deviceId?: Id | null) {
   const path = userPath(userId, `${API_ENDPOINTS.updatePANOrDOB}-${ApiVersions.V1}`);
   const given =
     identification.kind === 'dob' ? { DOB: identification.date } : { PAN: encryptString(identification.pan) };
@@ -35,7 +31,7 @@ export async function updatePanOrDOB(
 }
 
 /** Starts another try on the bank's own page. */
-export async function retryAuthCode(userId: number, deviceId?: number | null) {
+export async function retryAuthCode(userId: number, deviceId?: Id | null) {
   const path = `UserManagement/KERVO/${API_ENDPOINTS.retryAuthCode}/${userId}`;
   return bodyOf(await Api.post<BankAuthPage>(path, { deviceId }));
 }

@@ -3,7 +3,7 @@ import { uploadDeviceInfo } from '#/core/deviceRecord';
 import { errors } from '#/core/errors';
 import { bodyOf } from '#/core/http/bodyOf';
 import { navigate } from '#/core/navigation';
-import { number } from '#/core/records';
+import { type Id, number } from '#/core/records';
 import { welcome } from '#/core/session/customer';
 import { RemoveBiometricData, withdrawSignIn } from '#/core/session/removal';
 import { fetchUserDetailsByToken, getGlobalOptions } from '#/core/session/session';
@@ -45,7 +45,7 @@ export async function takeIn({ appUserId, ...tokens }: VerifiedOtp, isWanted = (
 }
 
 /** Opens the next screen after a correct code. */
-export async function goOnAfterOtp(user: AppUser, deviceId: number) {
+export async function goOnAfterOtp(user: AppUser, deviceId: Id) {
   if (useStore.getState().forgotMpin) return navigate('auth', { screen: 'setPin' });
   if (user.mpinSetup) return goToSignIn();
   const step = nextStep(user, await getGlobalOptions(), deviceId);

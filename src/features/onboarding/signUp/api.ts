@@ -3,6 +3,7 @@ import { API_ENDPOINTS } from '#/core/endpoints';
 import { errors } from '#/core/errors';
 import { Api } from '#/core/http/Api';
 import { bodyOf, NoAnswer } from '#/core/http/bodyOf';
+import type { Id } from '#/core/records';
 import { useStore } from '#/core/store';
 import type { BankAuthPage } from '../shared/openBankAuth';
 
@@ -27,7 +28,7 @@ export async function generateOTP(request: OtpRequest) {
 export interface VerifiedOtp extends BankAuthPage {
   appAccessToken: string;
   appRefreshToken: string;
-  deviceId: number;
+  deviceId: Id;
   appUserId?: number;
   /** False if an existing customer has a new phone, and has to prove their identity first. */
   isOnboarding?: boolean;

@@ -59,7 +59,7 @@ async function sendChange(plan: SystematicPlan, change: PlanChange) {
   };
   const params = change.status === PAUSED ? { installmentsToSkip: change.installmentsToSkip } : undefined;
   const reply = await onceRenewed(() => Api.put(path, reason, { params }));
-  return bodyOf(reply, record({ message: text })).message;
+  return expectDone(reply, record({ message: text }))?.message;
 }
 
 function newsOf(
