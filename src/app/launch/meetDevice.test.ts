@@ -1,5 +1,6 @@
 import { AxiosError, AxiosHeaders } from 'axios';
 import { Api } from '#/core/http/Api';
+import { useStore } from '#/core/store';
 import { meetDevice } from './meetDevice';
 
 jest.mock('#/platform/network', () => ({ isConnected: async () => true }));
@@ -15,6 +16,17 @@ test('a start whose first call breaks registers no phone that the bank knows', a
   };
   expect(await meetDevice(() => Promise.reject())).toBe(false);
   expect(methods).toEqual(['get', 'get']);
+});
+
+test.each([400, 404])('a %d without words means that the bank has never met the phone', async status => {
+  const headers = new AxiosHeaders();
+  Api.defaults.adapter = async config => {
+    const reply = { data: { id: 'D-8', uniqueId: 'phone' }, status: 200, statusText: '', headers, config };
+    if (config.method === 'post') return reply;
+    throw new AxiosError('No', undefined, config, null, { ...reply, data: { error: 'Bad Request' }, status });
+  };
+  expect(await meetDevice(() => Promise.reject(new Error('No phone was registered')))).toBe(true);
+  expect(useStore.getState().deviceInfo?.id).toBe('D-8');
 });
 
 test.each([

@@ -11,10 +11,13 @@ const TRIES = 5;
 /** The timeout of a try, in milliseconds. It grows with each retry, so that a slow bank keeps nobody out. */
 const patience = (tries: number) => Math.min(tries * 15_000, 60_000);
 
-/** Whether the bank doesn't know this phone: a successful reply without a record. Failures have no status here. */
+/** How the bank may say that it doesn't know a phone, besides a successful reply without a record. */
+const UNKNOWN = [400, 404];
+
+/** Whether the bank doesn't know this phone. A refusal that has words isn't resolved with: it says something else. */
 function isUnknown(reply?: Partial<AxiosResponse<(DeviceInfo & { status?: number }) | null>>) {
   const { status = 0, data } = reply ?? {};
-  return status >= 200 && status <= 299 && (!data || data.status === 400);
+  return UNKNOWN.includes(status) || (status >= 200 && status <= 299 && (!data || data.status === 400));
 }
 
 const lookUp = (tries = 1) => uploadDeviceInfo(useStore.getState().deviceInfo, 'get', patience(tries));

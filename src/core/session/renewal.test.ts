@@ -170,6 +170,16 @@ test('the older way: refused calls fail, one renewal runs behind them, and the n
   expect(useStore.getState().refreshCount).toBe(0);
 });
 
+test('the older way, without a refresh token: the session ends', async () => {
+  switchOn(false);
+  await cacheService.remove(localAuthKeys.refreshToken);
+  await Api.get('one').catch(() => {});
+  await wait(40);
+  expect(sessionState()).toBe('guest');
+  expect(toast).toHaveBeenCalledTimes(1);
+  expect(useStore.getState().refreshCount).toBe(0);
+});
+
 test.each([
   ['before', 0, 10],
   ['after', 10, 0],

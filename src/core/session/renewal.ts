@@ -98,7 +98,10 @@ export async function UpdateTokenWithRefreshToken() {
   setRefreshCount(refreshCount + 1);
   const goesOn = currentSession();
   const refreshToken = await currentRefreshToken();
-  if (!refreshToken) return;
+  if (!refreshToken) {
+    if (goesOn()) endSession();
+    return;
+  }
   const reply = await Api.post<TokenPair | null>(refreshTokenUrl, { refreshToken }).catch(() => undefined);
   const body = reply?.data;
   if (!goesOn()) return;
