@@ -58,15 +58,25 @@ test('a guest’s profile joins what else they chose on this phone', async () =>
   ]);
 });
 
+const OTHER_ANSWERS = ['Invest more', 'More than a half', 'Shares, chosen by myself', 'Surely 5% more'];
+
+test('a guest reads why the result of the questionnaire wasn’t saved', async () => {
+  useStore.setState({ deviceInfo: { id: 77 } });
+  await open('risk_profile', { screen: 'evaluate_risk_profile' });
+  for (const answer of ['Less than a year', ...OTHER_ANSWERS]) await take(answer);
+  await press('Evaluate');
+  fault('savePreLoginData', 400, { body: { error: { message: 'This phone has saved enough for today.' } } });
+  await press('Save and Continue');
+  expect(await screen.findByText('This phone has saved enough for today.')).toBeOnTheScreen();
+});
+
 test('the questionnaire goes on with each answer, and the bank says what they come to', async () => {
   await signIn('EMPTY');
   await open('risk_profile', { screen: 'evaluate_risk_profile' });
   await take('Less than a year');
   expect(await screen.findByText('Question 2/5')).toBeOnTheScreen();
   expect(screen.getByText('Conservative')).toBeOnTheScreen();
-  for (const answer of ['Invest more', 'More than a half', 'Shares, chosen by myself', 'Surely 5% more']) {
-    await take(answer);
-  }
+  for (const answer of OTHER_ANSWERS) await take(answer);
   fault('calculateRiskProfile', 500);
   await press('Evaluate');
   expect(await screen.findByText('Sorry, Could not submit your answers')).toBeOnTheScreen();

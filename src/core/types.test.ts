@@ -1,0 +1,6 @@
+import { BusinessDay } from './types';
+
+test.each(['2031-03-10', '2031-03-10T00:00:00+05:30', '2031-03-09T18:30:00.000Z'])(
+  'the calendar may write a day as %s',
+  date => expect(BusinessDay({ date, businessDayEquity: true })?.date).toBe('2031-03-10'),
+);
