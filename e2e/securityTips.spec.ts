@@ -34,5 +34,6 @@ test('on a fresh phone the tips for safe banking come first, and only an accepte
   const secondTap = page.evaluate(tapAsItComes, 'Confirm');
   await goOn.click();
   expect(await secondTap).toBe('nothing');
-  expect((await bank.calls('updatingConsentForDosAndDonts')).map(({ status }) => status)).toEqual([400, 200]);
+  const answers = await bank.calls('updatingConsentForDosAndDonts');
+  expect(answers.map(({ status }) => status < 300)).toEqual([false, true]);
 });

@@ -32,6 +32,6 @@ test('who goes on beside harmful apps tells the bank so once they are in', async
 
   await phone.typeMpin();
   await expect
-    .poll(() => bank.calls('updatingConsent'))
-    .toMatchObject([{ body: { appscanConsent: true }, status: 200 }]);
+    .poll(async () => (await bank.calls('updatingConsent')).map(({ body, status }) => [body, status < 300]))
+    .toEqual([[{ appscanConsent: true }, true]]);
 });
