@@ -66,8 +66,8 @@ export function bodyOf<T>(reply?: Settled<unknown>, read?: Reader<T>): T {
 }
 
 /**
- * For calls whose 2xx reply may be empty: it says that the bank has done what was asked. Fails as `bodyOf` does. What the reply
- * may say besides is read by `read`.
+ * For calls whose 2xx reply may be empty: it says that the bank has done what was asked. Fails as `bodyOf` does. `read`
+ * reads what the reply may say besides.
  */
 export function expectDone<T>(reply?: Settled<unknown>, read?: Reader<T>): T | undefined {
   if (!reply || !isSuccess(reply) || !isAbsent(reply.data)) bodyOf(reply);
