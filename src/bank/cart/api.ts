@@ -77,7 +77,7 @@ async function change(accountId: AccountId, path: (string | number | undefined)[
 /** The fund house doesn't accept the order. The customer has to change its form. */
 export class ItemRejected extends Refusal {}
 
-/** Reads the answer to a change. When the bank rejects the items, its explanation is thrown. */
+/** Throws unless the bank has accepted a change. When it rejects the items, its explanation is thrown. */
 function expectAccepted(reply: Settled<unknown>) {
   const { code, cartItems } = expectDone(reply, Rejected) ?? {};
   if (code !== errors.CART_ITEMS_REJECTED) return;

@@ -45,5 +45,5 @@ export async function generateOTPForTwoFATransaction(txnReferenceNumber: string)
 export async function verifyOTPForTwoFATransaction(txnOTP: string, txnReferenceNumber: string) {
   const path = ownPath(API_ENDPOINTS.verifyOTPFor2FATransaction);
   const reply = await onceRenewed(() => Api.post(path, { txnOTP, txnReferenceNumber }));
-  return expectDone(reply, VerifiedTransaction) ?? {};
+  return bodyOf(reply, VerifiedTransaction);
 }
