@@ -1,4 +1,4 @@
-import { anything, flag, type Id, number, orNull, type Read, record, text } from '#/core/records';
+import { anything, filled, flag, type Id, number, orNull, type Read, record, text } from '#/core/records';
 import type { RouteName } from '#/core/routes';
 import type { GlobalOptions } from '#/core/types';
 
@@ -37,14 +37,16 @@ export interface WebViewRouteParams {
 }
 
 /** How the bank's authentication came out. */
-export const CallBackStatus = record({
-  /** Null or absent while the outcome is open. */
-  handleCallbackStatus: orNull(flag),
-  isOnboarding: flag,
-  appUserStatus: number,
-  /** A text, or a record of what the funds' registrar lacks. */
-  remarks: anything,
-  message: text,
-  panAadharLinkStatus: number,
-});
+export const CallBackStatus = filled(
+  record({
+    /** Null or absent while the outcome is open. */
+    handleCallbackStatus: orNull(flag),
+    isOnboarding: flag,
+    appUserStatus: number,
+    /** A text, or a record of what the funds' registrar lacks. */
+    remarks: anything,
+    message: text,
+    panAadharLinkStatus: number,
+  }),
+);
 export type CallBackStatus = Read<typeof CallBackStatus>;
