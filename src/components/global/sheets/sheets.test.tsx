@@ -223,6 +223,7 @@ test('who rates the app stays on the sheet until the store has opened', async ()
   expect(onClose).not.toHaveBeenCalled();
 
   open.mockResolvedValueOnce();
+  advanceClock(1);
   await fireEvent.press(screen.getByText('Submit Rating'));
   expect(onClose).toHaveBeenCalledTimes(1);
 });

@@ -83,7 +83,7 @@ test('whoever has left the form is left alone, and still sees the change', async
 test.each([
   ['a refusal in words', { status: 200, data: { error: { message: 'Too late.' } } }, 'Too late.'],
   ['a refusal without', { status: 200, data: { error: {} } }, 'Something went wrong!'],
-  ['an empty reply', { status: 200, data: '' }, 'Please try after sometime'],
+  ['a breakdown', { status: 500 }, 'Please try after sometime'],
 ])('%s is told, and the form can be sent again', async (_, reply, message) => {
   const { post, toast } = await saveNewName(reply);
   expect(toast).toHaveBeenCalledWith(expect.objectContaining({ type: 'error', text1: message }));

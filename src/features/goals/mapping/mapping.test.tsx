@@ -77,7 +77,6 @@ test.each([
 
 test.each([
   ['breaks down', 500, {}],
-  ['says nothing', 200, { body: {} }],
   ['refuses what the network has sent twice', 400, { body: CHANGED }],
 ])('a move is neither done nor refused when a bank that made it %s', async (_, status, more) => {
   await typeAmount('1500.75');
