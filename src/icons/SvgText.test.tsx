@@ -24,6 +24,12 @@ test.each([
   ['text with references', '<text>Rise &amp; Shine &#8377;</text>', '"content":"Rise & Shine ₹"'],
   ['compact path data', '<path d="M1.5.5a2 2 0 012-2l-3e-1-1z"/>', '"d":"M1.5.5a2 2 0 012-2l-3e-1-1z"'],
   ['compact points', '<polygon points="9 21 3-4 1,2"/>', '"d":"M9 21 3 -4 1 2z"'],
+  [
+    'a bitmap that it holds',
+    `<defs><pattern id="a" patternContentUnits="objectBoundingBox" width="1" height="1"><use xlink:href="#b"/></pattern>
+      <image id="b" width="9" height="9" xlink:href="data:image/png;base64,iVBORw0KGgo="/></defs>`,
+    '"uri":"data:image/png;base64,iVBORw0KGgo="',
+  ],
   ['an old link', '<path id="a" d="M0 0h1"/><use xlink:href="#a"/>', 'RNSVGUse'],
 ])('draws %s', async (_, body, expected) => {
   expect(await drawing(svg(body))).toContain(expected);
@@ -38,6 +44,7 @@ test.each([
     'evil',
   ],
   ['foreign elements', '<foreignObject><text>evil</text></foreignObject><image href="//evil"/>', 'evil'],
+  ['a bitmap of another kind', '<image href="data:image/svg+xml;base64,evil"/>', 'evil'],
   ['a foreign link', '<use href="https://evil/#a"/>', 'evil'],
   [
     'a foreign paint',

@@ -5,7 +5,7 @@ const words = (text: string) => text.trim().split(/\s+/);
 
 const ELEMENTS = new Set(
   words(`svg g defs path rect circle ellipse line polyline polygon linearGradient radialGradient stop clipPath
-    mask use text tspan`),
+    mask use text tspan pattern image`),
 );
 
 type Check = (value: string) => boolean;
@@ -50,12 +50,13 @@ const ATTRIBUTES = new Map<string, Check>([
   ['points', value => isPath(`M${value}`)],
   ['transform', isTransform],
   ['gradientTransform', isTransform],
+  ['patternTransform', isTransform],
   ...words(`width height viewBox x y x1 y1 x2 y2 cx cy r rx ry fx fy dx dy offset opacity fillOpacity
     strokeWidth strokeOpacity strokeMiterlimit strokeDasharray strokeDashoffset stopOpacity fontSize
     letterSpacing`).map(name => [name, isNumbers] as const),
   ...words(`id href fill fillRule clipRule stroke strokeLinecap strokeLinejoin stopColor gradientUnits
-    preserveAspectRatio clipPath clipPathUnits mask maskUnits maskContentUnits fontFamily
-    fontWeight fontStyle textAnchor`).map(name => [name, isAnything] as const),
+    preserveAspectRatio clipPath clipPathUnits mask maskUnits maskContentUnits patternUnits
+    patternContentUnits fontFamily fontWeight fontStyle textAnchor`).map(name => [name, isAnything] as const),
 ]);
 
 type Attributes = Record<string, unknown>;
@@ -96,6 +97,9 @@ function safeValue(name: string, raw: unknown, ids: string): unknown {
   return id && `url(#${ids}${id})`;
 }
 
+/** A picture that the drawing itself contains. */
+const BITMAP = /^data:image\/(png|jpeg);base64,[\w+/=\s]+$/;
+
 /**
  * Reads SVG text that a server sent into elements of the drawing library. Shapes, paint and text stay; scripts,
  * foreign addresses and whatever else it may hold are left out. Null when it is no SVG.
@@ -118,7 +122,11 @@ export function readSvg(xml: string, ids: string): JsxAST | null {
       ...styled.map(selector => rules.get(selector)),
       declarations(decode(String(css ?? ''), { level: 'xml' })),
     );
-    const safe = Object.entries(wanted).map(([name, value]) => [name, safeValue(name, value, ids)]);
+    const isBitmap = node.tag === 'image' && BITMAP.test(String(wanted.href));
+    const safe = Object.entries(wanted).map(([name, value]) => [
+      name,
+      isBitmap && name === 'href' ? value : safeValue(name, value, ids),
+    ]);
     const holdsText = node.tag === 'text' || node.tag === 'tspan';
     return Object.assign(node, {
       props: Object.fromEntries(safe.filter(([, value]) => value !== undefined)),
