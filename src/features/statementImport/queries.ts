@@ -1,7 +1,7 @@
 import { API_ENDPOINTS } from '#/core/endpoints';
 import { apiQueryKey, useApiQuery } from '#/core/query';
 import { queryClient } from '#/core/queryClient';
-import { flag, needed, number, type Read, record, text } from '#/core/records';
+import { flag, number, type Read, type Reader, record, text } from '#/core/records';
 import { useLookAgain } from '#/core/useLookAgain';
 
 export const CasStatus = {
@@ -18,7 +18,8 @@ const UNDER_WAY: (number | undefined)[] = [CasStatus.TRIGGERED, CasStatus.RECEIV
 export const isUnderWay = (record?: CasRequestStatus) => UNDER_WAY.includes(record?.status);
 
 const casStatus = record({
-  status: needed(number),
+  /** Absent before the first import. */
+  status: number,
   /** Another import may start. */
   isAllowed: flag,
   /** The number of codes that have been requested. */
@@ -34,6 +35,27 @@ const casStatus = record({
 });
 export type CasRequestStatus = Read<typeof casStatus>;
 
+/** For so many looks an unchanged status belongs to the import before. Later it is the new one's result. */
+const LOOKS = 9;
+
+interface CachedStatus extends CasRequestStatus {
+  /** The status that the bank told before the latest import, and how often it has told it since. */
+  before?: { told: string; looks: number };
+}
+
+const toldBy = ({ status, triggeredDate, lastSuccessfulFetchDate }: CasRequestStatus) =>
+  [status, triggeredDate, lastSuccessfulFetchDate].join();
+
+/** The bank may need a while to notice a new import. Until then it is under way, not finished or failed. */
+const statusOfLatest =
+  (userId?: number): Reader<CachedStatus> =>
+  (value, missing) => {
+    const latest = casStatus(value, missing);
+    const before = knownStatus(userId)?.before;
+    if (!latest || !before || before.looks === LOOKS || before.told !== toldBy(latest)) return latest;
+    return { ...latest, status: CasStatus.TRIGGERED, before: { ...before, looks: before.looks + 1 } };
+  };
+
 const STATUS = '/Transaction/CasRequest';
 
 const statusOf = (userId?: number) => ({
@@ -48,7 +70,7 @@ const statusOf = (userId?: number) => ({
 export function useCasRequestStatus(userId?: number, isFollowed = false) {
   const { data: casRequestStatus, ...status } = useApiQuery(
     { ...statusOf(userId), enabled: isFollowed && userId !== undefined },
-    casStatus,
+    statusOfLatest(userId),
   );
   const { refetch } = status;
   useLookAgain(isFollowed && isUnderWay(casRequestStatus), () => refetch({ cancelRefetch: false }));
@@ -56,13 +78,17 @@ export function useCasRequestStatus(userId?: number, isFollowed = false) {
 }
 
 export const knownStatus = (userId?: number) =>
-  queryClient.getQueryData<CasRequestStatus>(apiQueryKey(statusOf(userId)));
+  queryClient.getQueryData<CachedStatus>(apiQueryKey(statusOf(userId)));
 
 /** Writes the new status into the cache. The import has just started, so a status from before must not show any more. */
 export async function setUnderWay(userId: number) {
   const queryKey = apiQueryKey(statusOf(userId));
   await queryClient.cancelQueries({ queryKey });
-  queryClient.setQueryData<CasRequestStatus>(queryKey, known => ({ ...known, status: CasStatus.TRIGGERED }));
+  queryClient.setQueryData<CachedStatus>(queryKey, known => ({
+    ...known,
+    status: CasStatus.TRIGGERED,
+    before: known && !isUnderWay(known) ? { told: toldBy(known), looks: 0 } : known?.before,
+  }));
 }
 
 export const readStatusAgain = (userId: number) =>
