@@ -11,25 +11,35 @@ import { fetchStatement, outcomeOf } from './mfCentral';
 
 const PERIOD = 10 * GLOBAL_TIMEOUT;
 
+/**
+ * After so many refusals in a row, the bank no longer knows the statement. Otherwise the phone would wait for it forever,
+ * and the customer couldn't request it again.
+ */
+const REFUSALS = 12;
+
 /** The functions that stop the polling, by year. */
 const tasks = new Map<string, () => void>();
 
-/**
- * The result of a statement. Undefined while it is being created. If the bank no longer knows the statement, that
- * counts as an error: otherwise the phone would wait for it forever, and the customer couldn't request it again.
- */
-async function currentOutcome(clientRefNumber?: string) {
-  if (!clientRefNumber) return STATEMENT_DOWNLOAD_STATUS.STATUS_TECHNICAL_ERROR;
-  try {
-    return outcomeOf(await fetchStatement(clientRefNumber));
-  } catch (failure) {
-    return failureOf(failure) === 'refused' ? STATEMENT_DOWNLOAD_STATUS.STATUS_TECHNICAL_ERROR : undefined;
-  }
+/** Reads the result of a statement. It is undefined while the statement is being created, and after a failed look. */
+function lookAtStatement() {
+  let refusals = 0;
+  return async (clientRefNumber?: string) => {
+    if (!clientRefNumber) return STATEMENT_DOWNLOAD_STATUS.STATUS_TECHNICAL_ERROR;
+    try {
+      const outcome = outcomeOf(await fetchStatement(clientRefNumber));
+      refusals = 0;
+      return outcome;
+    } catch (failure) {
+      if (failureOf(failure) === 'refused') refusals += 1;
+      return refusals < REFUSALS ? undefined : STATEMENT_DOWNLOAD_STATUS.STATUS_TECHNICAL_ERROR;
+    }
+  };
 }
 
 /** Polling: asks for the statement of a financial year every few seconds, until it is finished. */
 export function startLongPolling(year: string) {
   if (tasks.has(year)) return;
+  const look = lookAtStatement();
   let stopWaiting = () => {};
   const stop = () => {
     stopWaiting();
@@ -38,7 +48,7 @@ export function startLongPolling(year: string) {
   const ask = async () => {
     const { downloadData } = await getBGDownloadData();
     const { isDownloading, clientRefNumber } = downloadData[year] ?? {};
-    const outcome = isDownloading ? await currentOutcome(clientRefNumber) : undefined;
+    const outcome = isDownloading ? await look(clientRefNumber) : undefined;
     if (tasks.get(year) !== stop) return;
     if (outcome) {
       await updateBGDownloadData(year, outcome);

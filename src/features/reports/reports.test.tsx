@@ -86,7 +86,9 @@ describe('the capital-gains statement', () => {
 
   test('is made behind the screens when it takes longer, and announced when it comes', async () => {
     await openStatements();
-    fault('fetch-capital-gains', 200, { times: 4, body: { status: 'DOWNLOAD_READY', signedUrl: ' ' } });
+    // A refused look says nothing about the next one.
+    fault('fetch-capital-gains', 404, { body: { error: { statusCode: 404, message: 'Not yet' } } });
+    fault('fetch-capital-gains', 200, { times: 3, body: { status: 'DOWNLOAD_READY', signedUrl: ' ' } });
     await confirm();
     for (const asked of [1, 2, 3]) {
       await pass(5000);
@@ -113,8 +115,10 @@ describe('the capital-gains statement', () => {
     startLongPolling(year);
     await open('reports', { screen: 'mf_central_cg_statment' });
     expect(await screen.findByText(/^Your download is in progress/)).toBeOnTheScreen();
-    await pass(5000);
-    expect(await screen.findByText('Oh No!')).toBeOnTheScreen();
+    await waitFor(async () => {
+      await pass(5000);
+      expect(screen.getByText('Oh No!')).toBeOnTheScreen();
+    });
     expect(screen.queryByText(/^Your download is in progress/)).toBeNull();
   });
 
