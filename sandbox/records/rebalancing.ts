@@ -1,6 +1,6 @@
 import dayjs from 'dayjs';
 import type { GoalRebalancingAlert } from '#/bank/goals/types';
-import type { GoalRebalancingRequest, GoalRebalancingResult } from '#/features/goals/rebalancing/plan';
+import type { GoalRebalancingRequest, ProposedOrder } from '#/features/goals/rebalancing/plan';
 import type { Customer } from '../customers.ts';
 import type { Asset, Fund } from '../data/funds.ts';
 import { cartOf } from './cart.ts';
@@ -104,8 +104,6 @@ export function alertOf(customer: Customer, goal: Goal): GoalRebalancingAlert {
   };
 }
 
-type Transaction = GoalRebalancingResult['rebalancingTransactions'][number];
-
 const LEAST = { order: 1000, sip: 500 };
 const toHundreds = (amount: number) => Math.round(amount / 100) * 100;
 
@@ -125,7 +123,7 @@ const describe = (fund: Fund, goal: Goal, folio?: Holding['folio']) => ({
  * The orders that rebalance the holdings. They sell surplus assets, and buy the missing ones from that and from new
  * money.
  */
-function lumpsumsFor(goal: Goal, holdings: Holding[], model: Split, added: number): Transaction[] {
+function lumpsumsFor(goal: Goal, holdings: Holding[], model: Split, added: number): ProposedOrder[] {
   const held = holdings.map(({ fund, value }) => ({ fund, amount: value }));
   const total = totalOf(held) + added;
   const excess = splitOf(asset => inAsset(held, asset) - model[asset] * total);
@@ -172,7 +170,7 @@ function lumpsumsFor(goal: Goal, holdings: Holding[], model: Split, added: numbe
 const SIP_DAY = 10;
 
 /** The changes that rebalance the SIPs: some stop, and others start. */
-function sipsFor(goal: Goal, sips: Plan[], model: Split, added: number): Transaction[] {
+function sipsFor(goal: Goal, sips: Plan[], model: Split, added: number): ProposedOrder[] {
   const wanted = totalOf(sips) + added;
   const start = dayjs()
     .startOf('day')
@@ -189,7 +187,7 @@ function sipsFor(goal: Goal, sips: Plan[], model: Split, added: number): Transac
         return isTooMuch;
       })
       .map(
-        ({ fund, folio, amount, instalments, day }): Transaction => ({
+        ({ fund, folio, amount, instalments, day }): ProposedOrder => ({
           ...describe(fund, goal, folio),
           sipLumpsum: 'SIP',
           buySell: 'Stop SIP',
@@ -228,11 +226,7 @@ function sipsFor(goal: Goal, sips: Plan[], model: Split, added: number): Transac
  * The orders that bring a goal back to its model. The same question always has the same answer, until something is
  * ordered.
  */
-export function planFor(
-  customer: Customer,
-  goal: Goal,
-  request: GoalRebalancingRequest,
-): GoalRebalancingResult {
+export function planFor(customer: Customer, goal: Goal, request: GoalRebalancingRequest) {
   const { holdings, sips, held } = moneyOf(customer, goal.id);
   const { additionalLumpsumBuy, additionalSIPBuy } = request;
   const model = modelOf(profileOf(customer));

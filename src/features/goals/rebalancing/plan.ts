@@ -10,8 +10,8 @@ import {
   list,
   needed,
   number,
-  openRecord,
   type Read,
+  type Reader,
   record,
   table,
   text,
@@ -26,8 +26,8 @@ export interface GoalRebalancingRequest {
   additionalSIPBuy: number;
 }
 
-/** An order that the bank proposes. It goes into the cart with all its original fields. */
-export const RebalancingTransaction = openRecord({
+/** An order that the bank proposes. */
+export const ProposedOrder = record({
   id: number,
   ...cartItemFields,
   /** "SIP" or "Lumpsum". */
@@ -35,7 +35,18 @@ export const RebalancingTransaction = openRecord({
   /** "Start SIP", "Stop SIP", "Buy" or "Sell". */
   buySell: text,
 });
-export type RebalancingTransaction = Read<typeof RebalancingTransaction>;
+
+export type ProposedOrder = Read<typeof ProposedOrder>;
+
+export interface RebalancingTransaction extends ProposedOrder {
+  /** The whole order as the bank sent it. This is what the cart takes. */
+  original: object;
+}
+
+const RebalancingTransaction: Reader<RebalancingTransaction> = (value, missing) => {
+  const order = ProposedOrder(value, missing);
+  return order && { ...order, original: value as object };
+};
 
 /** The actual split of a goal's money, and the one in its model. Shares are from 0 to 1, by the key of each asset class. */
 export const RebalancingAssetInfo = record({

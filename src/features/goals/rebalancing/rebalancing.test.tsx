@@ -6,6 +6,7 @@ import { seededCustomer } from '../../../../sandbox/bank';
 import { cartOf, changeCart } from '../../../../sandbox/records/cart';
 import { portfolioOf } from '../../../../sandbox/records/portfolio';
 import { alertOf, planFor } from '../../../../sandbox/records/rebalancing';
+import { GoalRebalancingResult } from './plan';
 
 const [HOME, GOLDEN_YEARS, WEALTH, STUDY] = [121001, 121002, 121003, 121004];
 const customer = () => seededCustomer('REBALANCE');
@@ -21,7 +22,8 @@ const NOTHING_MORE = { fullRebalance: true, additionalLumpsumBuy: 0, additionalS
 function proposalFor(goalId: number) {
   const goalItem = goalNumbered(goalId);
   const goal = portfolioOf(customer().id).goals.find(({ id }) => id === goalId)!;
-  return { goalItem, rebalancing: planFor(customer(), goal, { goalId, ...NOTHING_MORE }) };
+  const plan = planFor(customer(), goal, { goalId, ...NOTHING_MORE });
+  return { goalItem, plan, rebalancing: GoalRebalancingResult(plan)! };
 }
 
 beforeEach(() => signIn('REBALANCE'));
@@ -68,7 +70,11 @@ test('a new plan takes the place of the old one in the cart, and of a sale that 
     ...cartOf(customer()).cartItems,
     { id: 1, instrumentId: 1001, goalId: STUDY, transactionTypeId: 3, transactionSubType: 1, totalAmount: 7 },
   ]);
-  await open('rebalancing_transactions', proposalFor(STUDY));
+  // What the app doesn't read of an order goes into the cart too.
+  const { goalItem, plan } = proposalFor(STUDY);
+  const orders = plan.rebalancingTransactions.map(order => ({ ...order, instrument: { isin: 'INF1' } }));
+  const rebalancing = GoalRebalancingResult({ ...plan, rebalancingTransactions: orders })!;
+  await open('rebalancing_transactions', { goalItem, rebalancing });
   const [sale, purchase] = await screen.findAllByRole('checkbox');
   await userEvent.press(sale);
   await userEvent.press(purchase);
@@ -79,7 +85,7 @@ test('a new plan takes the place of the old one in the cart, and of a sale that 
   expect(more).toMatchObject({ isBucketInvestment: true, appUserId: 5121 });
   // Sales are in units, purchases in rupees.
   expect(cartItems).toEqual([
-    expect.objectContaining({ buySell: 'Sell', quantity: 1600.325 }),
+    expect.objectContaining({ buySell: 'Sell', quantity: 1600.325, instrument: { isin: 'INF1' } }),
     expect.objectContaining({ buySell: 'Buy', totalAmount: 80_000 }),
   ]);
   expect(cartItems[0]).not.toHaveProperty('totalAmount');

@@ -31,11 +31,9 @@ export const ofSameScheme = (proposals: Proposal[], proposal: Proposal) =>
   );
 
 /** An order in the form that the cart takes. It is in units if the bank has given them. */
-function cartItemOf({ place, ...proposal }: Proposal): NewCartItem {
-  const { totalAmount, ...item } = { ...proposal, bucketInvestment: true };
-  return (
-    item.processUnits ? { ...item, quantity: item.processUnits } : { ...item, totalAmount }
-  ) as NewCartItem;
+function cartItemOf({ original, processUnits, isSelected }: Proposal): NewCartItem {
+  const inUnits = processUnits && { quantity: processUnits, totalAmount: undefined };
+  return { ...original, ...inUnits, isSelected, bucketInvestment: true } as object as NewCartItem;
 }
 
 /** Puts the orders into the cart. Those that an earlier try has left there are removed. */
