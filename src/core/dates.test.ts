@@ -15,6 +15,7 @@ import {
   changeExistingDate,
   convertToIST,
   dateDiffStartAndEndDate,
+  dayInIndia,
   diffDateFromCurrent,
   findTimeGap,
   formatDateWithCustomFormat,
@@ -71,6 +72,7 @@ test.each([
 ])('%s is %s in India, wherever the phone is', (date, day) => {
   expect(formatDate(date)).toBe(day);
   expect(convertToIST(date, f.DDMMMYYYY_SPACE)).toBe(day);
+  expect(formatDate(dayInIndia(date))).toBe(day);
 });
 
 /** Changes the phone's time zone. Tests have a copy of `process`, which doesn't affect the engine. */

@@ -75,6 +75,13 @@ export const formatToday = (format?: string) => write(current(), format);
 /** A date in a pattern, or as ISO 8601. */
 export const formatDateWithCustomFormat = (date: DateValue, format?: string) => write(read(date), format);
 
+/** A date's day as "2026-03-31". It is much faster with moments, for lists of thousands. */
+export function dayInIndia(date: string) {
+  const moment = isMoment(date) ? Date.parse(date) : Number.NaN;
+  if (Number.isNaN(moment)) return formatDateWithCustomFormat(date, 'YYYY-MM-DD');
+  return new Date(moment + IST_OFFSET * 60_000).toISOString().slice(0, 10);
+}
+
 export const formatDateWithCustomMomentFormat = (
   value: DateValue,
   inputFormat: string,

@@ -1,6 +1,6 @@
 import type { FundPriceHistory, PricePoint } from '#/bank/funds/fundQueries';
 import { dateFormats } from '#/core/constants';
-import { formatDateWithCustomFormat } from '#/core/dates';
+import { dayInIndia, formatDateWithCustomFormat } from '#/core/dates';
 
 export interface ChartPoint {
   /** "2026-03-31". In this format, days can be compared as texts. */
@@ -18,9 +18,8 @@ export interface ChartHistory {
   benchmark?: ChartPoint[];
 }
 
-/** There are thousands of dates, and parsing is slow. Only those with a time need it. */
-const dayOf = (date: string) =>
-  date.length === 10 ? date : formatDateWithCustomFormat(date, dateFormats.YYYY_MM_DD);
+/** There are thousands of dates. Only those with a time need to be read. */
+const dayOf = (date: string) => (date.length === 10 ? date : dayInIndia(date));
 
 /** One price for each day, in order. If there are several, the last one counts. Days without a price are left out. */
 function pointsOf(prices: PricePoint[]): ChartPoint[] {
