@@ -45,7 +45,7 @@ const FAQ: [question: string, answer: string][] = [
 ];
 
 const entries = FAQ.map(([question, answer], index) => ({
-  master_question_id: 700 + index,
+  master_question_id: `Q-${700 + index}`,
   question,
   answer,
 }));

@@ -58,6 +58,19 @@ test.each([
   expect(offsetsOf(get)).toEqual(offsets);
 });
 
+test.each([
+  ['', true],
+  [{}, true],
+  [{ data: null, total: null }, true],
+  [{ total: 0 }, true],
+  [{ total: 12 }, false],
+  [[], false],
+])('the answer %j says that there are no rows: %s', async (data, isEmpty) => {
+  jest.spyOn(Api, 'get').mockResolvedValue({ status: 200, data });
+  const { result } = await open();
+  await waitFor(() => expect(result.current.rows ?? result.current.isFailing).toEqual(isEmpty ? [] : true));
+});
+
 test('a page that fails leaves the rows, and is asked for again on its own', async () => {
   bankWith(15, offset => offset > 0);
   const { result } = await open();

@@ -4,7 +4,17 @@ import { bodyOf } from './http/bodyOf';
 import { onceRenewed } from './http/onceRenewed';
 import { type ApiQuery, apiQueryKey, canBeAsked, retryOf, SHARED_FOR } from './query';
 import { queryClient } from './queryClient';
-import { absentAs, type Fields, list, needed, number, type Reader, type RecordOf, record } from './records';
+import {
+  absentAs,
+  type Fields,
+  isAbsent,
+  list,
+  needed,
+  number,
+  type Reader,
+  type RecordOf,
+  record,
+} from './records';
 import { useDataLoadRetryToast } from './useDataLoadRetryToast';
 
 /** Some rows of a list, and how many it has in all. */
@@ -32,6 +42,20 @@ export function pageOf<Row, F extends Fields = Record<never, never>>(row: Reader
     (Total(value)?.total === 0 ? emptyPage : page)(value, missing);
   return read as Reader<Page<Row> & RecordOf<F>>;
 }
+
+const NO_ROWS: Page<never> = { data: [], total: 0 };
+
+const isEmptyRecord = (reply: unknown) =>
+  typeof reply === 'object' && !Array.isArray(reply) && Object.values(reply ?? {}).every(isAbsent);
+
+/**
+ * A reply without anything in it is an empty page too. Take `pageOf` alone where missing rows would prove something: that a plan
+ * has changed, for example.
+ */
+export const orNoRows = <P extends Page<unknown>>(read: Reader<P>) =>
+  absentAs<unknown>(NO_ROWS, (reply, missing) =>
+    isEmptyRecord(reply) ? NO_ROWS : read(reply, missing),
+  ) as Reader<P>;
 
 /**
  * A list that the bank sends in pages, by `offset` and `limit`:
@@ -66,7 +90,7 @@ export function pageOf<Row, F extends Fields = Record<never, never>>(row: Reader
 export function usePagedApiQuery<P extends Page<unknown>>(query: PagedApiQuery, read: Reader<P>) {
   const { path, params, limit, enabled, staleTime = SHARED_FOR } = query;
   const queryKey = apiQueryKey({ ...query, params: { ...params, limit } });
-  const withoutAccount = canBeAsked(query) ? undefined : ({ data: [], total: 0 } as Page<unknown> as P);
+  const withoutAccount = canBeAsked(query) ? undefined : (NO_ROWS as Page<unknown> as P);
   const {
     data,
     isError,
@@ -83,7 +107,8 @@ export function usePagedApiQuery<P extends Page<unknown>>(query: PagedApiQuery, 
     queryKey,
     queryFn: async ({ pageParam: offset }) => {
       const ask = () => Api.get(path, { params: { ...params, offset, limit } });
-      return withoutAccount ?? bodyOf(await onceRenewed(ask), read);
+      // Later pages have rows: the first one has counted them.
+      return withoutAccount ?? bodyOf(await onceRenewed(ask), offset ? read : orNoRows(read));
     },
     initialData: withoutAccount && { pages: [withoutAccount], pageParams: [0] },
     initialPageParam: 0,

@@ -3,7 +3,7 @@ import { type AccountId, getAccountID } from '#/core/account';
 import { API_ENDPOINTS } from '#/core/endpoints';
 import { useOnNavigationFocus } from '#/core/navigation';
 import { useApiQuery } from '#/core/query';
-import { list } from '#/core/records';
+import { absentAs, list } from '#/core/records';
 import { useStore } from '#/core/store';
 import { goalsPath, unclassifiedGoalPath } from './api';
 import { classifyGoals, goalIdOf, joinGoals } from './rules';
@@ -30,7 +30,7 @@ export function useGetGoalRebalancingAlerts(accountId: AccountId) {
       path: `Transaction/rebalancing/${accountId}/${API_ENDPOINTS.getGoalRebalancingAlerts}`,
       withoutAccount: [],
     },
-    list(GoalRebalancingAlert),
+    absentAs([], list(GoalRebalancingAlert)),
   );
   return { rebalancingAlerts, ...status };
 }

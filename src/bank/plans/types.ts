@@ -1,4 +1,4 @@
-import { identifier, list, needed, number, type Read, record, table, text } from '#/core/records';
+import { identifier, list, number, type Read, record, table, text } from '#/core/records';
 
 /** A SIP, an STP or an SWP as the bank lists it. */
 export const SystematicPlan = record({
@@ -73,7 +73,8 @@ export type DayDetails = Read<typeof DayDetails>;
 
 /** All plans of one kind. */
 export const SystematicDateSummary = record({
-  activeCount: needed(number),
+  /** Absent when there are none. */
+  activeCount: number,
   pauseCount: number,
   /** What the running ones come to each month, in rupees. */
   activeTotalAmount: number,

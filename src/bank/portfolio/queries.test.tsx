@@ -3,6 +3,7 @@ import { Api } from '#/core/http/Api';
 import { QueryProvider } from '#/core/QueryProvider';
 import { queryClient } from '#/core/queryClient';
 import { REPORTING_KEYS, rowsBy, useDashboardTmv, useGetFamilyDashboardHoldings } from './queries';
+import { AggregatedHoldingsResponse, DashboardTmv, FamilyTotal } from './types';
 
 const totals = (totalTMV: number) => ({ status: 200, data: { data: { totalTMV } } });
 
@@ -47,6 +48,13 @@ test('the family total is asked for as one grouping without fields', async () =>
   });
   await queryClient.resetQueries({ queryKey: [REPORTING_KEYS.family(5001)] });
   expect(get).toHaveBeenCalledTimes(2);
+});
+
+test('who holds nothing may get nulls for totals; a row of nulls in a list is none', () => {
+  const calculatedHoldings = [{ data: [{ totalCurrentValue: null, xirr: null }], total: 1 }];
+  expect(FamilyTotal({ calculatedHoldings })).toEqual({ calculatedHoldings: [{ data: [{}], total: 1 }] });
+  expect(AggregatedHoldingsResponse({ calculatedHoldings })).toBeUndefined();
+  expect(DashboardTmv({ data: { totalTMV: null } })).toEqual({ data: { totalTMV: null } });
 });
 
 test('rows are found by what they are grouped by; a shorter reply has none', () => {

@@ -18,6 +18,7 @@ import {
   BankBalanceData,
   DashboardTmv,
   DashboardTopLevelData,
+  FamilyTotal,
   type HoldingField,
   UnderlyingHoldingAnalytics,
 } from './types';
@@ -183,7 +184,7 @@ export function useGetFamilyDashboardHoldings(
       params: { groupByConfigurations: groupedBy([groupBy]), contextFilter: contextOf(userId) },
       withoutAccount: NO_HOLDINGS,
     },
-    AggregatedHoldingsResponse,
+    groupBy.length ? AggregatedHoldingsResponse : FamilyTotal,
   );
   return { familyHoldingsData, ...status };
 }

@@ -1,11 +1,15 @@
 import { SystematicDateSummary } from '#/bank/plans/types';
+import { pageOf } from '#/core/pagedQuery';
 import {
+  absentAs,
   flag,
   list,
   needed,
   number,
+  orNothing,
   orNull,
   type Read,
+  type Reader,
   record,
   table,
   text,
@@ -14,22 +18,20 @@ import {
 
 // What the bank's reporting services answer. Amounts are rupees; weights and returns are in per cent.
 
-/** The customer's totals by product. */
-export const DashboardTmv = record({
-  data: needed(
-    record({
-      totalTMV: orNull(number),
-      totalMF: orNull(number),
-      profitMF: orNull(number),
-      percentageProfitLossMF: orNull(number),
-      /** What was paid into deposits, and what they will pay out. */
-      totalDeposit: orNull(number),
-      totalDepositMaturityAmount: orNull(number),
-      totalDemat: orNull(number),
-      hasDematAccount: flag,
-    }),
-  ),
+const Totals = record({
+  totalTMV: orNull(number),
+  totalMF: orNull(number),
+  profitMF: orNull(number),
+  percentageProfitLossMF: orNull(number),
+  /** What was paid into deposits, and what they will pay out. */
+  totalDeposit: orNull(number),
+  totalDepositMaturityAmount: orNull(number),
+  totalDemat: orNull(number),
+  hasDematAccount: flag,
 });
+
+/** The customer's totals by product. Without any, or with nulls alone, there are no holdings. */
+export const DashboardTmv = record({ data: needed(orNothing(absentAs({}, Totals))) });
 export type DashboardTmv = Read<typeof DashboardTmv>;
 
 /** What holdings can be grouped by. */
@@ -143,6 +145,9 @@ export const FolioHolding = record({
 });
 export type FolioHolding = Read<typeof FolioHolding>;
 
+/** Without rows nothing is held. */
+export const FolioHoldings = record({ data: needed(absentAs([], list(FolioHolding))) });
+
 /** One order for one fund. */
 export const TransactionRecord = record({
   orderItemId: number,
@@ -191,7 +196,9 @@ export type TransactionRecord = Read<typeof TransactionRecord>;
 /** A fund house by which orders can be filtered. */
 export const ServiceProviderFilter = record({
   serviceProviderId: number,
+  /** Some have their name in the other field. */
   serviceProviderName: text,
+  name: text,
 });
 export type ServiceProviderFilter = Read<typeof ServiceProviderFilter>;
 
@@ -209,10 +216,15 @@ export type GoalInProgress = Read<typeof GoalInProgress>;
 
 export const AggregatedHoldingsResponse = record({
   /** One result for each grouping, in the order in which they were asked for. */
-  calculatedHoldings: needed(wholeList(record({ data: needed(list(HoldingsRow)), total: number }))),
+  calculatedHoldings: needed(wholeList(pageOf(HoldingsRow))),
   goalsInProgress: list(GoalInProgress),
 });
 export type AggregatedHoldingsResponse = Read<typeof AggregatedHoldingsResponse>;
+
+/** The total of a family's holdings, in one row. Without holdings the row consists of nulls, or is missing. */
+export const FamilyTotal: Reader<AggregatedHoldingsResponse> = record({
+  calculatedHoldings: needed(absentAs([], wholeList(pageOf(orNothing(HoldingsRow))))),
+});
 
 /** A security that the customer's funds hold underneath. */
 export const SecurityRow = record({
@@ -225,12 +237,12 @@ export const SecurityRow = record({
 });
 export type SecurityRow = Read<typeof SecurityRow>;
 
-/** What the customer's funds hold underneath. */
+/** What the customer's funds hold underneath. Lists are left out when they are empty. */
 export const UnderlyingHoldingAnalytics = record({
   overallMFAssetDistribution: list(record({ analyticsAssetName: text, totalWeight: number })),
   overallMFCategoryDistribution: list(record({ instrumentCategoryName: text, totalWeight: number })),
   overallAssetDistributionfromCategory: list(record({ name: needed(text), weight: needed(number) })),
-  overAllAggregateExposure: needed(list(SecurityRow)),
+  overAllAggregateExposure: needed(absentAs([], list(SecurityRow))),
   equityAggregateExposure: list(SecurityRow),
   equitySectorDistribution: list(record({ childSectorName: text, totalWeight: number })),
   equityMarketCapDistribution: list(record({ childCapitalBucket: text, totalWeight: number })),
@@ -243,8 +255,12 @@ export const UnderlyingHoldingAnalytics = record({
 export type UnderlyingHoldingAnalytics = Read<typeof UnderlyingHoldingAnalytics>;
 
 export const DashboardTopLevelData = record({
+  /** Absent, like each summary in it, when there are no such plans. */
   systematicData: needed(
-    record({ sip: SystematicDateSummary, stp: SystematicDateSummary, swp: SystematicDateSummary }),
+    absentAs(
+      {},
+      record({ sip: SystematicDateSummary, stp: SystematicDateSummary, swp: SystematicDateSummary }),
+    ),
   ),
   /** By goal id: the counts and days of its own SIPs. The plans behind them are those of `systematicData`. */
   systematicDataForGoal: table(record({ sip: SystematicDateSummary })),

@@ -1,4 +1,4 @@
-import { flag, list, needed, number, type Read, record, text } from '#/core/records';
+import { absentAs, flag, list, needed, number, type Read, record, text } from '#/core/records';
 
 /** A weekly article of the bank, as a PDF. */
 export const TopOfMindArticle = record({
@@ -14,7 +14,7 @@ export type TopOfMindArticle = Read<typeof TopOfMindArticle>;
 
 export const TopOfMindPayload = record({
   /** In the order in which they show. */
-  signedUrls: needed(list(TopOfMindArticle)),
+  signedUrls: needed(absentAs([], list(TopOfMindArticle))),
   pageParams: record({ discovery_page_subheading: text }),
 });
 export type TopOfMindPayload = Read<typeof TopOfMindPayload>;

@@ -1,4 +1,4 @@
-import { list, needed, number, orNull, type Read, record, text } from '#/core/records';
+import { absentAs, list, needed, number, orNull, type Read, record, text } from '#/core/records';
 
 const figure = orNull(number);
 
@@ -50,8 +50,11 @@ export const DematAccount = record({
 });
 export type DematAccount = Read<typeof DematAccount>;
 
+const DematAccounts = record({ summary: DematSummary, demats: needed(absentAs([], list(DematAccount))) });
+
+/** Without data the customer has no demat accounts. */
 export const DematHoldingStatement = record({
-  data: needed(record({ summary: DematSummary, demats: needed(list(DematAccount)) })),
+  data: needed(absentAs({ demats: [] }, DematAccounts)),
   /** When the depositories were last asked, and the result: "success", or still in progress. */
   latestDataPullDate: text,
   latestDataPullStatus: text,

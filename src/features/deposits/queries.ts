@@ -1,14 +1,12 @@
 import { contextOf, groupedBy, reportingPath, type UserId } from '#/bank/portfolio/api';
 import { REPORTING_KEYS } from '#/bank/portfolio/queries';
 import { type AccountId, PRODUCT } from '#/core/account';
+import { pageOf } from '#/core/pagedQuery';
 import { useApiQuery } from '#/core/query';
 import { queryClient } from '#/core/queryClient';
-import { list, needed, number, record } from '#/core/records';
 import { DepositHoldingItem } from './types';
 
 const HOLDINGS = 'Reporting/despositHolding';
-
-const DepositHoldings = record({ total: number, data: needed(list(DepositHoldingItem)) });
 
 /** The customer's deposits, one row for each account. */
 export function useDepositHolding(userId: UserId, accountId: AccountId) {
@@ -34,7 +32,7 @@ export function useDepositHolding(userId: UserId, accountId: AccountId) {
       },
       withoutAccount: { total: 0, data: [] },
     },
-    DepositHoldings,
+    pageOf(DepositHoldingItem),
   );
   return { depositHoldingData, ...status };
 }

@@ -1,11 +1,13 @@
 import { API_ENDPOINTS } from '#/core/endpoints';
 import { useApiQuery } from '#/core/query';
-import { list, needed, record } from '#/core/records';
+import { absentAs, list, needed, record } from '#/core/records';
 import { userPath } from '#/core/userPath';
 import { FamilyChildLink, FamilyParentLink, SentRequest } from './types';
 
-const parentLinks = record({ parents: needed(list(FamilyParentLink)) });
-export const SentRequests = record({ families: needed(list(SentRequest)) });
+// Without a list there is nobody.
+const ParentLinks = record({ parents: needed(absentAs([], list(FamilyParentLink))) });
+const ChildLinks = record({ families: needed(absentAs([], list(FamilyChildLink))) });
+export const SentRequests = record({ families: needed(absentAs([], list(SentRequest))) });
 
 type UserId = number | undefined;
 
@@ -18,7 +20,7 @@ export const parentsKey = (userId: UserId) => userPath(userId, API_ENDPOINTS.get
 export function useGetPendingRequests(userId: UserId) {
   const { data: pendingRequests, ...status } = useApiQuery(
     { path: pendingRequestsKey(userId), enabled: Boolean(userId) },
-    parentLinks,
+    ParentLinks,
   );
   return { pendingRequests, ...status };
 }
@@ -36,7 +38,7 @@ export function useGetSentRequestsPending(userId: UserId) {
 export function useGetParents(userId: UserId) {
   const { data: parents, ...status } = useApiQuery(
     { path: parentsKey(userId), enabled: Boolean(userId) },
-    parentLinks,
+    ParentLinks,
   );
   return { parents, ...status };
 }
@@ -45,7 +47,7 @@ export function useGetParents(userId: UserId) {
 export function useGetChildren(userId: UserId) {
   const { data: children, ...status } = useApiQuery(
     { path: childrenKey(userId), enabled: Boolean(userId) },
-    record({ families: needed(list(FamilyChildLink)) }),
+    ChildLinks,
   );
   return { children, ...status };
 }

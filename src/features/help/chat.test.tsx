@@ -35,6 +35,9 @@ test('a search without a hit is over at once, and a failed one can be tried agai
   await search('zzzz');
   expect(await screen.findByText('No suggestions found.')).toBeOnTheScreen();
   expect(callsTo('chat/faq')).toHaveLength(1);
+  fault('chat/faq', 200, { body: {} });
+  await search('yyyy');
+  expect(await screen.findByText('No suggestions found.')).toBeOnTheScreen();
 
   fault('chat/faq', 500);
   await search('nominee');

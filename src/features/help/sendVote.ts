@@ -2,10 +2,10 @@ import { API_ENDPOINTS } from '#/core/endpoints';
 import { Api } from '#/core/http/Api';
 import { bodyOf } from '#/core/http/bodyOf';
 import { onceRenewed } from '#/core/http/onceRenewed';
-import { flag, record } from '#/core/records';
+import { flag, type Id, record } from '#/core/records';
 
 /** Tells the bank whether an answer was helpful. True once the bank has accepted it. */
-export async function sendVote(unique_id: number, hasHelped: boolean): Promise<boolean> {
+export async function sendVote(unique_id: Id, hasHelped: boolean): Promise<boolean> {
   const vote = {
     unique_id,
     increment_like: hasHelped,

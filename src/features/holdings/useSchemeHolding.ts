@@ -1,9 +1,8 @@
 import { contextOf, reportingPath } from '#/bank/portfolio/api';
 import { useGoalProductHolding } from '#/bank/portfolio/queries';
-import { FolioHolding } from '#/bank/portfolio/types';
+import { FolioHoldings } from '#/bank/portfolio/types';
 import { getAccountID } from '#/core/account';
 import { useApiQuery } from '#/core/query';
-import { list, needed, record } from '#/core/records';
 import type { RouteParams } from '#/core/routes';
 import { useStore } from '#/core/store';
 import { allFolios } from './allFolios';
@@ -44,7 +43,7 @@ export function useSchemeHolding({
       },
       withoutAccount: { data: [] },
     },
-    record({ data: needed(list(FolioHolding)) }),
+    FolioHoldings,
   );
   const source = isHeldAway === undefined ? {} : { serviceProviderAccountIsHeldAway: isHeldAway, ...broker };
   const { rows: ofAccount, ...accountLoad } = useProductHolding(source);

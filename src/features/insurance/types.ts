@@ -1,4 +1,4 @@
-import { flag, list, needed, number, type Read, record, text } from '#/core/records';
+import { absentAs, flag, list, needed, number, type Read, record, text } from '#/core/records';
 
 /** A line of business: life, health, motor … */
 export const InsuranceLob = record({
@@ -25,8 +25,8 @@ export const InsuranceHomeData = record({
   title: text,
   description: text,
   tip: text,
-  lobList: needed(list(InsuranceLob)),
-  categories: needed(list(InsuranceCategory)),
+  lobList: needed(absentAs([], list(InsuranceLob))),
+  categories: needed(absentAs([], list(InsuranceCategory))),
 });
 export type InsuranceHomeData = Read<typeof InsuranceHomeData>;
 
@@ -43,7 +43,7 @@ export const InsuranceProduct = record({
 export type InsuranceProduct = Read<typeof InsuranceProduct>;
 
 export const InsuranceProductList = record({
-  products: needed(list(InsuranceProduct)),
+  products: needed(absentAs([], list(InsuranceProduct))),
   /** Another line. Its categories are suggested below the products. */
   suggestedLob: number,
   suggestedLobDesciption: text,

@@ -6,23 +6,56 @@ import { RETRY_DELAY } from '#/core/queryClient';
 import { crashReporter } from '#/platform/crashReporter';
 import { callsTo, fault, signIn, startAnew } from '../phone';
 
-/** Changes a value in the bank's reply. */
+/** Changes a value in the bank's reply. The reply itself comes last, and has no name. */
 type Change = (name: string, value: unknown) => unknown;
 
+const to =
+  (body: unknown): Change =>
+  (name, value) =>
+    name ? value : body;
 const toNull: Change = (_, value) => (typeof value === 'object' ? value : null);
+const withoutNothing: Change = (name, value) =>
+  name && (value === null || (Array.isArray(value) && value.length === 0)) ? undefined : value;
+
+/** To a customer who has nothing, these calls may answer with an empty record. So from them that is no bad answer. */
+const MAY_BE_EMPTY = [
+  'fetchDashboardTmv',
+  'fetchDashboardTopLevelData',
+  'fetchUnderlyingHoldingingAnalytics',
+  'fetchTransactions',
+  'fetchSystematicMethods',
+  'viewHoldingStatement',
+  'viewDematHoldingStatement',
+  'history/cgs',
+  'CASStatus',
+  'getChildren',
+  'getParents',
+  'getPendingRequests',
+  'getSentRequestsPending',
+  // The folios of one scheme, and the total of a family.
+  'fetchHoldings?searchFilter={"instrumentId"',
+  '{"groupBy":[]}',
+];
+const mayBeEmpty = (address: string) => MAY_BE_EMPTY.some(part => address.includes(part));
 
 const always = { times: Number.POSITIVE_INFINITY };
 const answerAll = (body: unknown) => () => fault('', 200, { ...always, body });
 const changeAll = (change: Change) => () => {
-  changeValue = change;
+  changeOf = () => change;
 };
+/** Empties replies, except those that may be empty. */
+const empty =
+  (change: Change) =>
+  (path = '') => {
+    changeOf = address => (address.includes(path) && !mayBeEmpty(address) ? change : undefined);
+  };
+
 /** Replies that make a call useless. */
-const USELESS_ANSWERS = {
-  '{}': (path: string) => fault(path, 200, { ...always, body: {} }),
-  'null for every value': (path: string) => {
-    changeValue = toNull;
-    changedPath = path;
-  },
+const USELESS_ANSWERS = { '{}': empty(to({})), 'null for every value': empty(toNull) };
+
+/** Leaves out all that the bank may leave out for a customer who has nothing. */
+const sayNothing = () => {
+  changeOf = address => (mayBeEmpty(address) ? to({}) : withoutNothing);
 };
 
 /** Changes that must not affect a screen. */
@@ -32,30 +65,24 @@ const HARMLESS = {
     Array.isArray(value) && value.length > 0 && name !== 'calculatedHoldings' ? [null, ...value] : value,
   ),
   'numbers as text': changeAll((_, value) => (typeof value === 'number' ? String(value) : value)),
+  'nothing that is null or empty': changeAll(withoutNothing),
 };
 
-/**
- * With these changes, nobody can know what the customer has. Only the cart's items and the folios for a scheme are none
- * when they are null.
- */
+/** With these changes, nobody can know what the customer has. */
 const USELESS = {
-  null: answerAll(null),
-  '{}': answerAll({}),
+  null: empty(to(null)),
+  '{}': empty(to({})),
   '[]': answerAll([]),
-  '{"data":null}': answerAll({ data: null }),
-  'null for every list': () => {
-    changeValue = (name, value) => (Array.isArray(value) && name !== 'cartItems' ? null : value);
-    keptPath = 'fetchFolioByAccountId';
-  },
-  'null for every value': changeAll(toNull),
+  '{"data":null}': empty(to({ data: null })),
+  'null for every list': empty((_, value) => (Array.isArray(value) ? null : value)),
+  'null for every value': empty(toNull),
   'a page of the network': answerAll('<!doctype html><title>Welcome</title>'),
   'a 500': () => fault('', 500, always),
   'no answer': () => fault('', 0, always),
 };
 
-let changeValue: Change | undefined;
-let changedPath = '';
-let keptPath: string | undefined;
+const unchanged = (): Change | undefined => undefined;
+let changeOf: (address: string) => Change | undefined = unchanged;
 let pending = 0;
 const askBank = Api.defaults.adapter as AxiosAdapter;
 
@@ -63,9 +90,8 @@ Api.defaults.adapter = async config => {
   pending += 1;
   try {
     const reply = await askBank(config);
-    const path = Api.getUri(config);
-    const isChanged = changeValue && path.includes(changedPath) && !(keptPath && path.includes(keptPath));
-    return isChanged ? { ...reply, data: JSON.stringify(JSON.parse(reply.data, changeValue)) } : reply;
+    const change = changeOf(decodeURIComponent(Api.getUri(config)));
+    return change ? { ...reply, data: JSON.stringify(JSON.parse(reply.data, change)) } : reply;
   } finally {
     pending -= 1;
   }
@@ -105,9 +131,7 @@ async function read(openScreen: () => Promise<RenderResult>, customer = 'FULL', 
 const crash = jest.spyOn(crashReporter, 'recordError');
 
 afterEach(() => {
-  changeValue = undefined;
-  changedPath = '';
-  keptPath = undefined;
+  changeOf = unchanged;
   crash.mockClear();
 });
 
@@ -115,6 +139,7 @@ afterEach(() => {
 export const tryBadAnswers = (screens: Record<string, () => Promise<RenderResult>>) =>
   describe.each(Object.entries(screens))('%s', (_, openScreen) => {
     let whole: string[] = [];
+    let bare: string[] = [];
     /** Texts that only customers without any holdings may see. */
     let ofNothing: string[] = [];
     let paths: string[] = [];
@@ -129,10 +154,8 @@ export const tryBadAnswers = (screens: Record<string, () => Promise<RenderResult
       paths = [...new Set(callsTo('').map(({ path }) => path))].filter(path => /\d/.test(path));
       await screen.unmount();
       await startAnew();
-      ofNothing = (await read(openScreen, 'EMPTY'))
-        .filter(text => !whole.includes(text))
-        // This is said of every fund that isn't known to fit.
-        .filter(text => !text.includes('may not be suitable'));
+      bare = await read(openScreen, 'EMPTY');
+      ofNothing = bare.filter(text => !whole.includes(text));
       await screen.unmount();
       await startAnew();
     });
@@ -141,6 +164,11 @@ export const tryBadAnswers = (screens: Record<string, () => Promise<RenderResult
 
     test.each(Object.entries(HARMLESS))('reads the same with %s', async (_, spoil) => {
       expect(await read(openScreen, 'FULL', spoil)).toEqual(whole);
+      expect(crash.mock.calls).toEqual([]);
+    });
+
+    test('reads the same to who has nothing when the bank leaves that out', async () => {
+      expect(await read(openScreen, 'EMPTY', sayNothing)).toEqual(bare);
       expect(crash.mock.calls).toEqual([]);
     });
 
@@ -159,7 +187,7 @@ export const tryBadAnswers = (screens: Record<string, () => Promise<RenderResult
       const found: Record<string, string[]> = {};
       for (const path of paths) {
         const seen = await read(openScreen, 'FULL', () => spoil(path));
-        changeValue = undefined;
+        changeOf = unchanged;
         const claims = seen.filter(text => ofNothing.includes(text));
         if (claims.length) found[path] = claims;
         await screen.unmount();

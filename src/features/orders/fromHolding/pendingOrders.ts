@@ -5,8 +5,8 @@ import { PRODUCT, useAccountId } from '#/core/account';
 import { Api } from '#/core/http/Api';
 import { bodyOf } from '#/core/http/bodyOf';
 import { onceRenewed } from '#/core/http/onceRenewed';
+import { orNoRows, pageOf } from '#/core/pagedQuery';
 import { canBeAsked } from '#/core/query';
-import { list, needed, record } from '#/core/records';
 import { useStore } from '#/core/store';
 import { failAloud } from '#/core/toasts';
 
@@ -24,10 +24,8 @@ export function pendingTotal(orders: TransactionRecord[], { sellableQuantity = 0
   return Math.round(total) || 0;
 }
 
-async function fetchOrders(path: string, params: object) {
-  const reply = await Api.get(path, { params });
-  return bodyOf(reply, record({ data: needed(list(TransactionRecord)) })).data;
-}
+const fetchOrders = async (path: string, params: object) =>
+  bodyOf(await Api.get(path, { params }), orNoRows(pageOf(TransactionRecord))).data;
 
 /** Read again by each form that opens. If that fails, the form continues as if nothing were pending. */
 export function usePendingTotal(holding: FolioHolding) {
