@@ -26,7 +26,11 @@ export const seededDocuments = (): Record<string, Record<string, unknown>> => ({
   },
   // `contentVersion`: the passbook reloads its texts and settings when this grows. The other field is how many polls a
   // new customer needs until their first data arrive.
-  passbook: { contentVersion: 1, channelAssetMapping: ['DEPOSIT', 'EQUITIES', 'ETF'], pollsToData: 1 },
+  passbook: {
+    contentVersion: '2026-12-01',
+    channelAssetMapping: ['DEPOSIT', 'EQUITIES', 'ETF'],
+    pollsToData: 1,
+  },
   // The settings of the account-aggregator consent.
   pellarSdk: {
     features: { topBankDiscovery: false, equitiesLive: true, anumatiRedirection: false },

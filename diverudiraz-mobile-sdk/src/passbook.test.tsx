@@ -157,7 +157,7 @@ test('texts and settings are read anew once they have changed', async () => {
   };
   const before = await open();
   expect(await open()).toBe(before);
-  Object.assign(bank.documents.passbook, { contentVersion: 2, channelAssetMapping: ['DEPOSIT'] });
+  Object.assign(bank.documents.passbook, { contentVersion: '2027-01-01', channelAssetMapping: ['DEPOSIT'] });
   expect(await open()).toBe(before + 1);
   expect(store.getState().app.channelAssetMapping).toEqual(['DEPOSIT']);
 });

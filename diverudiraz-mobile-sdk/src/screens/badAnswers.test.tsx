@@ -7,8 +7,13 @@ import { Urls } from '../settings/urls';
 const stock = { isin: 'INE404T01032', issuerName: 'Triveni Software Ltd' };
 const NO_TRANSACTIONS = 'No transactions to show for selected period';
 
-/** Every list of the passbook has a line here: what it asks for, and what only who has nothing may read in it. */
-const LISTS: Record<string, [open: () => Promise<unknown>, path: string, claim: string]> = {
+type List = [open: () => Promise<unknown>, path: string, claim: string, isToldBySilence?: boolean];
+
+/**
+ * Every list of the passbook has a line here: what it asks for, what only who has nothing may read in it, and whether an empty
+ * payload says so.
+ */
+const LISTS: Record<string, List> = {
   'bank transactions': [
     () => openPassbook('FULL', Screens.TRANSACTIONS, { subType: 'SAVINGS' }),
     Urls.getMultiTxnData,
@@ -18,6 +23,7 @@ const LISTS: Record<string, [open: () => Promise<unknown>, path: string, claim: 
     () => openPassbook('FULL', Screens.HOLDINGS_N_TRANSACTIONS),
     Urls.holdings,
     'No holdings to show',
+    true,
   ],
   'what was bought and sold of a stock': [
     () => openPassbook('FULL', Screens.PORTFOLIO_TRANSACTIONS, { stock, type: 'EQUITIES' }),
@@ -28,6 +34,7 @@ const LISTS: Record<string, [open: () => Promise<unknown>, path: string, claim: 
     () => openPassbook('FULL', Screens.SPEND_ANALYSER_TABS),
     Urls.getTxnCategoryData,
     NO_TRANSACTIONS,
+    true,
   ],
 };
 
@@ -41,7 +48,6 @@ const USELESS: [status: number, body?: unknown][] = [
   [200, '<!doctype html><title>Welcome</title>'],
   [200, { success: false, message: 'Not now' }],
   [200, { success: true, payload: null }],
-  [200, { success: true, payload: {} }],
   [
     200,
     {
@@ -53,22 +59,34 @@ const USELESS: [status: number, body?: unknown][] = [
   [0],
 ];
 
+const SILENCE = { success: true, payload: {} };
+
 const FAILED = "Sorry! It's not you, it's the system";
 
 test.each(Object.entries(LISTS))(
   '%s: a useless answer is told as a failure, and tried again',
   async (_, list) => {
-    const [open, path, claim] = list;
-    for (const [status, body] of USELESS) fault(path, status, { body: body as object });
+    const [open, path, claim, isToldBySilence] = list;
+    const useless = isToldBySilence ? USELESS : [...USELESS, [200, SILENCE] as const];
+    for (const [status, body] of useless) fault(path, status, { body: body as object });
     await open();
     const notice = screen.queryByText('Okay');
     if (notice) await fireEvent.press(notice);
-    for (const _answer of USELESS) {
+    for (const _answer of useless) {
       expect(await screen.findByText(FAILED)).toBeOnTheScreen();
       expect(screen.queryByText(claim)).toBeNull();
       await fireEvent.press(screen.getByText('Retry'));
     }
     expect(await screen.findAllByText(/^(UPI|ISIN: |Quantity : )/)).not.toHaveLength(0);
     expect(screen.queryByText(FAILED)).toBeNull();
+  },
+);
+
+test.each(Object.entries(LISTS).filter(([, [, , , isToldBySilence]]) => isToldBySilence))(
+  '%s: an empty payload says that there are none',
+  async (_, [open, path, claim]) => {
+    fault(path, 200, { body: SILENCE });
+    await open();
+    expect(await screen.findByText(claim)).toBeOnTheScreen();
   },
 );

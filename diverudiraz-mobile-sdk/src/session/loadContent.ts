@@ -49,9 +49,9 @@ export async function loadCMSDataRemote(language = 'en') {
 export const getCmsOnboardingEntity = (channel: string) =>
   SdkApiClient.get(`${Urls.cmsOnboardingEntity}?channel=${channel}`);
 
-/** Whether the content service has something newer than what was kept. */
+/** Whether the content service has something newer than what was kept. Versions are numbers or texts, or missing. */
 export const updateCMSData = ({ contentVersion: now }: ContentVersion, kept?: ContentVersion) =>
-  !kept || (now !== undefined && kept.contentVersion !== undefined && kept.contentVersion < now);
+  !kept || (kept.contentVersion as number) < (now as number);
 
 /** Brings the texts and settings of the content service into the store. False when there are none to be had. */
 export async function loadCMSData(language = 'en'): Promise<boolean> {

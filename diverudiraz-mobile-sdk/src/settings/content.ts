@@ -1,4 +1,4 @@
-import { flag, list, needed, number, type Read, record, table, text } from '#/core/records';
+import { flag, identifier, list, needed, number, type Read, record, table, text } from '#/core/records';
 
 /** What the content service can change without an update. */
 export const CmsCommonMisc = record({
@@ -19,5 +19,5 @@ export const CmsCommonMisc = record({
 });
 export type CmsCommonMisc = Read<typeof CmsCommonMisc>;
 
-export const ContentVersion = record({ contentVersion: number });
+export const ContentVersion = record({ contentVersion: identifier });
 export type ContentVersion = Read<typeof ContentVersion>;

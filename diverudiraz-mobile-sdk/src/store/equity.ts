@@ -1,5 +1,5 @@
 import { createAsyncThunk, createSlice, type PayloadAction } from '@reduxjs/toolkit';
-import { flag, list, needed, number, type Read, record, table, text } from '#/core/records';
+import { absentAs, flag, list, needed, number, type Read, record, table, text } from '#/core/records';
 import { SdkApiClient } from '../backend/client';
 import { ok } from '../backend/result';
 import { getSpendAnalyzerMonthNo, type TimeRange } from '../format/months';
@@ -74,15 +74,15 @@ const initialState: EquityState = {
   transactionsAccountVisited: [],
 };
 
+const HoldingDetails = record({
+  holdings: needed(absentAs([], list(EquityHolding))),
+  holderDetails: table(text),
+  totalValue: number,
+  recordUpdatedDate: text,
+});
+
 const HoldingsPage = record({
-  holdingDetails: needed(
-    record({
-      holdings: needed(list(EquityHolding)),
-      holderDetails: table(text),
-      totalValue: number,
-      recordUpdatedDate: text,
-    }),
-  ),
+  holdingDetails: needed(absentAs({ holdings: [] }, HoldingDetails)),
   filter: record({ sectors: list(text) }),
   hasNext: flag,
 });

@@ -1,5 +1,5 @@
 import { createAsyncThunk, createSlice } from '@reduxjs/toolkit';
-import { list, needed, number, type Read, record, text } from '#/core/records';
+import { absentAs, list, needed, number, type Read, record, text } from '#/core/records';
 import { SdkApiClient } from '../backend/client';
 import { ok } from '../backend/result';
 import { type ApiStatus, InitialApiStatus } from '../settings/constants';
@@ -37,7 +37,7 @@ export const menuSlice = createSlice({
         state.menuEntityStatus = InitialApiStatus;
       })
       .addCase(getMenuData.fulfilled, (state, { payload }) => {
-        const entities = ok(payload) ? list(MenuEntity)(payload.menuEntities) : undefined;
+        const entities = ok(payload) ? absentAs([], list(MenuEntity))(payload.menuEntities) : undefined;
         state.menuEntities = entities ?? [];
         state.menuEntityStatus = { loading: false, success: !!entities, error: !entities };
       });

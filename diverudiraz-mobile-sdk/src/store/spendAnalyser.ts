@@ -1,5 +1,5 @@
 import { createAsyncThunk, createSlice, type PayloadAction } from '@reduxjs/toolkit';
-import { flag, list, needed, number, type Read, record, text } from '#/core/records';
+import { absentAs, flag, list, needed, number, type Read, record, text } from '#/core/records';
 import { SdkApiClient } from '../backend/client';
 import { ok, type SdkApiResult } from '../backend/result';
 import { errorEvent } from '../events/events';
@@ -38,15 +38,21 @@ const initialState: SpendAnalyserState = {
   trendTransactions: emptyList(),
 };
 
-const Transactions = record({ transactions: needed(list(BankTransactionRow)), hasNext: flag });
+const Transactions = record({
+  transactions: needed(absentAs([], list(BankTransactionRow))),
+  hasNext: flag,
+});
+
+/** Without its data a period has no transactions. */
+const transactionData = needed(absentAs({ transactions: [] }, Transactions));
 
 const SplitReply = record({
-  transactionData: Transactions,
+  transactionData,
   categoryData: list(record({ categoryType: needed(text), value: needed(number) })),
 });
 
 const TrendReply = record({
-  transactionData: Transactions,
+  transactionData,
   trendAnalyzer: list(record({ monthNo: needed(number), credit: needed(number), debit: needed(number) })),
 });
 
@@ -82,7 +88,7 @@ function pieOf(categories: NonNullable<Read<typeof SplitReply>['categoryData']>)
 }
 
 /** Takes the transactions of a reply. What else it tells is given back, or nothing when it isn't the awaited one. */
-function replyCame<Reply extends { transactionData?: Read<typeof Transactions> }>(
+function replyCame<Reply extends { transactionData: Read<typeof Transactions> }>(
   asked: PagedList<TransactionSection>,
   requestId: string,
   result: SdkApiResult,
@@ -90,12 +96,11 @@ function replyCame<Reply extends { transactionData?: Read<typeof Transactions> }
 ): Reply | undefined {
   if (!isAwaited(asked, requestId)) return undefined;
   const reply = ok(result) ? read(result.payload) : undefined;
-  // An empty reply is a failure: it doesn't mean that there are no transactions.
-  if (!reply || !Object.values(reply).some(Boolean)) {
+  if (!reply) {
     pageFailed(asked);
     return undefined;
   }
-  const { transactions = [], hasNext } = reply.transactionData ?? {};
+  const { transactions, hasNext } = reply.transactionData;
   pageCame(asked, formatTransactionSet(asked.rows, transactions), hasNext);
   return reply;
 }
