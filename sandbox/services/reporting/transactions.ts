@@ -78,9 +78,10 @@ function rowOf(order: Order): TransactionRecord {
 /** The fund houses that a customer has ordered from. */
 function housesOf(orders: Order[]): ServiceProviderFilter[] {
   const names = new Map(orders.map(({ fund }) => [fund.house.id, fund.house.name]));
-  return [...names].map(([serviceProviderId, serviceProviderName]) => ({
+  // Not all entries have their name in the same field.
+  return [...names].map(([serviceProviderId, name], index) => ({
     serviceProviderId,
-    serviceProviderName,
+    ...(index % 2 ? { name } : { serviceProviderName: name }),
   }));
 }
 

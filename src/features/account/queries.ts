@@ -17,6 +17,8 @@ const Address = record({
 });
 export type Address = Read<typeof Address>;
 
+const Nominees = list(record({ isMfNominee: flag, nomineeName: text, nomineePercentage: number }));
+
 /** Everything that the bank has written down for an investment account. */
 const ReviewInformation = record({
   userBankAccountsDetails: record({
@@ -60,7 +62,8 @@ const ReviewInformation = record({
     }),
   }),
   userAddress: record({ data: record({ permanentAddress: Address, correspondenceAddress: Address }) }),
-  userNomineeDetails: list(record({ isMfNominee: flag, nomineeName: text, nomineePercentage: number })),
+  /** A list, or a record whose values are the nominees. */
+  userNomineeDetails: (value, missing) => Nominees(Object.values(value ?? {}), missing),
 });
 export type ReviewInformation = Read<typeof ReviewInformation>;
 

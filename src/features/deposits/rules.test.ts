@@ -4,6 +4,7 @@ import {
   formatTenure,
   getFDDetails,
   getInstrumentName,
+  isRecurring,
 } from './rules';
 
 test.each([
@@ -24,6 +25,14 @@ test.each([
   [undefined, 'dashboard.regular_fd'],
 ])('a deposit of code %s is called %s', (code, name) => {
   expect(getInstrumentName('Senior Citizen FD', code)).toBe(name);
+});
+
+test.each([
+  [{ instrumentBOSCode: 'RD_C', instrumentName: 'My savings plan' }, true],
+  [{ instrumentBOSCode: 'FD_C', instrumentName: 'RD' }, false],
+  [{ instrumentName: 'RD' }, true],
+])('%j has monthly instalments: %s', (deposit, isSo) => {
+  expect(isRecurring(deposit)).toBe(isSo);
 });
 
 test('a code is read in any case of letters', () => {

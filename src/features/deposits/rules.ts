@@ -47,9 +47,12 @@ export function getInstrumentName(title: string | undefined, code: string | unde
   return isIncludesRD ? RD_data.title : FD_data.title;
 }
 
-/** Whether a deposit has monthly instalments. The bank breaks those in another way. */
-export const isRecurring = ({ instrumentName }: Pick<DepositHoldingItem, 'instrumentName'>) =>
-  instrumentName === depositType.RD;
+/** Whether a deposit has monthly instalments. The bank breaks those in another way. Without a code its name tells. */
+export const isRecurring = ({
+  instrumentBOSCode: code,
+  instrumentName,
+}: Pick<DepositHoldingItem, 'instrumentBOSCode' | 'instrumentName'>) =>
+  code ? getFDDetails(code).isNormalRD : instrumentName === depositType.RD;
 
 /** An amount with its paise. */
 export const amountText = (amount?: number, none: string = HYPHEN_PLACEHOLDER) =>

@@ -176,6 +176,14 @@ test('a country where taxes are paid too stands in the review by its name', asyn
   expect(screen.getByText('Tax identification number')).toBeOnTheScreen();
 });
 
+test('nominees stand in the review, also when the bank sends them by their keys', async () => {
+  await signIn('STAGE-11');
+  const userNomineeDetails = { first: { nomineeName: 'Rohan Ghosh', isMfNominee: true } };
+  fault('reviewUserDetails', 200, { body: { userNomineeDetails } });
+  await open('auth', { screen: 'details_review' });
+  expect(await screen.findByText('Rohan Ghosh')).toBeOnTheScreen();
+});
+
 test('who turns back from a step isn’t led on by its late answer', async () => {
   await signIn('STAGE-11');
   await open('auth', { screen: 'details_review' });

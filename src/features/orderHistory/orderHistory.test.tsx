@@ -11,7 +11,9 @@ test('orders are filtered by the bank, and one opens its details', async () => {
   await open('order_history', {});
   await cards();
   await userEvent.press(screen.getByLabelText('Sort & Filters'));
-  await userEvent.press(await screen.findByText('Status'));
+  await userEvent.press(await screen.findByText('AMC'));
+  for (const house of screen.getAllByRole('checkbox')) expect(house).toHaveTextContent(/\w/);
+  await userEvent.press(screen.getByText('Status'));
   await userEvent.press(screen.getByRole('checkbox', { name: 'Failed' }));
   await userEvent.press(screen.getByText('Apply'));
   expect(await screen.findAllByText('Rejected')).not.toHaveLength(0);

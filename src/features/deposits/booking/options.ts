@@ -1,10 +1,10 @@
 import { useTranslation } from 'react-i18next';
 import { globalOptionsPath } from '#/core/endpoints';
 import { useApiQuery } from '#/core/query';
-import { anything, needed, number, type Read, record, text } from '#/core/records';
+import { anything, identifier, needed, number, openRecord, type Read, record, text } from '#/core/records';
 
 /** What happens to a deposit's money at maturity. The record goes back to the bank unchanged, as part of the order. */
-export const MaturityInstruction = record({ label: needed(text), value: needed(number), sequence: number });
+export const MaturityInstruction = openRecord({ label: needed(text), value: needed(identifier) });
 export type MaturityInstruction = Read<typeof MaturityInstruction>;
 
 const numberCode = needed(record({ value: needed(number) }));

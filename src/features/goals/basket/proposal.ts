@@ -30,7 +30,7 @@ export const BasketInstrument = record({
   ),
   /** The customer's folios with the fund house. */
   serviceProviderList: list(
-    record({ existingInvestment: number, serviceProviderAccountId: needed(number), folioNumber: text }),
+    record({ existingInvestment: number, serviceProviderAccountId: number, folioNumber: text }),
   ),
 });
 export type BasketInstrument = Read<typeof BasketInstrument>;

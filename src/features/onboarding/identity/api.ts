@@ -15,8 +15,8 @@ export interface UpdatePanOrDobReply extends BankAuthPage {
   appUserStatus?: number;
   remarks?: string;
   message?: string;
-  /** If this exists at all, the bank has no savings account for this person. */
-  isNTB?: boolean;
+  /** With any value, even false, the bank has no savings account for this person. */
+  isNTB?: boolean | null;
 }
 
 /** Identifies a customer by phone number and date of birth or PAN. The PAN is encrypted. */

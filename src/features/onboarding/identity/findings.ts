@@ -2,7 +2,7 @@ import { PAN_AADHAAR_STATUS_TYPE } from '#/core/constants';
 import { errors } from '#/core/errors';
 import { NoAnswer } from '#/core/http/bodyOf';
 import type { ApiErrorBody } from '#/core/http/outcome';
-import { list, needed, type Read, record, text } from '#/core/records';
+import { isAbsent, list, needed, type Read, record, text } from '#/core/records';
 import type { ScreenParams } from '#/core/routes';
 import { BLOCKED_STATUSES, KYC_DUE, REFUSED_WITH_REASON } from '../customerWarning';
 import type { UpdatePanOrDobReply } from './api';
@@ -44,7 +44,7 @@ export function findingOf(reply: UpdatePanOrDobReply): Finding {
     return { kind: 'blocked', appUserStatus, remarks: appUserStatus === KYC_DUE ? message : remarks };
   }
   if (!success) return { kind: 'refused', error: message || errors.SomethingWentWrong };
-  return 'isNTB' in reply ? { kind: 'newToBank' } : { kind: 'bankCustomer', reply };
+  return isAbsent(reply.isNTB) ? { kind: 'bankCustomer', reply } : { kind: 'newToBank' };
 }
 
 /** Some refusals contain this record instead of a message. */

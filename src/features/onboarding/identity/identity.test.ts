@@ -11,6 +11,7 @@ const refusal = (systemcode: number, message = 'why') => ({
 
 test.each([
   ['a bank customer', { success: true, redirectUrl: 'x' }, 'bankCustomer'],
+  ['a bank customer with an empty field', { success: true, isNTB: null }, 'bankCustomer'],
   ['even "isNTB: false" means new to the bank', { success: true, isNTB: false }, 'newToBank'],
   ['an advisory customer', { success: false, appUserStatus: 5 }, 'blocked'],
   ['a blocked customer who matched', { success: true, appUserStatus: 17, remarks: 'r' }, 'blocked'],

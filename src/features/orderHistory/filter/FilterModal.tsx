@@ -137,8 +137,10 @@ function Filters({ applied, fundHouses, onApply, onReset, onClose }: Omit<Filter
     },
     {
       label: 'common.amc',
-      rows: fundHouses.map(({ serviceProviderId: id = 0, serviceProviderName: name = '' }) =>
-        houseRow(id, name, name, houses.includes(id), { houses: toggled(houses, id) }),
+      rows: fundHouses.map(({ serviceProviderId: id = 0, name = '', serviceProviderName = name }) =>
+        houseRow(id, serviceProviderName, serviceProviderName, houses.includes(id), {
+          houses: toggled(houses, id),
+        }),
       ),
     },
   ];
