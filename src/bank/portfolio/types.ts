@@ -237,8 +237,7 @@ export const SecurityRow = record({
 });
 export type SecurityRow = Read<typeof SecurityRow>;
 
-/** What the customer's funds hold underneath. Lists are left out when they are empty. */
-export const UnderlyingHoldingAnalytics = record({
+const Analytics = record({
   overallMFAssetDistribution: list(record({ analyticsAssetName: text, totalWeight: number })),
   overallMFCategoryDistribution: list(record({ instrumentCategoryName: text, totalWeight: number })),
   overallAssetDistributionfromCategory: list(record({ name: needed(text), weight: needed(number) })),
@@ -252,6 +251,9 @@ export const UnderlyingHoldingAnalytics = record({
   /** The first two in years, the yield in per cent. */
   debtPortfolioStatistics: record({ averageMaturity: number, modDuration: number, yieldToMaturity: number }),
 });
+
+/** What the customer's funds hold underneath. Lists are left out when they are empty, and so may be the whole reply. */
+export const UnderlyingHoldingAnalytics = absentAs({ overAllAggregateExposure: [] }, Analytics);
 export type UnderlyingHoldingAnalytics = Read<typeof UnderlyingHoldingAnalytics>;
 
 export const DashboardTopLevelData = record({

@@ -12,9 +12,11 @@ export const TopOfMindArticle = record({
 });
 export type TopOfMindArticle = Read<typeof TopOfMindArticle>;
 
-export const TopOfMindPayload = record({
+const Articles = record({
   /** In the order in which they show. */
   signedUrls: needed(absentAs([], list(TopOfMindArticle))),
   pageParams: record({ discovery_page_subheading: text }),
 });
+
+export const TopOfMindPayload = absentAs({ signedUrls: [] }, Articles);
 export type TopOfMindPayload = Read<typeof TopOfMindPayload>;

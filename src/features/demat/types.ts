@@ -52,11 +52,13 @@ export type DematAccount = Read<typeof DematAccount>;
 
 const DematAccounts = record({ summary: DematSummary, demats: needed(absentAs([], list(DematAccount))) });
 
-/** Without data the customer has no demat accounts. */
-export const DematHoldingStatement = record({
+const Statement = record({
   data: needed(absentAs({ demats: [] }, DematAccounts)),
   /** When the depositories were last asked, and the result: "success", or still in progress. */
   latestDataPullDate: text,
   latestDataPullStatus: text,
 });
+
+/** Without data, or without any body, the customer has no demat accounts. */
+export const DematHoldingStatement = absentAs({ data: { demats: [] } }, Statement);
 export type DematHoldingStatement = Read<typeof DematHoldingStatement>;

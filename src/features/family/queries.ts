@@ -1,13 +1,18 @@
 import { API_ENDPOINTS } from '#/core/endpoints';
 import { useApiQuery } from '#/core/query';
-import { absentAs, list, needed, record } from '#/core/records';
+import { absentAs, list, needed, type Reader, record } from '#/core/records';
 import { userPath } from '#/core/userPath';
 import { FamilyChildLink, FamilyParentLink, SentRequest } from './types';
 
-// Without a list there is nobody.
-const ParentLinks = record({ parents: needed(absentAs([], list(FamilyParentLink))) });
-const ChildLinks = record({ families: needed(absentAs([], list(FamilyChildLink))) });
-export const SentRequests = record({ families: needed(absentAs([], list(SentRequest))) });
+// Without a list, or without any body, there is nobody.
+const parentsIn = <T>(read: Reader<T[]>) =>
+  absentAs({ parents: [] }, record({ parents: needed(absentAs([], read)) }));
+const familiesIn = <T>(read: Reader<T[]>) =>
+  absentAs({ families: [] }, record({ families: needed(absentAs([], read)) }));
+
+const ParentLinks = parentsIn(list(FamilyParentLink));
+const ChildLinks = familiesIn(list(FamilyChildLink));
+export const SentRequests = familiesIn(list(SentRequest));
 
 type UserId = number | undefined;
 

@@ -1,5 +1,5 @@
 import { after, pause } from '#/core/clock';
-import { bodyOf } from '#/core/http/bodyOf';
+import { expectDone } from '#/core/http/bodyOf';
 import { navigateDispatch } from '#/core/navigation';
 import { RemoveUserData } from '#/core/session/removal';
 import { sessionState, useSessionState } from '#/core/session/state';
@@ -34,8 +34,11 @@ async function tellBank(userId: number) {
   const tell = async () => {
     for (let tries = 1; !isOver; tries++) {
       const isHeard = await UserLogout(userId)
-        .then(bodyOf)
-        .then(Boolean, () => false);
+        .then(reply => expectDone(reply))
+        .then(
+          () => true,
+          () => false,
+        );
       if (isHeard || tries === TRIES) return;
       await pause(TRY_AGAIN_AFTER);
     }

@@ -74,7 +74,7 @@ const USELESS = {
   '{}': empty(to({})),
   '[]': answerAll([]),
   '{"data":null}': empty(to({ data: null })),
-  'null for every list': empty((_, value) => (Array.isArray(value) ? null : value)),
+  'null for every list': empty((name, value) => (name && Array.isArray(value) ? null : value)),
   'null for every value': empty(toNull),
   'a page of the network': answerAll('<!doctype html><title>Welcome</title>'),
   'a 500': () => fault('', 500, always),
@@ -155,7 +155,10 @@ export const tryBadAnswers = (screens: Record<string, () => Promise<RenderResult
       await screen.unmount();
       await startAnew();
       bare = await read(openScreen, 'EMPTY');
-      ofNothing = bare.filter(text => !whole.includes(text));
+      ofNothing = bare
+        .filter(text => !whole.includes(text))
+        // This is said of every fund that isn't known to fit.
+        .filter(text => !text.includes('may not be suitable'));
       await screen.unmount();
       await startAnew();
     });

@@ -4,7 +4,7 @@ import { Api } from '#/core/http/Api';
 import { expectDone } from '#/core/http/bodyOf';
 import { onceRenewed } from '#/core/http/onceRenewed';
 import { useApiQuery } from '#/core/query';
-import { flag, list, needed, type Read, record, text } from '#/core/records';
+import { absentAs, flag, list, needed, type Read, record, text } from '#/core/records';
 
 /** The channels by which the customer gets one kind of news. */
 export const CommunicationMatrixEntry = record({
@@ -25,7 +25,7 @@ export function useFetchCommunicationMatrix() {
       path: ofAccount(accountId, API_ENDPOINTS.fetchCommunicationMatrixByAccountId),
       withoutAccount: [],
     },
-    list(CommunicationMatrixEntry),
+    absentAs([], list(CommunicationMatrixEntry)),
   );
 }
 
