@@ -9,7 +9,7 @@ afterEach(() => queryClient.clear());
 test.each([
   ['a gap in the list leaves the others', [null, { id: 2 }], [{ id: 2 }]],
   ['a record in its place is a failure', {}, undefined],
-  ['no list is a failure', undefined, undefined],
+  ['without a list there are none', undefined, []],
 ])('%s', async (_, signedUrls, shown) => {
   jest.spyOn(Api, 'get').mockResolvedValue({ status: 200, data: { signedUrls } });
   const { result } = await renderHook(() => useFetchPDFData(), { wrapper: QueryProvider });

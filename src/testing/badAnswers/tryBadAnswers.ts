@@ -68,13 +68,18 @@ const HARMLESS = {
   'nothing that is null or empty': changeAll(withoutNothing),
 };
 
+/** Without these lists, there are none: the record around them tells. */
+const NONE_WHEN_NULL = ['cartItems', 'primaryAccounts'];
+
 /** With these changes, nobody can know what the customer has. */
 const USELESS = {
   null: empty(to(null)),
   '{}': empty(to({})),
   '[]': answerAll([]),
   '{"data":null}': empty(to({ data: null })),
-  'null for every list': empty((name, value) => (name && Array.isArray(value) ? null : value)),
+  'null for every list': empty((name, value) =>
+    name && !NONE_WHEN_NULL.includes(name) && Array.isArray(value) ? null : value,
+  ),
   'null for every value': empty(toNull),
   'a page of the network': answerAll('<!doctype html><title>Welcome</title>'),
   'a 500': () => fault('', 500, always),
