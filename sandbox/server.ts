@@ -63,7 +63,7 @@ function welcome(socket: WebSocket, cookie = '') {
 
 /** Starts the sandbox on a port (0 for any free one), and returns its address. */
 export function openBank(port: number) {
-  if (process.env.BRIEF) answerBriefly();
+  answerBriefly();
   return new Promise<{ url: string; close: () => void }>((resolve, reject) => {
     const server = serve({ fetch: app.fetch, port }, ({ port: taken }) =>
       resolve({ url: `http://localhost:${taken}`, close: () => server.close() }),
