@@ -15,6 +15,7 @@ import { leaveJourney } from '#/core/leaveJourney';
 import { navigate, replace, useNavigationType, useParams } from '#/core/navigation';
 import { showErrorToast } from '#/core/toasts';
 import { FilterIcon, NoDataIcon } from '#/icons';
+import { closingKeyboard } from '#/platform/keyboard';
 import { fetchBrochure } from './api';
 import { ChipList } from './ChipList';
 import { InsuranceFilterModal } from './InsuranceFilterModal';
@@ -111,7 +112,7 @@ export function InsuranceDetails() {
             contentContainerStyle={styles.list}
             ListFooterComponent={data && <Suggestions {...data} />}
             keyboardShouldPersistTaps="handled"
-            keyboardDismissMode="on-drag"
+            {...closingKeyboard}
           />
         )}
       </Gate>

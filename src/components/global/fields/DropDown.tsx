@@ -9,6 +9,7 @@ import {
 import { useTranslation } from 'react-i18next';
 import { FlatList, type StyleProp, StyleSheet, type TextStyle, type ViewStyle } from 'react-native';
 import { tryAllAgain, useAllAwaited } from '#/core/query';
+import { closingKeyboard } from '#/platform/keyboard';
 import { Box } from '../Box';
 import FontIcon from '../FontIcon';
 import { Gate } from '../notices/Gate';
@@ -230,7 +231,7 @@ function Choices<Item extends object>({
       )}
       ListEmptyComponent={<NoChoice areMissing={areMissing} />}
       keyboardShouldPersistTaps="handled"
-      keyboardDismissMode="on-drag"
+      {...closingKeyboard}
       style={styles.list}
     />
   );

@@ -9,6 +9,7 @@ import type { TextKey } from '#/core/i18n';
 import { sortedByName } from '#/core/masterData/optionRules';
 import { useInstrumentCategory, useServiceProvider } from '#/core/masterData/tables';
 import { NoNfoFound } from '#/icons';
+import { closingKeyboard } from '#/platform/keyboard';
 import { FilterModal } from '../explore/FilterModal';
 import { FundsFilter } from '../explore/FundsFilter';
 import { countOf, FIRST_FILTERS, flagsOf, given, offered } from '../explore/filters';
@@ -52,7 +53,7 @@ export function NfoList({ keyword, isUpcoming }: NfoListProps) {
             keyExtractor={({ instrumentId }) => `${instrumentId}`}
             renderItem={({ item, index }) => <NfoCard offer={item} index={index} isUpcoming={isUpcoming} />}
             keyboardShouldPersistTaps="handled"
-            keyboardDismissMode="on-drag"
+            {...closingKeyboard}
           />
         )}
       </Gate>

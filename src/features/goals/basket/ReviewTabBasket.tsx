@@ -6,6 +6,7 @@ import { spacing } from '#/components/global/theme/spacing';
 import { useStore } from '#/core/store';
 import { AddMoreSchemeButton } from '#/features/cart/AddMoreSchemeButton';
 import { CartParts } from '#/features/cart/CartParts';
+import { closingKeyboard } from '#/platform/keyboard';
 import type { BasketLine } from './basketBuilder';
 
 interface ReviewTabBasketProps {
@@ -35,7 +36,7 @@ export function ReviewTabBasket({
 }: ReviewTabBasketProps) {
   const isSignedIn = useStore(state => Boolean(state.user?.id));
   return (
-    <ScrollView keyboardDismissMode="on-drag" contentContainerStyle={styles.end}>
+    <ScrollView {...closingKeyboard} contentContainerStyle={styles.end}>
       <CartParts
         isDiyFlow={false}
         items={reviewList.map(withCount)}
