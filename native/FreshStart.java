@@ -2,16 +2,18 @@ package com.veltrabank.plenvia;
 
 import android.app.Activity;
 import android.content.Intent;
+import android.os.Bundle;
 
 /**
- * When Android brings the app back from the list of recent apps, it starts it as the last time: by a link that was opened
- * long ago. This makes a plain start of it.
+ * Android starts the app again as the last time: by a link that was opened long ago. It does so from the list of recent
+ * apps, and after it has ended the app in the background. This makes a plain start of it.
  */
 final class FreshStart {
   private FreshStart() {}
 
-  static void ensure(Activity page) {
+  /** The state is what Android has kept of a page that it builds again. */
+  static void ensure(Activity page, Bundle state) {
     boolean isFromRecents = (page.getIntent().getFlags() & Intent.FLAG_ACTIVITY_LAUNCHED_FROM_HISTORY) != 0;
-    if (isFromRecents) page.setIntent(new Intent(Intent.ACTION_MAIN));
+    if (isFromRecents || state != null) page.setIntent(new Intent(Intent.ACTION_MAIN));
   }
 }
