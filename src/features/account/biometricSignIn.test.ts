@@ -1,7 +1,7 @@
 import { cacheService, localAuthKeys } from '#/core/cache';
 import { forgetCustomer } from '#/core/session/removal';
 import { useStore } from '#/core/store';
-import { callsTo, signIn } from '#/testing/phone';
+import { callsTo, fault, signIn } from '#/testing/phone';
 import { enableBiometrics } from './biometricSignIn';
 
 jest.mock('#/platform/biometrics', () => ({
@@ -17,4 +17,12 @@ test('who has logged out meanwhile isn’t let in by finger or face', async () =
   expect(callsTo('setupBiometric')).toHaveLength(1);
   expect(useStore.getState()).toMatchObject({ isBiometricsEnabled: false, biometricToken: null });
   expect(await cacheService.get(localAuthKeys.biometricToken)).toBeNull();
+});
+
+test('new keys that the bank didn’t get leave no biometric sign-in, as they have replaced the old ones', async () => {
+  await signIn('FULL');
+  useStore.setState({ isBiometricsEnabled: true, biometricToken: 'signed by the old keys' });
+  fault('setupBiometric', 500);
+  await expect(enableBiometrics(useStore.getState().user!.id)).rejects.toThrow();
+  expect(useStore.getState()).toMatchObject({ isBiometricsEnabled: false, biometricToken: null });
 });
