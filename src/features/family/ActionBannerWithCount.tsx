@@ -3,7 +3,7 @@ import { Box } from '#/components/global/Box';
 import FontIcon from '#/components/global/FontIcon';
 import { Text } from '#/components/global/Text';
 import { colors } from '#/components/global/theme/colors';
-import { scale } from '#/components/global/theme/scale';
+import { scale, steadySize } from '#/components/global/theme/scale';
 import { spacing } from '#/components/global/theme/spacing';
 
 interface ActionBannerWithCountProps {
@@ -43,11 +43,11 @@ const styles = StyleSheet.create({
     backgroundColor: colors.lightTertiaryPrimary,
   },
   count: {
-    minWidth: scale(24),
-    height: scale(24),
+    minWidth: steadySize(24),
+    height: steadySize(24),
     alignItems: 'center',
     justifyContent: 'center',
-    borderRadius: scale(12),
+    borderRadius: steadySize(12),
     backgroundColor: colors.primaryColor,
   },
 });

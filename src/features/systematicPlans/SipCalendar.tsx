@@ -11,7 +11,7 @@ import testID from '#/components/global/testID';
 import { testIds } from '#/components/global/testIds';
 import { getMaskedString } from '#/components/global/text/masks';
 import { type ColorName, colors } from '#/components/global/theme/colors';
-import { scale } from '#/components/global/theme/scale';
+import { scale, steadySize } from '#/components/global/theme/scale';
 import { borderRadii, type SpacingName, spacing } from '#/components/global/theme/spacing';
 import { useHandleAdobeEvents } from '#/core/analytics';
 import { analyticsKeys } from '#/core/analyticsKeys';
@@ -31,9 +31,9 @@ import {
 
 const ids = testIds.sipCalendar;
 const { pages, channel, cta } = analyticsKeys;
-const CELL = 30;
+const CELL = steadySize(30);
 /** Makes a day as tall as a finger needs. */
-const ROOM_ABOVE = scale(7);
+const ROOM_ABOVE = steadySize(7);
 
 interface SipCalendarProps {
   sipData: SystematicDateSummary;
@@ -197,7 +197,7 @@ interface CalendarProps {
 function Calendar({ days, txnType, onPressDay }: CalendarProps) {
   const { t } = useTranslation();
   const { width } = useWindowSize();
-  const marginHorizontal = Math.floor((width - spacing.spacing40 - 8 * scale(CELL)) / 14);
+  const marginHorizontal = Math.floor((width - spacing.spacing40 - 8 * CELL) / 14);
   // Half of the gap to each neighbour.
   const hitSlop = {
     left: marginHorizontal,
@@ -229,7 +229,7 @@ function Calendar({ days, txnType, onPressDay }: CalendarProps) {
                 {day}
               </Text>
             ) : (
-              <TickVerified width={scale(28)} height={scale(28)} />
+              <TickVerified width={steadySize(28)} height={steadySize(28)} />
             )}
           </TouchableOpacity>
         );
@@ -261,10 +261,10 @@ const styles = StyleSheet.create({
     borderBottomRightRadius: borderRadii.cardBorderRadius,
   },
   cell: {
-    width: scale(CELL),
-    height: scale(CELL),
+    width: CELL,
+    height: CELL,
     marginVertical: ROOM_ABOVE,
-    borderRadius: scale(CELL),
+    borderRadius: CELL,
     alignItems: 'center',
     justifyContent: 'center',
   },

@@ -5,7 +5,7 @@ import { Text } from '../Text';
 import testID from '../testID';
 import { colors } from '../theme/colors';
 import { font } from '../theme/fonts';
-import { scale } from '../theme/scale';
+import { scale, steadySize } from '../theme/scale';
 
 export interface TabRoute {
   key: string;
@@ -70,10 +70,10 @@ const styles = StyleSheet.create({
   bar: { backgroundColor: colors.whiteText, elevation: 0, boxShadow: 'none' },
   tab: { borderBottomWidth: 1, borderBottomColor: colors.greyBackground },
   bubble: {
-    minWidth: scale(18),
-    height: scale(18),
+    minWidth: steadySize(18),
+    height: steadySize(18),
     marginLeft: scale(4),
-    borderRadius: scale(18),
+    borderRadius: steadySize(18),
     alignItems: 'center',
     justifyContent: 'center',
   },

@@ -6,7 +6,7 @@ import { Text } from '#/components/global/Text';
 import testID from '#/components/global/testID';
 import { testIds } from '#/components/global/testIds';
 import { colors } from '#/components/global/theme/colors';
-import { scale } from '#/components/global/theme/scale';
+import { steadySize } from '#/components/global/theme/scale';
 import { spacing } from '#/components/global/theme/spacing';
 import { dateFormats } from '#/core/constants';
 import { formatDateWithCustomFormat } from '#/core/dates';
@@ -61,11 +61,11 @@ export function ManagerName({ manager, place }: ManagerNameProps) {
 const styles = StyleSheet.create({
   row: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: spacing.spacing12 },
   initial: {
-    width: scale(40),
-    height: scale(40),
+    width: steadySize(40),
+    height: steadySize(40),
     alignItems: 'center',
     justifyContent: 'center',
-    borderRadius: scale(20),
+    borderRadius: steadySize(20),
     backgroundColor: colors.balanceBlueBox,
   },
 });
