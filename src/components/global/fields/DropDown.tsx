@@ -19,7 +19,7 @@ import { Text } from '../Text';
 import testID from '../testID';
 import { testIds } from '../testIds';
 import { type ColorName, colors } from '../theme/colors';
-import { scale } from '../theme/scale';
+import { scale, steadySize } from '../theme/scale';
 import { spacing } from '../theme/spacing';
 import { CustomSearchInput } from './CustomSearchInput';
 import { FieldFrame, FieldLabel } from './FieldFrame';
@@ -252,7 +252,7 @@ function NoChoice({ areMissing }: { areMissing: boolean }) {
 }
 
 /** Room for two lines of text, and easy to tap. */
-const ROW = scale(48);
+const ROW = steadySize(48);
 
 const styles = StyleSheet.create({
   disabled: { opacity: 0.5 },
