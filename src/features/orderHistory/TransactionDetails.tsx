@@ -46,7 +46,7 @@ export function TransactionDetails() {
         <Text variant="text12" color="greyText">
           {date || HYPHEN_PLACEHOLDER} | {timeConvert(order.orderTime)}
         </Text>
-        <Box flexDirection="row" alignItems="center" gap={12}>
+        <Box flexDirection="row" flexWrap="wrap" alignItems="center" gap={12}>
           <TransactionTypeBox order={order} />
           <OrderStatusPill code={order.transactionStatus} />
         </Box>
