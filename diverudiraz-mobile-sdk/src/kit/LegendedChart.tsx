@@ -17,6 +17,8 @@ export const LegendedChart = ({ legends, children }: LegendedChartProps) => (
     justifyContent="center"
     gap={8}
     paddingLeft={16}
+    // A donut's ring keeps 10 from the edge of its box.
+    paddingRight={6}
   >
     <Box flexGrow={1} style={styles.legends}>
       {legends}
@@ -25,4 +27,4 @@ export const LegendedChart = ({ legends, children }: LegendedChartProps) => (
   </Box>
 );
 
-const styles = StyleSheet.create({ legends: { flexBasis: 115 * PixelRatio.getFontScale() } });
+const styles = StyleSheet.create({ legends: { flexBasis: 125 * PixelRatio.getFontScale() } });

@@ -49,7 +49,7 @@ export function PortfolioHeader({
       <Box flexShrink={1} gap={2}>
         {title && <Text color="SHADES.WHITE_00">{title}</Text>}
         {subTitle && (
-          <Text font="bold" size="h5" color="SHADES.WHITE_00">
+          <Text font="bold" size={isNarrow ? 'medium' : 'h5'} color="SHADES.WHITE_00">
             {subTitle}
           </Text>
         )}

@@ -108,6 +108,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
     paddingHorizontal: 14,
+    paddingVertical: 4,
     borderRadius: 12,
   },
   label: { flexShrink: 1 },
