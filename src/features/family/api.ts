@@ -1,10 +1,9 @@
-import { errors } from '#/core/errors';
 import { Api } from '#/core/http/Api';
 import { bodyOf, expectDone } from '#/core/http/bodyOf';
 import { ensureMade } from '#/core/http/ensureMade';
 import { unlessSignedOut } from '#/core/http/failure';
 import { onceRenewed } from '#/core/http/onceRenewed';
-import { list, record } from '#/core/records';
+import { absentAs, list, needed, record } from '#/core/records';
 import { userPath } from '#/core/userPath';
 import { SentRequests, sentRequestsKey } from './queries';
 import { FamilyChildLink, FamilyParentLink, REQUEST_STATUS } from './types';
@@ -45,12 +44,17 @@ export async function addFamilyMember(userId: number, userCode: string) {
   await ensureMade(() => change(userId, 'sendRequestforFamilyAddition', { userCode }), isMade);
 }
 
-const People = record({ parents: list(FamilyParentLink), families: list(FamilyChildLink) });
+// Without a list, or without any body, there is nobody.
+const People = absentAs(
+  { parents: [], families: [] },
+  record({
+    parents: needed(absentAs([], list(FamilyParentLink))),
+    families: needed(absentAs([], list(FamilyChildLink))),
+  }),
+);
 
 /** Whether a list of relatives or requests contains a person. Fails if the list can't be read. */
 export async function hasPerson(path: string, id: number) {
   const { parents, families } = bodyOf(await Api.get(path), People);
-  const ids = parents?.map(({ parentId }) => parentId) ?? families?.map(({ childId }) => childId);
-  if (!ids) throw new Error(errors.SomethingWentWrong);
-  return ids.includes(id);
+  return parents.some(({ parentId }) => parentId === id) || families.some(({ childId }) => childId === id);
 }

@@ -1,6 +1,6 @@
 import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { advanceClock } from '#/core/clock';
-import { callsTo, fault, open, place, signIn } from '#/testing/phone';
+import { answerBriefly, callsTo, fault, open, place, signIn } from '#/testing/phone';
 
 const press = async (text: string) => userEvent.press((await screen.findAllByText(text)).at(-1)!);
 const isGone = (text: string) => expect(screen.queryByText(text)).toBeNull();
@@ -20,9 +20,10 @@ test('a family that the bank doesn’t let go of is not left', async () => {
   isGone('Exit Family');
 });
 
-// The refusal may be of a request that the network has sent twice.
+// The refusal may be of a request that the network has sent twice. It was the last family, so the bank may leave out the list.
 test.each([500, 400])('a family that was left has been left, though the bank answers %d', async status => {
   await signIn('FULL');
+  answerBriefly();
   await open('my_families');
   await press('Exit Family');
   const error = { message: 'You are not in this family.' };

@@ -6,6 +6,7 @@ import { Api } from '#/core/http/Api';
 import { bodyOf } from '#/core/http/bodyOf';
 import { onceRenewed } from '#/core/http/onceRenewed';
 import {
+  absentAs,
   flag,
   list,
   needed,
@@ -60,7 +61,7 @@ export type RebalancingAssetInfo = Read<typeof RebalancingAssetInfo>;
 
 export const GoalRebalancingResult = record({
   rebalancingProcessSuccess: needed(flag),
-  rebalancingTransactions: needed(list(RebalancingTransaction)),
+  rebalancingTransactions: needed(absentAs([], list(RebalancingTransaction))),
   lumpsumRebalancingInfo: RebalancingAssetInfo,
   sipRebalancingInfo: RebalancingAssetInfo,
 });
