@@ -16,7 +16,7 @@ export type PostalAddress = Read<typeof PostalAddress>;
 /** Somebody who inherits from the customer, as the bank has them on record. */
 export const InvestorNominee = record({
   nomineeId: needed(identifier),
-  nomineeAppUserId: needed(identifier),
+  nomineeAppUserId: identifier,
   name: text,
   relationshipId: number,
   relationshipName: text,
