@@ -164,6 +164,12 @@ export const absentAs = <T>(nothing: NoInfer<T>, read: Reader<T>): Reader<T> =>
     readsAbsence: true,
   });
 
+/** `absentAs` for a record: left out, it is read as an empty one. */
+export const orEmpty = <T>(read: Reader<T>): Reader<T> =>
+  Object.assign((value: unknown, missing?: string[]) => read(isAbsent(value) ? {} : value, missing), {
+    readsAbsence: true,
+  });
+
 /** What is nothing when it is empty. */
 export const filled =
   <T extends object>(read: Reader<T>): Reader<T> =>

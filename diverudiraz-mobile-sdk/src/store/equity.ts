@@ -1,5 +1,16 @@
 import { createAsyncThunk, createSlice, type PayloadAction } from '@reduxjs/toolkit';
-import { absentAs, flag, list, needed, number, type Read, record, table, text } from '#/core/records';
+import {
+  absentAs,
+  flag,
+  list,
+  needed,
+  number,
+  orEmpty,
+  type Read,
+  record,
+  table,
+  text,
+} from '#/core/records';
 import { SdkApiClient } from '../backend/client';
 import { ok } from '../backend/result';
 import { getSpendAnalyzerMonthNo, type TimeRange } from '../format/months';
@@ -82,7 +93,7 @@ const HoldingDetails = record({
 });
 
 const HoldingsPage = record({
-  holdingDetails: needed(absentAs({ holdings: [] }, HoldingDetails)),
+  holdingDetails: needed(orEmpty(HoldingDetails)),
   filter: record({ sectors: list(text) }),
   hasNext: flag,
 });

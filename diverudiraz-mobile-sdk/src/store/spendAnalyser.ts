@@ -1,5 +1,5 @@
 import { createAsyncThunk, createSlice, type PayloadAction } from '@reduxjs/toolkit';
-import { absentAs, flag, list, needed, number, type Read, record, text } from '#/core/records';
+import { absentAs, flag, list, needed, number, orEmpty, type Read, record, text } from '#/core/records';
 import { SdkApiClient } from '../backend/client';
 import { ok, type SdkApiResult } from '../backend/result';
 import { errorEvent } from '../events/events';
@@ -44,7 +44,7 @@ const Transactions = record({
 });
 
 /** Without its data a period has no transactions. */
-const transactionData = needed(absentAs({ transactions: [] }, Transactions));
+const transactionData = needed(orEmpty(Transactions));
 
 const SplitReply = record({
   transactionData,

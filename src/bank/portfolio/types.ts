@@ -6,6 +6,7 @@ import {
   list,
   needed,
   number,
+  orEmpty,
   orNothing,
   orNull,
   type Read,
@@ -31,7 +32,7 @@ const Totals = record({
 });
 
 /** The customer's totals by product. Without any, or with nulls alone, there are no holdings. */
-export const DashboardTmv = record({ data: needed(orNothing(absentAs({}, Totals))) });
+export const DashboardTmv = record({ data: needed(orNothing(orEmpty(Totals))) });
 export type DashboardTmv = Read<typeof DashboardTmv>;
 
 /** What holdings can be grouped by. */
@@ -237,32 +238,33 @@ export const SecurityRow = record({
 });
 export type SecurityRow = Read<typeof SecurityRow>;
 
-const Analytics = record({
-  overallMFAssetDistribution: list(record({ analyticsAssetName: text, totalWeight: number })),
-  overallMFCategoryDistribution: list(record({ instrumentCategoryName: text, totalWeight: number })),
-  overallAssetDistributionfromCategory: list(record({ name: needed(text), weight: needed(number) })),
-  overAllAggregateExposure: needed(absentAs([], list(SecurityRow))),
-  equityAggregateExposure: list(SecurityRow),
-  equitySectorDistribution: list(record({ childSectorName: text, totalWeight: number })),
-  equityMarketCapDistribution: list(record({ childCapitalBucket: text, totalWeight: number })),
-  debtAggregateExposure: list(SecurityRow),
-  debtRatingDistribution: list(record({ childRatingName: text, totalWeight: number })),
-  debtInstrumentTypeDistribution: list(record({ childAssetClassificationName: text, totalWeight: number })),
-  /** The first two in years, the yield in per cent. */
-  debtPortfolioStatistics: record({ averageMaturity: number, modDuration: number, yieldToMaturity: number }),
-});
-
 /** What the customer's funds hold underneath. Lists are left out when they are empty, and so may be the whole reply. */
-export const UnderlyingHoldingAnalytics = absentAs({ overAllAggregateExposure: [] }, Analytics);
+export const UnderlyingHoldingAnalytics = orEmpty(
+  record({
+    overallMFAssetDistribution: list(record({ analyticsAssetName: text, totalWeight: number })),
+    overallMFCategoryDistribution: list(record({ instrumentCategoryName: text, totalWeight: number })),
+    overallAssetDistributionfromCategory: list(record({ name: needed(text), weight: needed(number) })),
+    overAllAggregateExposure: needed(absentAs([], list(SecurityRow))),
+    equityAggregateExposure: list(SecurityRow),
+    equitySectorDistribution: list(record({ childSectorName: text, totalWeight: number })),
+    equityMarketCapDistribution: list(record({ childCapitalBucket: text, totalWeight: number })),
+    debtAggregateExposure: list(SecurityRow),
+    debtRatingDistribution: list(record({ childRatingName: text, totalWeight: number })),
+    debtInstrumentTypeDistribution: list(record({ childAssetClassificationName: text, totalWeight: number })),
+    /** The first two in years, the yield in per cent. */
+    debtPortfolioStatistics: record({
+      averageMaturity: number,
+      modDuration: number,
+      yieldToMaturity: number,
+    }),
+  }),
+);
 export type UnderlyingHoldingAnalytics = Read<typeof UnderlyingHoldingAnalytics>;
 
 export const DashboardTopLevelData = record({
   /** Absent, like each summary in it, when there are no such plans. */
   systematicData: needed(
-    absentAs(
-      {},
-      record({ sip: SystematicDateSummary, stp: SystematicDateSummary, swp: SystematicDateSummary }),
-    ),
+    orEmpty(record({ sip: SystematicDateSummary, stp: SystematicDateSummary, swp: SystematicDateSummary })),
   ),
   /** By goal id: the counts and days of its own SIPs. The plans behind them are those of `systematicData`. */
   systematicDataForGoal: table(record({ sip: SystematicDateSummary })),

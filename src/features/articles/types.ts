@@ -1,4 +1,4 @@
-import { absentAs, flag, list, needed, number, type Read, record, text } from '#/core/records';
+import { absentAs, flag, list, needed, number, orEmpty, type Read, record, text } from '#/core/records';
 
 /** A weekly article of the bank, as a PDF. */
 export const TopOfMindArticle = record({
@@ -12,11 +12,11 @@ export const TopOfMindArticle = record({
 });
 export type TopOfMindArticle = Read<typeof TopOfMindArticle>;
 
-const Articles = record({
-  /** In the order in which they show. */
-  signedUrls: needed(absentAs([], list(TopOfMindArticle))),
-  pageParams: record({ discovery_page_subheading: text }),
-});
-
-export const TopOfMindPayload = absentAs({ signedUrls: [] }, Articles);
+export const TopOfMindPayload = orEmpty(
+  record({
+    /** In the order in which they show. */
+    signedUrls: needed(absentAs([], list(TopOfMindArticle))),
+    pageParams: record({ discovery_page_subheading: text }),
+  }),
+);
 export type TopOfMindPayload = Read<typeof TopOfMindPayload>;

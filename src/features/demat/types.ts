@@ -1,4 +1,4 @@
-import { absentAs, list, needed, number, orNull, type Read, record, text } from '#/core/records';
+import { absentAs, list, needed, number, orEmpty, orNull, type Read, record, text } from '#/core/records';
 
 const figure = orNull(number);
 
@@ -52,13 +52,13 @@ export type DematAccount = Read<typeof DematAccount>;
 
 const DematAccounts = record({ summary: DematSummary, demats: needed(absentAs([], list(DematAccount))) });
 
-const Statement = record({
-  data: needed(absentAs({ demats: [] }, DematAccounts)),
-  /** When the depositories were last asked, and the result: "success", or still in progress. */
-  latestDataPullDate: text,
-  latestDataPullStatus: text,
-});
-
 /** Without data, or without any body, the customer has no demat accounts. */
-export const DematHoldingStatement = absentAs({ data: { demats: [] } }, Statement);
+export const DematHoldingStatement = orEmpty(
+  record({
+    data: needed(orEmpty(DematAccounts)),
+    /** When the depositories were last asked, and the result: "success", or still in progress. */
+    latestDataPullDate: text,
+    latestDataPullStatus: text,
+  }),
+);
 export type DematHoldingStatement = Read<typeof DematHoldingStatement>;

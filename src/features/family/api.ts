@@ -3,7 +3,7 @@ import { bodyOf, expectDone } from '#/core/http/bodyOf';
 import { ensureMade } from '#/core/http/ensureMade';
 import { unlessSignedOut } from '#/core/http/failure';
 import { onceRenewed } from '#/core/http/onceRenewed';
-import { absentAs, list, needed, record } from '#/core/records';
+import { absentAs, list, needed, orEmpty, record } from '#/core/records';
 import { userPath } from '#/core/userPath';
 import { SentRequests, sentRequestsKey } from './queries';
 import { FamilyChildLink, FamilyParentLink, REQUEST_STATUS } from './types';
@@ -45,8 +45,7 @@ export async function addFamilyMember(userId: number, userCode: string) {
 }
 
 // Without a list, or without any body, there is nobody.
-const People = absentAs(
-  { parents: [], families: [] },
+const People = orEmpty(
   record({
     parents: needed(absentAs([], list(FamilyParentLink))),
     families: needed(absentAs([], list(FamilyChildLink))),

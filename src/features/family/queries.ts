@@ -1,14 +1,12 @@
 import { API_ENDPOINTS } from '#/core/endpoints';
 import { useApiQuery } from '#/core/query';
-import { absentAs, list, needed, type Reader, record } from '#/core/records';
+import { absentAs, list, needed, orEmpty, type Reader, record } from '#/core/records';
 import { userPath } from '#/core/userPath';
 import { FamilyChildLink, FamilyParentLink, SentRequest } from './types';
 
 // Without a list, or without any body, there is nobody.
-const parentsIn = <T>(read: Reader<T[]>) =>
-  absentAs({ parents: [] }, record({ parents: needed(absentAs([], read)) }));
-const familiesIn = <T>(read: Reader<T[]>) =>
-  absentAs({ families: [] }, record({ families: needed(absentAs([], read)) }));
+const parentsIn = <T>(read: Reader<T[]>) => orEmpty(record({ parents: needed(absentAs([], read)) }));
+const familiesIn = <T>(read: Reader<T[]>) => orEmpty(record({ families: needed(absentAs([], read)) }));
 
 const ParentLinks = parentsIn(list(FamilyParentLink));
 const ChildLinks = familiesIn(list(FamilyChildLink));

@@ -2,7 +2,7 @@ import { API_ENDPOINTS } from '#/core/endpoints';
 import { Api } from '#/core/http/Api';
 import { bodyOf, expectDone, NoAnswer } from '#/core/http/bodyOf';
 import { onceRenewed } from '#/core/http/onceRenewed';
-import { absentAs, flag, needed, type Read, record, text } from '#/core/records';
+import { flag, needed, orEmpty, type Read, record, text } from '#/core/records';
 import { ownPath } from '#/core/userPath';
 
 const SentOtp = record({
@@ -32,7 +32,7 @@ export async function verifyOTPFor2FA(txnOTP: string, otpRefNumber: string): Pro
   return bodyOf(reply, Verified).otpRefNumber;
 }
 
-const VerifiedTransaction = absentAs({}, record({ cartUniqueId: text }));
+const VerifiedTransaction = orEmpty(record({ cartUniqueId: text }));
 /** The cart's new version, after a correct code. */
 export type VerifiedTransaction = Read<typeof VerifiedTransaction>;
 

@@ -3,7 +3,7 @@ import { API_ENDPOINTS } from '#/core/endpoints';
 import { Api } from '#/core/http/Api';
 import { bodyOf } from '#/core/http/bodyOf';
 import { useApiQuery } from '#/core/query';
-import { absentAs, list, number, type Read, record, text } from '#/core/records';
+import { list, number, orEmpty, type Read, record, text } from '#/core/records';
 
 const DepositDetailsRecord = record({
   serviceProviderAccountId: text,
@@ -40,7 +40,7 @@ export function useFetchDepositDetails(accountId: AccountId, serviceProviderAcco
 export function useFetchDepositNominee(accountId: AccountId, serviceProviderAccountId: string) {
   const { data: depositNomineeData, ...status } = useApiQuery(
     { path: path(accountId, serviceProviderAccountId, API_ENDPOINTS.fetchDepositNominee) },
-    absentAs({}, record({ name: text })),
+    orEmpty(record({ name: text })),
   );
   return { ...status, depositNomineeData };
 }
