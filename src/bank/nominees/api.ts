@@ -4,9 +4,9 @@ import { Api } from '#/core/http/Api';
 import { bodyOf, expectDone, NoAnswer } from '#/core/http/bodyOf';
 import { ensureMade } from '#/core/http/ensureMade';
 import { onceRenewed } from '#/core/http/onceRenewed';
-import { type Id, list } from '#/core/records';
+import type { Id } from '#/core/records';
 import { ownPath } from '#/core/userPath';
-import { type DepositNominee, InvestorNominee, type NomineeToSend } from './types';
+import { type DepositNominee, type InvestorNominee, InvestorNominees, type NomineeToSend } from './types';
 
 type Done = { success?: boolean };
 
@@ -20,7 +20,7 @@ export const nomineesPath = (accountId: AccountId) =>
 export async function getNomineeDetails(accountId: AccountId, isOnboardedNominee: boolean) {
   return bodyOf(
     await onceRenewed(() => Api.get(nomineesPath(accountId), { params: { isOnboardedNominee } })),
-    list(InvestorNominee),
+    InvestorNominees,
   );
 }
 

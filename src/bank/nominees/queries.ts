@@ -2,15 +2,14 @@ import { currentAccountId, useAccountId } from '#/core/account';
 import { API_ENDPOINTS } from '#/core/endpoints';
 import { useApiQuery } from '#/core/query';
 import { queryClient } from '#/core/queryClient';
-import { list } from '#/core/records';
 import { userPath } from '#/core/userPath';
 import { nomineesPath } from './api';
-import { InvestorNominee, PostalAddress } from './types';
+import { InvestorNominees, PostalAddress } from './types';
 
 /** The nominees of the investment account, or those that a deposit can have. */
 export function useFetchNomineeDetails(isForDeposit = false) {
   const path = nomineesPath(useAccountId());
-  return useApiQuery({ path, params: { isOnboardedNominee: !isForDeposit } }, list(InvestorNominee));
+  return useApiQuery({ path, params: { isOnboardedNominee: !isForDeposit } }, InvestorNominees);
 }
 
 /** Invalidates the nominees after a change: screens that show them read them again. */

@@ -1,4 +1,4 @@
-import { flag, identifier, needed, number, type Read, record, text } from '#/core/records';
+import { absentAs, flag, identifier, list, needed, number, type Read, record, text } from '#/core/records';
 
 const address = {
   addressLine1: text,
@@ -45,6 +45,8 @@ export const InvestorNominee = record({
   isSelected: flag,
 });
 export type InvestorNominee = Read<typeof InvestorNominee>;
+
+export const InvestorNominees = absentAs([], list(InvestorNominee));
 
 /** A nominee as a deposit takes them along. One who was typed in for it has no ids yet. */
 export type DepositNominee = Partial<InvestorNominee>;

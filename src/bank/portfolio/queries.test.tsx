@@ -50,7 +50,10 @@ test('the family total is asked for as one grouping without fields', async () =>
   expect(get).toHaveBeenCalledTimes(2);
 });
 
-test('who holds nothing may get nulls for totals; a row of nulls in a list is none', () => {
+test('who holds nothing may get nulls for totals, or empty results; a row of nulls in a list is none', () => {
+  expect(AggregatedHoldingsResponse({ calculatedHoldings: [{}] })).toEqual({
+    calculatedHoldings: [{ data: [], total: 0 }],
+  });
   const calculatedHoldings = [{ data: [{ totalCurrentValue: null, xirr: null }], total: 1 }];
   expect(FamilyTotal({ calculatedHoldings })).toEqual({ calculatedHoldings: [{ data: [{}], total: 1 }] });
   expect(AggregatedHoldingsResponse({ calculatedHoldings })).toBeUndefined();

@@ -1,5 +1,5 @@
 import { SystematicDateSummary } from '#/bank/plans/types';
-import { pageOf } from '#/core/pagedQuery';
+import { orNoRows, pageOf } from '#/core/pagedQuery';
 import {
   absentAs,
   flag,
@@ -32,7 +32,7 @@ const Totals = record({
 });
 
 /** The customer's totals by product. Without any, or with nulls alone, there are no holdings. */
-export const DashboardTmv = record({ data: needed(orNothing(orEmpty(Totals))) });
+export const DashboardTmv = orEmpty(record({ data: needed(orNothing(orEmpty(Totals))) }));
 export type DashboardTmv = Read<typeof DashboardTmv>;
 
 /** What holdings can be grouped by. */
@@ -147,7 +147,7 @@ export const FolioHolding = record({
 export type FolioHolding = Read<typeof FolioHolding>;
 
 /** Without rows nothing is held. */
-export const FolioHoldings = record({ data: needed(absentAs([], list(FolioHolding))) });
+export const FolioHoldings = orEmpty(record({ data: needed(absentAs([], list(FolioHolding))) }));
 
 /** One order for one fund. */
 export const TransactionRecord = record({
@@ -216,16 +216,16 @@ export const GoalInProgress = record({
 export type GoalInProgress = Read<typeof GoalInProgress>;
 
 export const AggregatedHoldingsResponse = record({
-  /** One result for each grouping, in the order in which they were asked for. */
-  calculatedHoldings: needed(wholeList(pageOf(HoldingsRow))),
+  /** One result for each grouping, in the order in which they were asked for. An empty one has no rows. */
+  calculatedHoldings: needed(wholeList(orNoRows(pageOf(HoldingsRow)))),
   goalsInProgress: list(GoalInProgress),
 });
 export type AggregatedHoldingsResponse = Read<typeof AggregatedHoldingsResponse>;
 
 /** The total of a family's holdings, in one row. Without holdings the row consists of nulls, or is missing. */
-export const FamilyTotal: Reader<AggregatedHoldingsResponse> = record({
-  calculatedHoldings: needed(absentAs([], wholeList(pageOf(orNothing(HoldingsRow))))),
-});
+export const FamilyTotal: Reader<AggregatedHoldingsResponse> = orEmpty(
+  record({ calculatedHoldings: needed(absentAs([], wholeList(orNoRows(pageOf(orNothing(HoldingsRow)))))) }),
+);
 
 /** A security that the customer's funds hold underneath. */
 export const SecurityRow = record({
@@ -261,15 +261,21 @@ export const UnderlyingHoldingAnalytics = orEmpty(
 );
 export type UnderlyingHoldingAnalytics = Read<typeof UnderlyingHoldingAnalytics>;
 
-export const DashboardTopLevelData = record({
-  /** Absent, like each summary in it, when there are no such plans. */
-  systematicData: needed(
-    orEmpty(record({ sip: SystematicDateSummary, stp: SystematicDateSummary, swp: SystematicDateSummary })),
-  ),
-  /** By goal id: the counts and days of its own SIPs. The plans behind them are those of `systematicData`. */
-  systematicDataForGoal: table(record({ sip: SystematicDateSummary })),
-  pendingTxnData: record({ totalPendingCount: number, buyPendingAmount: number, sellPendingAmount: number }),
-});
+export const DashboardTopLevelData = orEmpty(
+  record({
+    /** Absent, like each summary in it, when there are no such plans. */
+    systematicData: needed(
+      orEmpty(record({ sip: SystematicDateSummary, stp: SystematicDateSummary, swp: SystematicDateSummary })),
+    ),
+    /** By goal id: the counts and days of its own SIPs. The plans behind them are those of `systematicData`. */
+    systematicDataForGoal: table(record({ sip: SystematicDateSummary })),
+    pendingTxnData: record({
+      totalPendingCount: number,
+      buyPendingAmount: number,
+      sellPendingAmount: number,
+    }),
+  }),
+);
 export type DashboardTopLevelData = Read<typeof DashboardTopLevelData>;
 
 export const BankBalanceData = record({

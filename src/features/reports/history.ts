@@ -4,7 +4,7 @@ import { dateFormats } from '#/core/constants';
 import { diffDateFromCurrent, formatDateWithCustomFormat, getCurrentYear, momentDate } from '#/core/dates';
 import { API_ENDPOINTS } from '#/core/endpoints';
 import { useApiQuery } from '#/core/query';
-import { absentAs, flag, list, needed, type Read, record, text } from '#/core/records';
+import { absentAs, flag, list, needed, orEmpty, type Read, record, text } from '#/core/records';
 import { financialYearOf } from './financialYears';
 
 const StatementRecord = record({
@@ -46,7 +46,7 @@ export function useEarlierStatements() {
   const { t } = useTranslation();
   const { data, ...load } = useApiQuery(
     { path: API_ENDPOINTS.statementMFCentralHistory },
-    record({ reportRequests: needed(absentAs([], list(StatementRecord))) }),
+    orEmpty(record({ reportRequests: needed(absentAs([], list(StatementRecord))) })),
   );
   return { statements: data?.reportRequests.map(statement => describe(statement, t)), ...load };
 }

@@ -14,10 +14,13 @@ const to =
   (name, value) =>
     name ? value : body;
 const toNull: Change = (_, value) => (typeof value === 'object' ? value : null);
-const withoutNothing: Change = (name, value) =>
-  name && (value === null || (Array.isArray(value) && value.length === 0)) ? undefined : value;
+const withoutNothing: Change = (_, value) =>
+  value === null || (Array.isArray(value) && value.length === 0) ? undefined : value;
 
-/** To a customer who has nothing, these calls may answer with an empty record. So from them that is no bad answer. */
+/**
+ * To a customer who has nothing, these calls may answer with an empty record, or without a body. So from them that is no
+ * bad answer.
+ */
 const MAY_BE_EMPTY = [
   'fetchDashboardTmv',
   'fetchDashboardTopLevelData',
@@ -32,8 +35,9 @@ const MAY_BE_EMPTY = [
   'getParents',
   'getPendingRequests',
   'getSentRequestsPending',
-  // The folios of one scheme, and the total of a family.
+  // The folios of one scheme, the deposits, and the total of a family.
   'fetchHoldings?searchFilter={"instrumentId"',
+  '"productId":[3]',
   '{"groupBy":[]}',
 ];
 const mayBeEmpty = (address: string) => MAY_BE_EMPTY.some(part => address.includes(part));
@@ -54,8 +58,12 @@ const empty =
 const USELESS_ANSWERS = { '{}': empty(to({})), 'null for every value': empty(toNull) };
 
 /** Leaves out all that the bank may leave out for a customer who has nothing. */
-const sayNothing = () => {
-  changeOf = address => (mayBeEmpty(address) ? to({}) : withoutNothing);
+const sayNothing = (body: unknown) => () => {
+  changeOf = address => {
+    if (!mayBeEmpty(address)) return withoutNothing;
+    // Without a record, the status of an import hasn't arrived yet.
+    return to(address.includes('CASStatus') ? {} : body);
+  };
 };
 
 /** Changes that must not affect a screen. */
@@ -175,8 +183,8 @@ export const tryBadAnswers = (screens: Record<string, () => Promise<RenderResult
       expect(crash.mock.calls).toEqual([]);
     });
 
-    test('reads the same to who has nothing when the bank leaves that out', async () => {
-      expect(await read(openScreen, 'EMPTY', sayNothing)).toEqual(bare);
+    test.each([{}, null])('reads the same to who has nothing when the bank says so by %j', async body => {
+      expect(await read(openScreen, 'EMPTY', sayNothing(body))).toEqual(bare);
       expect(crash.mock.calls).toEqual([]);
     });
 

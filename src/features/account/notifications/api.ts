@@ -9,9 +9,9 @@ import { absentAs, flag, list, needed, type Read, record, text } from '#/core/re
 /** The channels by which the customer gets one kind of news. */
 export const CommunicationMatrixEntry = record({
   communicationTopic: needed(record({ subCategory: needed(text), description: text })),
-  modePush: needed(flag),
-  modeEmail: needed(flag),
-  modeSms: needed(flag),
+  modePush: needed(absentAs(false, flag)),
+  modeEmail: needed(absentAs(false, flag)),
+  modeSms: needed(absentAs(false, flag)),
 });
 export type CommunicationMatrixEntry = Read<typeof CommunicationMatrixEntry>;
 

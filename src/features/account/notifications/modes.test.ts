@@ -1,3 +1,4 @@
+import { CommunicationMatrixEntry } from './api';
 import { isOn, type Mode, moved, onePerKind } from './modes';
 
 const modes = { modePush: true, modeEmail: true, modeSms: false };
@@ -20,4 +21,10 @@ test('a kind that comes twice is shown once, as it came first', () => {
   const entry = (subCategory: string, on: boolean) => ({ communicationTopic: { subCategory }, ...all(on) });
   const [orders, news, again] = [entry('Orders', true), entry('News', true), entry('Orders', false)];
   expect(onePerKind([orders, news, again])).toEqual([orders, news]);
+});
+
+test('a way that the bank leaves out is off', () => {
+  const communicationTopic = { subCategory: 'News' };
+  const sent = { communicationTopic, modePush: true, modeSms: null };
+  expect(CommunicationMatrixEntry(sent)).toEqual({ communicationTopic, ...all(false), modePush: true });
 });

@@ -3,7 +3,7 @@ import { API_ENDPOINTS } from '#/core/endpoints';
 import { Api } from '#/core/http/Api';
 import { bodyOf, expectDone } from '#/core/http/bodyOf';
 import { onceRenewed } from '#/core/http/onceRenewed';
-import { flag, identifier, list, needed, openRecord, type Read, text } from '#/core/records';
+import { absentAs, flag, identifier, list, needed, openRecord, type Read, text } from '#/core/records';
 
 /** A savings account of the customer's. */
 export const AccountTypeDetail = openRecord({
@@ -24,7 +24,7 @@ export const fetchBankAccounts = async (accountId: AccountId) =>
     await onceRenewed(() =>
       Api.get(`UserManagement/Account/${accountId}/${API_ENDPOINTS.fetchBankAccounts}`),
     ),
-    list(AccountTypeDetail),
+    absentAs([], list(AccountTypeDetail)),
   );
 
 /** Makes this the savings account that investments are paid from. */
