@@ -1,4 +1,4 @@
-import { after } from '#/core/clock';
+import { after, now } from '#/core/clock';
 import { GLOBAL_TIMEOUT, STATEMENT_DOWNLOAD_STATUS } from '#/core/constants';
 import { failureOf } from '#/core/http/failure';
 import { appI18n } from '#/core/i18n';
@@ -40,10 +40,15 @@ function lookAtStatement() {
 export function startLongPolling(year: string) {
   if (tasks.has(year)) return;
   const look = lookAtStatement();
+  const start = now();
   let stopWaiting = () => {};
   const stop = () => {
     stopWaiting();
     tasks.delete(year);
+  };
+  const askLater = () => {
+    // A slow answer doesn't put off the next look: the customer may be waiting for it.
+    stopWaiting = after(PERIOD - ((now() - start) % PERIOD), ask);
   };
   const ask = async () => {
     const { downloadData } = await getBGDownloadData();
@@ -55,10 +60,10 @@ export function startLongPolling(year: string) {
       tellElsewhere(year, outcome);
     }
     if (outcome || !isDownloading) stop();
-    else stopWaiting = after(PERIOD, ask);
+    else askLater();
   };
   tasks.set(year, stop);
-  stopWaiting = after(PERIOD, ask);
+  askLater();
 }
 
 /** Stops the polling when the app goes to the background. It starts again when the customer comes back. */
