@@ -63,20 +63,24 @@ test('what is left of a basket is ordered, and is gone from it then', async () =
 });
 
 test.each(['fully', 'briefly'])(
-  'told %s, a basket is ordered without the same schemes of other orders in the cart',
+  'told %s, a basket is ordered without the same schemes of other orders in the cart, also at a second try',
   async way => {
     answerBriefly(way === 'briefly');
     await signIn('FULL');
-    const sip = { fund: 'Northstar Bluechip', amount: 50_000, day: 5 };
+    const sip = { fund: 'Northstar Bluechip', amount: 6000, day: 5 };
     const others = putIntoCart(full(), [
       { ...sip, goalId: 7001 },
       { ...sip, goalId: 7002 },
     ]);
     await review();
     await acceptTerms();
-    await placeOrder();
-    await confirm();
-    await waitFor(() => expect(place().name).toBe('otp_confirmation'));
+    fault('confirmCart', 200, { body: { code: 'CART_ITEMS_REJECTED' } });
+    for (const tries of [1, 2]) {
+      await placeOrder();
+      await confirm();
+      await waitFor(() => expect(place().name).toBe('otp_confirmation'));
+      if (tries === 1) await act(() => goBack());
+    }
     expect(cartOf(full()).cartItems).toEqual(others);
   },
 );

@@ -103,9 +103,9 @@ function withIds({ lines, active }: Baskets, items: CartItem[]) {
 
 /**
  * The items of the cart that a basket's lines have become, one for each line. There may be other orders for the same
- * scheme, so those that were `added` with the basket come first.
+ * scheme, so the basket's `own` items come first: those that this order or an earlier try has added.
  */
-export const writtenItems = (lines: BasketLine[], items: CartItem[], added: number[]) =>
+export const writtenItems = (lines: BasketLine[], items: CartItem[], own: number[]) =>
   lines.flatMap(line => {
     const same = items.filter(
       item =>
@@ -114,5 +114,5 @@ export const writtenItems = (lines: BasketLine[], items: CartItem[], added: numb
         item.totalAmount === line.totalAmount &&
         (line.goalId === undefined || item.goalId === line.goalId),
     );
-    return same.find(({ id }) => added.includes(id)) ?? same.slice(0, 1);
+    return same.find(({ id }) => own.includes(id)) ?? same.slice(0, 1);
   });

@@ -71,7 +71,8 @@ export function useBasketOrder({
     const send = async () => {
       await onceRenewed(() => addOrEditCart(before.id, accountId, request));
       const cart = await fetchCart(accountId, { isRebalancingItem: 'any' });
-      const cartItems = writtenItems(lines, cart.cartItems, newIn(cart, before));
+      const own = [...sent.current, ...newIn(cart, before)];
+      const cartItems = writtenItems(lines, cart.cartItems, own);
       if (cartItems.length < lines.length) throw new Error(errors.SomethingWentWrong);
       return { ...cart, cartItems };
     };
