@@ -197,7 +197,6 @@ const Outcome = record({
   code: text,
   cartItems: list(
     record({
-      goalId: number,
       instrument: record({ fullName: text }),
       validationMessage: text,
       specificValidationMessage: text,

@@ -71,6 +71,8 @@ export interface OrderResultParams {
   hasMoreGroups?: boolean;
   /** The app has locked in the meantime, which has closed the cart. */
   isCartClosed?: boolean;
+  /** The goal whose cart it was. */
+  goalId?: number;
 
   /** For a single order from a holding: its kind. */
   isSIPLumpsum?: boolean;

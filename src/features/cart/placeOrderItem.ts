@@ -99,6 +99,7 @@ export async function placeOrderItem(
     origin,
     ...place,
     isCartClosed,
+    goalId: order.filter.goalIds?.[0],
   });
   return 'shown';
 }

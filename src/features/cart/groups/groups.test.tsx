@@ -5,16 +5,17 @@ import { advanceClock } from '#/core/clock';
 import { goBack } from '#/core/navigation';
 import type { RouteParams } from '#/core/routes';
 import { setSessionState } from '#/core/session/state';
-import { answerBriefly, callsTo, fault, open, place, signIn } from '#/testing/phone';
+import { answerBriefly, callsTo, fault, hold, open, place, signIn } from '#/testing/phone';
 import { seededCustomer } from '../../../../sandbox/bank';
 import { putIntoCart } from '../../../../sandbox/records/cart';
 import { portfolioOf } from '../../../../sandbox/records/portfolio';
 import { fetchTransactionGroups } from '../orderApi';
 
+const GOAL = 7001;
 /** Their registrars know different phone numbers. */
 const FUNDS = [
-  { fund: 'Northstar Bluechip', amount: 5123 },
-  { fund: 'Aravalli Flexi', amount: 5123 },
+  { fund: 'Northstar Bluechip', amount: 5123, goalId: GOAL },
+  { fund: 'Aravalli Flexi', amount: 5123, goalId: GOAL },
 ];
 
 async function openGroups() {
@@ -24,7 +25,7 @@ async function openGroups() {
   const account = currentAccountId();
   const cart = await fetchCart(account, {});
   const groups = await fetchTransactionGroups(account, cart.id, {});
-  const order = { cart, items: cart.cartItems, filter: {} };
+  const order = { cart, items: cart.cartItems, filter: { goalIds: [GOAL] } };
   await open('otp_verification', { params: { order, origin: {}, groups, type: 'mobileGroup' } });
   return () => portfolioOf(customer.id).orders.filter(({ amount }) => amount === 5123).length;
 }
@@ -82,21 +83,29 @@ test('a group without further tries has failed, and one of unknown outcome is no
   expect(placed()).toBe(1);
 });
 
-test('a group that was placed behind the lock tells that another is left, and leads to it in the cart', async () => {
-  const placed = await openGroups();
-  fault('confirmCart', undefined, { delayMs: 500 });
-  await confirm();
-  await act(() => setSessionState('locked'));
-  await waitFor(() => expect(placed()).toBe(1));
-  await act(() => new Promise(resolve => setTimeout(resolve, 600)));
-  expect(place().name).toBe('otp_verification');
-  await act(() => setSessionState('signedIn'));
-  await act(() => advanceClock(500));
-  const params = await comeBack();
-  await open('otp_confirmation', { params } as RouteParams<'otp_confirmation'>);
-  expect(await screen.findByText(/Some of your orders\s+were not executed/)).toBeOnTheScreen();
-  await userEvent.press(await screen.findByRole('button', { name: 'Okay, got it' }));
-  expect(place()).toMatchObject({ name: 'diy_journey', params: { screen: 'investment_cart_list' } });
-});
+test.each([
+  ['a success', undefined, /Some of your orders\s+were not executed/],
+  ['lost', 504, 'Taking longer than usual'],
+])(
+  'when a group’s answer behind the lock is %s, its result leads to the others in the cart',
+  async (_, status, words) => {
+    const placed = await openGroups();
+    const answer = hold('confirmCart', status, { isDone: true });
+    await confirm();
+    await act(() => setSessionState('locked'));
+    answer();
+    await waitFor(() => expect(placed()).toBe(1));
+    await act(() => new Promise(resolve => setTimeout(resolve, 100)));
+    expect(place().name).toBe('otp_verification');
+    await act(() => setSessionState('signedIn'));
+    await act(() => advanceClock(500));
+    const params = await comeBack();
+    await open('otp_confirmation', { params } as RouteParams<'otp_confirmation'>);
+    expect(await screen.findByText(words)).toBeOnTheScreen();
+    await userEvent.press(await screen.findByRole('button', { name: 'Okay, got it' }));
+    const cart = { screen: 'investment_cart_list', params: { goalId: GOAL } };
+    expect(place()).toMatchObject({ name: 'diy_journey', params: cart });
+  },
+);
 
 afterEach(() => advanceClock(5000));

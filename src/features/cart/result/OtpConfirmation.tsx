@@ -67,7 +67,7 @@ export function OtpConfirmation() {
     });
   /** The cart still has the orders that weren't placed. */
   const reopenCart = () => {
-    const goalId = confirmCart?.cartItems?.[0]?.goalId ?? false;
+    const { goalId } = params;
     // In place of the result, which would lead there again.
     if (origin?.rebalancing) {
       replace('diy_journey', { screen: 'investment', params: { goalId, rebalancing: true } });
