@@ -42,15 +42,15 @@ const SHOWN = 2;
 interface GroupRowProps {
   row: Row;
   isTagged: boolean;
-  /** Another code is being asked for, so this one can't be. */
-  isBusy: boolean;
+  /** False while another code is being asked for, or what is left isn't known. */
+  canVerify: boolean;
   onVerify: (group: TransactionGroup) => void;
   /** Undefined where the codes already go by e-mail. */
   onEmail?: () => void;
   onMore: () => void;
 }
 
-export function GroupRow({ row, isTagged, isBusy, onVerify, onEmail, onMore }: GroupRowProps) {
+export function GroupRow({ row, isTagged, canVerify, onVerify, onEmail, onMore }: GroupRowProps) {
   const { t } = useTranslation();
   const { funds, group } = row;
   return (
@@ -81,7 +81,7 @@ export function GroupRow({ row, isTagged, isBusy, onVerify, onEmail, onMore }: G
           <Button
             size="medium"
             label={t('common.verify')}
-            disabled={!isLinked(group) || isBusy}
+            disabled={!isLinked(group) || !canVerify}
             onPress={() => onVerify(group)}
           />
         ) : (

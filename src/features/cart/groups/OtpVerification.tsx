@@ -108,6 +108,8 @@ function Groups({ order, origin, groups: firstGroups, type }: OtpVerificationPar
       .filter(({ funds }) => funds.length > 0),
   ];
   const isWaiting = state === 'confirming' || state === 'reading';
+  // The bank refuses an order for an older version of the cart, so what is left has to be read first.
+  const canVerify = state === 'idle';
   const isTagged = Boolean(origin.rebalancing);
   return (
     <>
@@ -126,7 +128,7 @@ function Groups({ order, origin, groups: firstGroups, type }: OtpVerificationPar
                 key={row.funds[0]?.cartItemId}
                 row={row}
                 isTagged={isTagged}
-                isBusy={state === 'asking'}
+                canVerify={canVerify}
                 onVerify={verify}
                 onEmail={kind === 'mobileGroup' ? () => setKind('emailGroup') : undefined}
                 onMore={() => setMore({ row, isOpen: true })}
@@ -144,6 +146,7 @@ function Groups({ order, origin, groups: firstGroups, type }: OtpVerificationPar
         isVisible={more.isOpen}
         viewMoreData={more.row}
         isRebalancingFlag={isTagged}
+        canVerify={canVerify}
         onVerifyBtn={verify}
         closeViewMore={() => setMore({ ...more, isOpen: false })}
       />

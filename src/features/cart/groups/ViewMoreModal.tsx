@@ -12,6 +12,7 @@ interface ViewMoreModalProps {
   /** Keeps its value while the sheet slides away. */
   viewMoreData?: Row;
   isRebalancingFlag: boolean;
+  canVerify: boolean;
   onVerifyBtn: (group: TransactionGroup) => void;
   closeViewMore: () => void;
 }
@@ -21,6 +22,7 @@ export function ViewMoreModal({
   isVisible,
   viewMoreData,
   isRebalancingFlag,
+  canVerify,
   onVerifyBtn,
   closeViewMore,
 }: ViewMoreModalProps) {
@@ -43,7 +45,7 @@ export function ViewMoreModal({
           <Button
             size="large"
             label={t(group ? 'otp_confirmation.verify' : 'common.okay')}
-            disabled={group && !isLinked(group)}
+            disabled={group && !(isLinked(group) && canVerify)}
             onPress={() => (group ? onVerifyBtn(group) : closeViewMore())}
           />
         </Box>

@@ -54,11 +54,12 @@ test.each(['fully', 'briefly'])(
     expect(await screen.findByText('Order Placed')).toBeOnTheScreen();
     expect(await screen.findByText('Try Again')).toBeOnTheScreen();
     expect(screen.getByText(/Aravalli/)).toBeOnTheScreen();
+    expect((await verifyButtons())[0]).toBeDisabled();
     expect(placed()).toBe(1);
 
     await userEvent.press(screen.getByText('Try Again'));
     await waitFor(() => expect(screen.queryByText('Try Again')).toBeNull());
-    await waitFor(async () => expect(await verifyButtons()).toHaveLength(1));
+    await waitFor(async () => expect((await verifyButtons())[0]).toBeEnabled());
     await confirm();
     expect(await comeBack()).toMatchObject({ randomString: 'Success', hasMoreGroups: false });
     expect(placed()).toBe(2);
