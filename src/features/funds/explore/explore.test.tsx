@@ -3,7 +3,7 @@ import { addToCart, fetchCart } from '#/bank/cart/api';
 import { fetchUnclassifiedGoal } from '#/bank/goals/api';
 import { currentAccountId } from '#/core/account';
 import { advanceClock } from '#/core/clock';
-import { navigate } from '#/core/navigation';
+import { navigate, reset } from '#/core/navigation';
 import { useStore } from '#/core/store';
 import { callsTo, fault, open, place, signIn } from '#/testing/phone';
 
@@ -142,6 +142,21 @@ test('a fund added from its details leaves the list’s way back as it was', asy
   await act(async () => navigate('diy_journey', { screen: 'filter', params: { flowFromAnalytics: true } }));
   await userEvent.press(screen.getByLabelText('Go Back'));
   expect(place().name).toBe('investment_cart_list');
+});
+
+test('whoever added funds to the cart of their time as a guest gets home from it', async () => {
+  await signIn('FULL');
+  await putIntoCart(1001);
+  await open('diy_journey');
+  await act(async () => reset('landing'));
+  const params = { preLoginJourney: true };
+  await act(async () => navigate('diy_journey', { screen: 'investment_cart_list', params }));
+  await userEvent.press(await screen.findByText('+Add More Schemes'));
+  await screen.findByText('Go to Cart');
+  for (const name of ['investment_cart_list', 'landing']) {
+    await userEvent.press(screen.getByLabelText('Go Back'));
+    expect(place().name).toBe(name);
+  }
 });
 
 const goal = { id: 9901, type: 3 };

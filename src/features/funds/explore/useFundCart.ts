@@ -37,7 +37,8 @@ export function useFundCart() {
   const { data: cart } = useCart(filter, isKnown);
 
   const openCart = () => {
-    const { goal_name: goalName, selectedGoal, subGoal, flowFromDashboard, flowFromNfo, isDeepLink } = params;
+    const { goal_name: goalName, selectedGoal, subGoal } = params;
+    const { flowFromDashboard, flowFromNfo, isDeepLink, preLoginJourney } = params;
     const { bannerType, bannerLabel, mfSearchKeyword, mutualFundsMinSIPAmount } = params;
     const { instrumentCategoryId, instrumentAssetId, instrumentRecommendationType } = params;
     navigate('diy_journey', {
@@ -45,7 +46,7 @@ export function useFundCart() {
       params: {
         ...journey,
         ...{ goalItemId: goalId, goalName, selectedGoal, subGoal },
-        ...{ flowFromAnalytics, flowFromDashboard, flowFromNfo, isDeepLink },
+        ...{ flowFromAnalytics, flowFromDashboard, flowFromNfo, isDeepLink, preLoginJourney },
         // Back in the cart leads to the list with the cart's parameters. These keep it showing the same funds.
         ...{ bannerType, bannerLabel, mfSearchKeyword, mutualFundsMinSIPAmount },
         ...{ instrumentCategoryId, instrumentAssetId, instrumentRecommendationType },
