@@ -18,7 +18,7 @@ export interface InvestmentParams {
   isDeepLink?: boolean;
 
   /** The goal that the funds are for. */
-  goalId?: number | false;
+  goalId?: number;
   goalItemId?: number;
   goalName?: string;
   goal_name?: string;

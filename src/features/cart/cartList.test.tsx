@@ -80,7 +80,6 @@ test('a cart that was empty is not called so when it could not be read anew', as
 test.each([
   [{ goalItemId: 1, goalId: 2 }, 3, 1],
   [{ goalId: 2 }, 3, 2],
-  [{ goalId: false as const }, 3, 3],
   [{ flowFromDashboard: true }, 3, undefined],
   [{ newGoalData: { id: 4 } }, null, 4],
 ])('the goal of %j', (params, rebalanced, goal) => {
