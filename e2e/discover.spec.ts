@@ -50,6 +50,8 @@ test('goals turn in a ring, and each begins a plan', async ({ phone, page }) => 
   await discover(phone, 'FULL');
   const middle = page.getByTestId(/^home_life_goal_dream/);
   await expect(middle).toHaveText('Dream Home');
+  // This card comes later, and moves the goals down.
+  await expect(page.getByText('New Fund Offering (NFO)')).toBeVisible();
   const { x, y, width, height } = (await page.getByRole('button', { name: 'Dream Home' }).boundingBox())!;
   const drag = async (cards: number) => {
     const move = (by: number) => page.mouse.move(x + width / 2 + by, y + height / 2);
