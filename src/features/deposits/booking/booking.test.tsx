@@ -170,6 +170,14 @@ test('only a nominee whom the bank has written down counts as an answer', async 
   });
 });
 
+test('an answer about the nominee that the bank has stored is no failure, though its own answer was lost', async () => {
+  await openReview();
+  fault('editCartItem', 504, { isDone: true });
+  await acceptAll();
+  await waitFor(async () => expect(await button('Confirm')).toBeEnabled());
+  expect(screen.queryByText('Please try after sometime')).toBeNull();
+});
+
 test('an answer about the nominee that may have changed unseen is asked for anew', async () => {
   await openReview();
   await acceptAll();

@@ -13,11 +13,12 @@ import type { DepositNominee } from '#/bank/nominees/types';
 import { type AccountId, PRODUCT } from '#/core/account';
 import { momentISOString } from '#/core/dates';
 import { errors, Refusal } from '#/core/errors';
+import { ensureMade } from '#/core/http/ensureMade';
 import { failureOf, unlessSignedOut } from '#/core/http/failure';
 import { apiQueryKey } from '#/core/query';
 import { queryClient } from '#/core/queryClient';
 import type { DepositForm } from './form';
-import { configOf, DEPOSIT_BOOKING, depositIn, isSameDeposit, itemOf } from './item';
+import { configOf, DEPOSIT_BOOKING, depositIn, isSameDeposit, itemOf, nomineeAnswer } from './item';
 import { bosCodeOf } from './kinds';
 import type { DepositOptions } from './options';
 import type { DepositSimulationResult } from './quote';
@@ -83,8 +84,11 @@ export async function answerNominee(
   options: DepositOptions,
   { label, nominee }: { label: string; nominee?: DepositNominee },
 ) {
-  const cart = await fetchCart(accountId, depositFilter(bosCode));
-  const deposit = cart.cartItems.map(depositIn).find(one => one?.id === depositId);
+  const read = async () => {
+    const cart = await fetchCart(accountId, depositFilter(bosCode));
+    return { cart, deposit: cart.cartItems.map(depositIn).find(one => one?.id === depositId) };
+  };
+  const { cart, deposit } = await read();
   if (!deposit) throw new Refusal('fd.tax_fetch_err');
   const config = {
     ...deposit.config,
@@ -92,7 +96,13 @@ export async function answerNominee(
     consentForDepositWithNominee: { label, value: nominee ? 'Yes' : 'No', timeStamp: momentISOString() },
   };
   const cartItem = itemOf({ ...deposit, config }, options);
-  await editCartItem(cart.id, accountId, depositId, { cartUniqueId: cart.uniqueId, cartItem });
+  const isStored = async () => {
+    const { deposit: now } = await read();
+    const hasAnswer = now !== undefined && nomineeAnswer(now) !== undefined;
+    return hasAnswer && now.config.user.nominee?.name === nominee?.name;
+  };
+  const request = { cartUniqueId: cart.uniqueId, cartItem };
+  await ensureMade(() => editCartItem(cart.id, accountId, depositId, request), isStored);
 }
 
 /**
