@@ -75,8 +75,9 @@ export const formatToday = (format?: string) => write(current(), format);
 /** A date in a pattern, or as ISO 8601. */
 export const formatDateWithCustomFormat = (date: DateValue, format?: string) => write(read(date), format);
 
-/** A date's day as "2026-03-31". It is much faster with moments, for lists of thousands. */
+/** A date's day as "2026-03-31". For lists of thousands it reads only what isn't written like this, and moments fast. */
 export function dayInIndia(date: string) {
+  if (/^\d{4}-\d\d-\d\d$/.test(date)) return date;
   const moment = isMoment(date) ? Date.parse(date) : Number.NaN;
   if (Number.isNaN(moment)) return formatDateWithCustomFormat(date, 'YYYY-MM-DD');
   return new Date(moment + IST_OFFSET * 60_000).toISOString().slice(0, 10);

@@ -1,4 +1,4 @@
-import { formatDateWithCustomFormat } from './dates';
+import { dayInIndia } from './dates';
 import {
   anything,
   filled,
@@ -153,7 +153,7 @@ export const GoalCategory = record({
 export type GoalCategory = Read<typeof GoalCategory>;
 
 /** A day as `utcToIsoDateConversion` writes today. */
-const day: Reader<string> = value => formatDateWithCustomFormat(text(value), 'YYYY-MM-DD') || undefined;
+const day: Reader<string> = value => dayInIndia(text(value) ?? '') || undefined;
 
 export const BusinessDay = record({ date: needed(day), businessDayEquity: needed(flag) });
 export type BusinessDay = Read<typeof BusinessDay>;

@@ -18,14 +18,11 @@ export interface ChartHistory {
   benchmark?: ChartPoint[];
 }
 
-/** There are thousands of dates. Only those with a time need to be read. */
-const dayOf = (date: string) => (date.length === 10 ? date : dayInIndia(date));
-
 /** One price for each day, in order. If there are several, the last one counts. Days without a price are left out. */
 function pointsOf(prices: PricePoint[]): ChartPoint[] {
   const byDay = new Map<string, ChartPoint>();
   for (const { price, priceDate, asOnDate } of prices) {
-    const day = dayOf(priceDate);
+    const day = dayInIndia(priceDate);
     const earlier = byDay.get(day)?.asOnDate;
     if (day) byDay.set(day, { day, value: price, normalizedValue: price, asOnDate: earlier ?? asOnDate });
   }
