@@ -1,4 +1,5 @@
 import { Hono } from 'hono';
+import { done } from '../../accent.ts';
 import { bodyOf } from '../../bank.ts';
 import { dayText, today } from '../../records/daysInIndia.ts';
 import { sum, twoDecimals } from '../../records/figures.ts';
@@ -81,5 +82,5 @@ export const dashboard = new Hono()
       if (links.some(link => linkRefNumbers.includes(link)))
         Object.assign(account, { isUpdated: true, refreshedAt: Date.now(), dataFetchStatus: 'FI' });
     }
-    return c.json({ success: true, message: 'Refresh requested' });
+    return done(c);
   });
