@@ -78,6 +78,7 @@ function Opening({ stage, isVisible }: { stage: CodeStage; isVisible: boolean })
     },
     service,
     page: pages.Report_Details_selection_Capital_Gain,
+    isPartOfPage: true,
     onVerified: stage.answer,
   });
   const close = () => stage.answer();

@@ -257,6 +257,7 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     paddingVertical: scale(10),
     borderTopWidth: 0,
+    backgroundColor: colors.mainBackground,
     borderBottomLeftRadius: borderRadii.cardBorderRadius,
     borderBottomRightRadius: borderRadii.cardBorderRadius,
   },

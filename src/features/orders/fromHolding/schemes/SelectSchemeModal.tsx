@@ -97,6 +97,7 @@ function Choosing({ kind, holding, choice, onClose, onSelect, pageNameProp }: Ch
         handleChange={setText}
         handleClear={() => setText('')}
         placeholder={t('common.search_scheme')}
+        hasGlyph
         keys={{
           box: `${ids.select_to_scheme_input}_modal_field_container`,
           text: `${ids.select_to_scheme_input}_modal_field`,
