@@ -25,7 +25,6 @@ export async function takeOver({ kind, device }: PhoneConflict): Promise<PhoneCo
   if (!device) throw new Error(errors.SomethingWentWrong);
   await forgetGreeting();
   const result = await deleteRegisteredDevice(device, true);
-  if (!result.success) throw new Error(errors.SomethingWentWrong);
   // Until now, another customer's finger or face has signed in on this phone.
   if (kind === 'boundToAnother') await RemoveBiometricData();
   await pause(DE_LINK_TIME);
