@@ -44,7 +44,7 @@ export function EvaluatedProfileView({
       contentStyle={styles.content}
       foot={
         <>
-          <Disclaimer />
+          <DisclaimerText />
           <Button
             label={t('common.save_continue')}
             buttonKey={ids.risk_profile_save_and_continue}
@@ -80,7 +80,7 @@ export function EvaluatedProfileView({
   );
 }
 
-function Disclaimer() {
+function DisclaimerText() {
   const { t } = useTranslation();
   return (
     <Text variant="text12" color="greyText" textAlign="center">

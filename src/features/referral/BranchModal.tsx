@@ -23,7 +23,7 @@ const SEARCH_KEYS = {
   clear: ids.bank_branch_clear_search_icon,
 };
 
-interface BranchSheetProps {
+interface BranchModalProps {
   isVisible: boolean;
   title: string;
   titleKey: string;
@@ -36,7 +36,7 @@ interface BranchSheetProps {
 }
 
 /** A long list of names, and a search in it. */
-export function BranchSheet({
+export function BranchModal({
   isVisible,
   title,
   titleKey,
@@ -45,7 +45,7 @@ export function BranchSheet({
   names,
   onChoose,
   onClose,
-}: BranchSheetProps) {
+}: BranchModalProps) {
   const { t } = useTranslation();
   const [search, setSearch] = useState('');
   const found = names?.filter(name => name.toUpperCase().includes(search.toUpperCase()));
