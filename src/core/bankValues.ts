@@ -137,7 +137,7 @@ export const appUserStatusStages: Record<number, number> = {
   8: 0.5,
   9: 0.6,
   10: 0.7,
-  26: 0.7,
+  26: 0.75,
   11: 0.8,
   12: 0.9,
   13: 1,

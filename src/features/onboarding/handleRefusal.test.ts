@@ -30,15 +30,22 @@ test.each([
   expect(toast).not.toHaveBeenCalled();
 });
 
-test('who is sent back hears that something is wrong', () => {
-  useStore.setState({ user: { id: 1, mpinSetup: true, appUserStatus: 8 } });
-  handleRefusal(stage('{"appUserStatus":7}'), { isFocused: () => true });
-  expect(navigate).toHaveBeenCalledWith('auth', { screen: 'ChooseAccount' });
-  expect(toast).toHaveBeenCalledWith(errors.SomethingWentWrong);
+test.each([
+  ['is sent back to an earlier step', 8, 7, 1],
+  ['has to repeat a step', 9, 9, 1],
+  ['has come further than the app knows', 10, 26, 0],
+  ['has finished', 26, 13, 0],
+  ['is told by a sheet', 8, 6, 0],
+])('who %s: %d, then %d, hears %d times that something is wrong', (_, appUserStatus, real, times) => {
+  useStore.setState({ user: { id: 1, mpinSetup: true, appUserStatus } });
+  handleRefusal(stage(JSON.stringify({ appUserStatus: real })), { isFocused: () => true });
+  expect(navigate).toHaveBeenCalledTimes(1);
+  expect(toast.mock.calls).toEqual(Array(times).fill([errors.SomethingWentWrong]));
 });
 
 test.each([
   ['a reason is shown', { statusCode: 412, message: 'Not now' }, { statusCode: 412, message: 'Not now' }],
+  ['without a reason, something went wrong', { statusCode: 412 }, 'common.errors.general_error'],
   ['a stage that nobody knows', stage('{"appUserStatus":99}'), errors.SomethingWentWrong],
   ['a stage that can’t be read', stage('oops'), errors.SomethingWentWrong],
 ])('%s, and the customer stays', (_, error, shown) => {

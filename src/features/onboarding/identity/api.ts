@@ -16,6 +16,7 @@ export const UpdatePanOrDobReply = record({
   appUserStatus: number,
   remarks: text,
   message: text,
+  error: record({ message: text }),
   /** With any value, even false, the bank has no savings account for this person. */
   isNTB: anything,
 });

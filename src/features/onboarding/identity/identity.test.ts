@@ -1,7 +1,10 @@
 import { momentDate } from '#/core/dates';
 import { NoAnswer } from '#/core/http/bodyOf';
+import { UpdatePanOrDobReply } from './api';
 import { findingOf, findingOfRefusal } from './findings';
 import { birthDateProblem, birthdayGreeting } from './rules';
+
+const found = (sent: object) => findingOf(UpdatePanOrDobReply(sent) ?? {});
 
 const refusal = (systemcode: number, message = 'why') => ({
   statusCode: 412,
@@ -16,13 +19,21 @@ test.each([
   ['an advisory customer', { success: false, appUserStatus: 5 }, 'blocked'],
   ['a blocked customer who matched', { success: true, appUserStatus: 17, remarks: 'r' }, 'blocked'],
   ['no match, and no status', { success: false, message: 'No' }, 'refused'],
-])('%s', (_, reply, kind) => {
-  expect(findingOf(reply).kind).toBe(kind);
+])('%s', (_, sent, kind) => {
+  expect(found(sent).kind).toBe(kind);
 });
 
-test('a KYC that is due brings its reason in the message', () => {
-  const reply = { success: false, appUserStatus: 27, remarks: 'not this', message: 'write to us' };
-  expect(findingOf(reply)).toEqual({ kind: 'blocked', appUserStatus: 27, remarks: 'write to us' });
+test.each([
+  ['write to us', 'write to us'],
+  [null, undefined],
+])('a KYC that is due brings its reason in the message: %j', (message, remarks) => {
+  const sent = { success: false, appUserStatus: 27, remarks: 'not this', message };
+  expect(found(sent)).toEqual({ kind: 'blocked', appUserStatus: 27, remarks });
+});
+
+test('the reason of a refusal may stand in its error', () => {
+  const sent = { success: false, message: null, error: { message: 'Another number.' } };
+  expect(found(sent)).toEqual({ kind: 'refused', error: 'Another number.' });
 });
 
 test.each([
