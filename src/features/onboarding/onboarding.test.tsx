@@ -130,6 +130,17 @@ test.each(['verifyOTPMultiDevice', 'fetchUserDetailsByToken'])(
   },
 );
 
+test('who turns back from the code isn’t told that it was wrong', async () => {
+  const answer = hold('verifyOTPMultiDevice', 401);
+  await signUp('FULL');
+  await waitFor(() => expect(callsTo('verifyOTPMultiDevice')).toHaveLength(1));
+  await press('Go Back');
+  answer();
+  await waitFor(() => expect(callsTo('verifyOTPMultiDevice')[0].status).toBe(401));
+  await act(async () => {});
+  expect(screen.queryByText('Invalid Otp!')).toBeNull();
+});
+
 test('an MPIN reset that was given up takes nothing from the next one, however late it fails', async () => {
   useStore.setState({ forgotMpin: true });
   const answer = hold('fetchUserDetailsByToken', 500);

@@ -33,9 +33,12 @@ function SignUpCode({ request }: { request: OtpRequest }) {
     const deviceUniqueId = await phoneId();
     if (!deviceUniqueId) throw new Error(errors.PleaseTryAgain);
     const { contactNumber, countryCode } = request;
-    const verified = await verifyOtp({ contactNumber, countryCode, otp, deviceUniqueId });
+    const verified = await verifyOtp({ contactNumber, countryCode, otp, deviceUniqueId }).catch(error => {
+      // A customer who has gone back no longer needs to know.
+      if (navigation.isFocused()) throw error;
+    });
     // The code has been used. If anything fails from here on, the customer needs a new one.
-    await letIn(verified).catch(error => navigation.isFocused() && showErrorToast(error));
+    if (verified) await letIn(verified).catch(error => navigation.isFocused() && showErrorToast(error));
   };
   const letIn = async (verified: VerifiedOtp) => {
     // A customer who goes back while the bank answers isn't signed in.

@@ -13,7 +13,8 @@ import { analyticsKeys } from '#/core/analyticsKeys';
 import type { ApiErrorBody } from '#/core/http/outcome';
 import { navigate, useNavigationType } from '#/core/navigation';
 import { useStore } from '#/core/store';
-import { hideToasts, showErrorToast } from '#/core/toasts';
+import { hideToasts } from '#/core/toasts';
+import { handleRefusal } from '../handleRefusal';
 import { generateOTP } from './api';
 import { Consent } from './Consent';
 import { INDIA, isMobileNumber, NUMBER_LENGTH } from './phoneNumber';
@@ -64,7 +65,7 @@ export function PhoneNumberInput({ isFocused, onWaitingList }: PhoneNumberInputP
       if (navigation.isFocused()) navigate('auth', { screen: 'verifyOTP', params: request });
     } catch (error) {
       if (Number((error as ApiErrorBody)?.extra?.systemcode) === WAITING_LIST) onWaitingList(number);
-      else showErrorToast(error);
+      else handleRefusal(error, navigation);
     }
     setIsSending(false);
   };
