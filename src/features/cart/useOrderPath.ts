@@ -81,7 +81,7 @@ export function useOrderPath({
         navigate('landing', { screen: 'dashboard' });
         return 'stopped';
       case 'verified':
-        return placeOrderItem(order, origin);
+        return placeOrderItem(order, origin, navigation.isFocused);
       default:
         return 'stopped';
     }

@@ -81,7 +81,7 @@ export function OtpConfirmation() {
   const back = () => {
     handleClickEvent(cta.Okay);
     const isRejected = outcome === 'CART_ITEMS_REJECTED';
-    if (params.isCartClosed && (isRejected || params.hasMoreGroups)) reopenCart();
+    if (params.hasLeftCart && (isRejected || params.hasMoreGroups)) reopenCart();
     else if (isRejected) pop(params.isOneOfGroups ? 2 : 1);
     else if (params.hasMoreGroups) goBack();
     else leave();
