@@ -77,11 +77,16 @@ export function navigateDispatch<Route extends RouteName, Screen extends ScreenN
   }
 }
 
-/** Removes a journey that has ended from the stack below the current screen, so that `navigate` doesn't return to it. */
-export function forget(name: RouteName) {
+/**
+ * Removes a journey that has ended from the stack below the current screen, so that neither Back nor `navigate` returns
+ * to it.
+ */
+export function forget(...names: RouteName[]) {
   const state = navigationRef.current?.getRootState();
-  if (!state?.routes.slice(0, -1).some(route => route.name === name)) return;
-  const routes = state.routes.filter((route, index) => route.name !== name || index === state.index);
+  if (!state) return;
+  const isOver = (name: string) => (names as string[]).includes(name);
+  const routes = state.routes.filter(({ name }, index) => index === state.index || !isOver(name));
+  if (routes.length === state.routes.length) return;
   navigationRef.dispatch(CommonActions.reset({ ...state, routes, index: routes.length - 1 }));
 }
 
