@@ -10,7 +10,9 @@ import { shareLogs } from './events/events';
 import { Navigation } from './navigation/Navigation';
 import { Screens } from './navigation/Screens';
 import { getCmsOnboardingEntity } from './session/loadContent';
+import { getInitiateConsent } from './session/openConsent';
 import { SecureStorageKeys, secureStorage } from './session/secureStorage';
+import { gotoErrorScreen } from './session/signOn';
 import { Urls } from './settings/urls';
 import { showToast } from './store/app';
 import { store } from './store/store';
@@ -88,6 +90,24 @@ test.each([
   expect(screen.getByText(next)).toBeOnTheScreen();
 });
 
+const empty = { type: 'DEPOSIT', count: 0 };
+
+test.each([
+  ['no class of accounts', []],
+  ['an empty one', [empty]],
+  ['an empty one beside one that is to come', [empty, { type: 'LIABILITIES', comingSoon: { title: 'fd' } }]],
+])('who has %s is invited to add accounts', async (_, accounts) => {
+  fault('v3/dashboard', 200, { times: 2, body: { success: true, payload: { accounts } } });
+  await openPassbook('FULL', Screens.HOME);
+  expect(await screen.findByText(/^Access and analyse all your bank accounts/)).toBeOnTheScreen();
+});
+
+test('who has to wait for the passbook is told so', async () => {
+  await openPassbook('FULL', Screens.HOME);
+  await act(() => gotoErrorScreen(true));
+  expect(await screen.findByText('Thanks for your interest!!')).toBeOnTheScreen();
+});
+
 test('a page that failed has a way back to the one before', async () => {
   await openPassbook('FULL', Screens.HOME);
   fault(Urls.notificationMessages, 500);
@@ -149,17 +169,27 @@ test('the log says why a call failed; refused during a visit, it goes out once m
   expect(JSON.stringify(callsTo(Urls.syncLogs)[1].body)).toContain('Closed today');
 });
 
-test('texts and settings are read anew once they have changed', async () => {
+test.each([
+  ['2026-12-31', '2027-01-01'],
+  ['9', '10'],
+])('texts and settings of version %s are read anew for %s', async (contentVersion, next) => {
   const open = async () => {
     const view = await openPassbook('FULL', Screens.HOME);
     await act(() => view.unmount());
     return callsTo(Urls.cmsCommonMisc).length;
   };
+  Object.assign(bank.documents.passbook, { contentVersion });
   const before = await open();
   expect(await open()).toBe(before);
-  Object.assign(bank.documents.passbook, { contentVersion: '2027-01-01', channelAssetMapping: ['DEPOSIT'] });
+  Object.assign(bank.documents.passbook, { contentVersion: next, channelAssetMapping: ['DEPOSIT'] });
   expect(await open()).toBe(before + 1);
   expect(store.getState().app.channelAssetMapping).toEqual(['DEPOSIT']);
+});
+
+test('a consent begins in the name of who is signed on', async () => {
+  await openPassbook('FULL', Screens.HOME);
+  await act(() => getInitiateConsent());
+  expect(callsTo(Urls.initiateConsent)).toMatchObject([{ method: 'POST', body: { isAuthenticated: true } }]);
 });
 
 test('the onboarding of a channel is had by its name', async () => {

@@ -64,7 +64,7 @@ export function AssetClasses({
   const { width } = useWindowSize();
   const textOf = (key?: string) => (key ? (texts[key as StringKey] ?? '') : '');
 
-  const card = ({ type, comingSoon, count, accountSubType, totalBalance, growth }: AssetClassSummary) => {
+  const card = ({ type, comingSoon, count, totalBalance, growth }: AssetClassSummary) => {
     const name = type as AssetClass;
     const label = texts[AssetStringMap[type] ?? 'blank'];
     const announced = ComingSoon(comingSoon);
@@ -104,7 +104,7 @@ export function AssetClasses({
         label={label}
         networth={networth}
         totalBalance={totalBalance}
-        count={count ?? accountSubType.length}
+        count={count}
         percentageChange={growth}
         hideBalance={hideBalance}
         onPress={() => onPress?.(name)}

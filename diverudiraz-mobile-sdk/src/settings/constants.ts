@@ -133,9 +133,6 @@ export const AssetHeaderStringMap: Partial<Record<string, StringKey>> = {
 export const SubAssetTitles: Partial<Record<string, StringKey>> = {
   CURRENT: 'currentAccTitle',
   SAVINGS: 'savingAccTitle',
-  FD: 'fd',
-  RD: 'rd',
-  MUTUAL_FUNDS: 'mutualFunds',
   EQUITIES: 'equityAccTitle',
 };
 
