@@ -97,7 +97,7 @@ type RiskProfileChoice = InvestmentParams & {
 };
 
 /** The screens of opening an account, of nominees, and of what needs an OTP. */
-const auth_routes = screens(
+const auth = screens(
   {
     etb_redirection: screen<{
       /** The KYC form has been handed in. */
@@ -167,7 +167,7 @@ export const journeys = {
   model_portfolio: screens({ investment: screen<{ isDeepLink?: boolean }>() }),
   dashboard_pre_login: screens({ dashboard_pre_login: screen(), PreLoginData: screen() }),
   app_journey: screen(),
-  auth: auth_routes,
+  auth,
   fd_journey: screens({
     fd_dashboard: screen<{ selectedTab?: number; isDeepLink?: boolean }>(),
     otp: screen(),
