@@ -8,6 +8,7 @@ import { testIds } from '../testIds';
 import { colors } from '../theme/colors';
 
 export interface RowOption<T> {
+  /** A text, or an element if it is translated. Test identifiers call that "max", in every language. */
   label: ReactNode;
   value: T;
 }

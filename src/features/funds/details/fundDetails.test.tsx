@@ -33,7 +33,8 @@ test('prices that can’t be had leave the rest of the page as it is, and can be
   await open('fund_details', { instrumentId: EQUITY });
   expect(await screen.findByText('Riskometer')).toBeOnTheScreen();
   await userEvent.press(await screen.findByText('Try Again'));
-  expect(await screen.findByText('Max')).toBeOnTheScreen();
+  const whole = 'fund_details_fund_history_chart_fund_overview_graph_year__max';
+  expect(await screen.findByTestId(whole)).toHaveTextContent('Max');
 });
 
 test('a new offer shows no past, and is bought elsewhere', async () => {

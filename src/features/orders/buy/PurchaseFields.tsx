@@ -98,7 +98,7 @@ export function PurchaseFields({ fund, purchase, isInCart, page }: PurchaseField
                 color="balanceRedColor"
                 textAlign="center"
                 marginTop="spacing8"
-                {...testID(keyOf(ids.sip_amount_modal__amount_value))}
+                {...(note === 'diy.disableLumpsumTab' && testID(keyOf(ids.sip_amount_modal__amount_value)))}
               >
                 {t(note)}
               </ProblemText>
