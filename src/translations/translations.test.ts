@@ -52,7 +52,8 @@ const blanks = (text: string) => [/^ */, / *$/].map(end => text.match(end)?.[0].
 const isWellFormed = (text: string) => /^(<b><\/b>|<a[^>]*><\/a>)*$/.test(tags(text).join(''));
 
 function keyProblems(set: Map<string, string>, { absent, extra }: Rules) {
-  const isAbsent = (path: string) => absent.some(key => path === key || path.startsWith(`${key}.`));
+  const untranslated = [...rules.everySet.absent, ...absent];
+  const isAbsent = (path: string) => untranslated.some(key => path === key || path.startsWith(`${key}.`));
   const wanted = [...english.keys()].filter(path => !isAbsent(path)).concat(extra);
   return [
     ...wanted.filter(path => !set.has(path)).map(path => `${path}: is missing`),
