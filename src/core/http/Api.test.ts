@@ -65,16 +65,17 @@ beforeEach(async () => {
   await cacheService.set(localAuthKeys.token, 'a-token');
 });
 
+const extra = { systemcode: 7 };
 const refusal = (status: number, message = 'No.') => ({
   status,
-  data: { error: { message, statusCode: status } },
+  data: { error: { message, statusCode: status, extra } },
 });
 
 test.each([
-  [400, { message: 'No.' }],
+  [400, { message: 'No.', extra }],
   [404, { message: 'No.' }],
   [491, { message: 'No.' }],
-  [411, { message: 'No.', statusCode: 411 }],
+  [411, { message: 'No.', statusCode: 411, extra }],
   [471, { message: 'No.', statusCode: 471 }],
   [484, { message: 'No.', statusCode: 484 }],
   [503, { message: errors.RetryLaterError }],
