@@ -47,9 +47,6 @@ const Refused = record({ message: text, status: number });
 /** The bank sends this database message when a customer can't have a deposit. */
 const NOT_FOR_CUSTOMER = 'No rows found while deriving product code from ib_cust_td_xref';
 
-const inWords = (message?: string) =>
-  new Refusal(message === NOT_FOR_CUSTOMER ? errors.SorryCouldNotCompleteTransaction : message);
-
 async function fetchQuote(path: string, params?: QuoteRequest) {
   try {
     const reply = await onceRenewed(() => Api.get(path, { params }));
@@ -58,7 +55,8 @@ async function fetchQuote(path: string, params?: QuoteRequest) {
     if (message || status === 400) throw new Refusal(message);
     return bodyOf(reply, DepositSimulationResult);
   } catch (error) {
-    throw error instanceof Refusal ? inWords(error.message) : error;
+    const isBarred = (error as Error).message === NOT_FOR_CUSTOMER;
+    throw isBarred ? new Refusal(errors.SorryCouldNotCompleteTransaction) : error;
   }
 }
 
