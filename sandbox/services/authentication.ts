@@ -11,7 +11,8 @@ export const authentication = new Hono().post('/:userId/pollCallBackStatus', asy
   const { authCode } = await bodyOf<{ authCode: string }>(c);
   const { isApproved } = authenticationOf(authCode);
   if (isApproved && customer.status === APPUSERSTATUS.registrationInitiated) {
-    customer.status = APPUSERSTATUS.KERVOVerified;
+    // Who has an MPIN already chooses their account next.
+    customer.status = customer.hasMpin === false ? APPUSERSTATUS.KERVOVerified : APPUSERSTATUS.mpinSet;
     openAccountOf(customer);
   }
   // Customers with an MPIN can use it on this phone as well.

@@ -52,8 +52,8 @@ test.each([
   [undefined, [sale], true, 'not needed'],
   [undefined, [sale, lumpsum], true, 'unknown'],
   [undefined, [], true, 'unknown'],
-])('₹%s for orders of ₹7000', (balance, items, isSignedIn, state) => {
-  expect(balanceState(balance, 7000, items, isSignedIn)).toBe(state);
+])('₹%s for orders of ₹7000', (balance, items, isAccountOpen, state) => {
+  expect(balanceState(balance, 7000, items, isAccountOpen)).toBe(state);
 });
 
 const ready = {

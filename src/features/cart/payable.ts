@@ -51,16 +51,16 @@ export const amountToCover = (payable: Payable, coversSips: boolean) =>
 
 type BalanceState = 'enough' | 'short' | 'unknown' | 'not needed';
 
-/** Whether the balance covers the order. Guests have no balance, and orders that only sell need none. */
+/** Whether the balance covers the order. Without an account there is none, and orders that only sell need none. */
 export function balanceState(
   balance: number | undefined,
   due: number,
   items: PayableItem[],
-  isSignedIn: boolean,
+  isAccountOpen: boolean,
 ): BalanceState {
   const isSale = items.length > 0 && !items.some(isPurchase);
   if (isSale) return 'not needed';
-  if (balance === undefined) return isSignedIn ? 'unknown' : 'not needed';
+  if (balance === undefined) return isAccountOpen ? 'unknown' : 'not needed';
   return balance < due ? 'short' : 'enough';
 }
 

@@ -3,6 +3,7 @@ import type { CartItem } from '#/bank/cart/types';
 import { getBasketTransactionCount } from '#/bank/plans/planDates';
 import { Box } from '#/components/global/Box';
 import { spacing } from '#/components/global/theme/spacing';
+import { hasAccount } from '#/core/account';
 import { useStore } from '#/core/store';
 import { AddMoreSchemeButton } from '#/features/cart/AddMoreSchemeButton';
 import { CartParts } from '#/features/cart/CartParts';
@@ -26,7 +27,7 @@ const withCount = (line: BasketLine): BasketLine => ({
     undefined,
 });
 
-/** One basket. Only signed-in customers can add schemes, because guests have no cart. */
+/** One basket. Schemes can be added once there is an investment account: without one, there is no cart for them. */
 export function ReviewTabBasket({
   reviewList,
   onTick,
@@ -34,7 +35,7 @@ export function ReviewTabBasket({
   onDelete,
   addMoreScheme,
 }: ReviewTabBasketProps) {
-  const isSignedIn = useStore(state => Boolean(state.user?.id));
+  const isAccountOpen = useStore(state => hasAccount(state.user));
   return (
     <ScrollView {...closingKeyboard} contentContainerStyle={styles.end}>
       <CartParts
@@ -44,7 +45,7 @@ export function ReviewTabBasket({
         handleEdit={({ id }) => edit_cart(id)}
         deleteFund={onDelete}
       />
-      {isSignedIn && (
+      {isAccountOpen && (
         <Box padding="spacing16">
           <AddMoreSchemeButton addMoreScheme={addMoreScheme} />
         </Box>

@@ -288,6 +288,17 @@ test('a guest signs up with their plan, or stays with it', async () => {
   });
 });
 
+test('a customer without an investment account opens one, and keeps the plan until then', async () => {
+  await signIn('STAGE-3');
+  useStore.setState({ deviceInfo: { id: 80 } });
+  await review({ new_goal_param: { name: 'Car' } });
+  await acceptTerms();
+  expect(screen.queryByText('+Add More Schemes')).toBeNull();
+  await press('Place Order');
+  await waitFor(() => expect(place()).toMatchObject({ name: 'auth', params: { screen: 'pan' } }));
+  expect(useStore.getState().preLoginGoal).toBe(true);
+});
+
 test('who is still opening their account is taken to its next step, and orders nothing', async () => {
   await signIn('STAGE-10');
   await review();
