@@ -167,10 +167,16 @@ test('a guest who only saved a risk profile has nothing to resume, and hears not
   expect(useStore.getState().preLoginId).toBeNull();
 });
 
-const request = { name: 'Home', targetAmount: 9 };
+const dates = { startDate: '2031-01-05T00:00:00.000Z', endDate: '2036-01-05T00:00:00.000Z' };
+const request = { name: 'Home', targetAmount: 9, ...dates };
 
 test.each([
-  ['a planned goal is created', { preLoginGoal: true }, { goal_name: 'Home', goal_data: { id: 71 } }, 1],
+  [
+    'a planned goal is created with its dates',
+    { preLoginGoal: true },
+    { goal_name: 'Home', goal_data: { id: 71, ...dates } },
+    1,
+  ],
   ['a model portfolio belongs to no goal', { preLoginModel: true }, { goal_data: { id: 70 } }, 0],
 ])('%s, and its basket reviewed', async (_, flags, params, created) => {
   chosen({ goalPlanning: { cartItems: request, goal_name: 'Home', sip_amount: 500 } });

@@ -2,6 +2,7 @@ import { addToCart, fetchCart } from '#/bank/cart/api';
 import type { Cart, NewCartItem } from '#/bank/cart/types';
 import { FUND_PURCHASES } from '#/bank/cart/types';
 import type { InvestmentParams } from '#/bank/funds/types';
+import type { CreateGoalRequest } from '#/bank/goals/types';
 import { forgetFunds } from '#/bank/guest/guestRecord';
 import type { Account, GuestChoices, MissingStep, WayOn } from '#/bank/guest/types';
 import { sipCalculateNextDate } from '#/bank/plans/planDates';
@@ -45,7 +46,7 @@ export async function resumeFunds(choices: GuestChoices, account: Account): Prom
     Promise.all(picked.map(item => forAccount(item, account))),
   ]);
   const selectedGoal = withIcons(choices.selectedGoal);
-  const newGoalData = selectedGoal && (await makeGoal(account.id, goalParamData));
+  const newGoalData = selectedGoal && (await makeGoal(account.id, goalParamData as CreateGoalRequest | null));
   const isIn = ({ cartItems: there }: Cart, item: NewCartItem) =>
     there.some(({ instrumentId }) => instrumentId === item.instrumentId);
   const cartItems = newGoalData
