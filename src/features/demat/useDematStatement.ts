@@ -30,10 +30,11 @@ export function useDematStatement() {
   return { statement, load, refresh };
 }
 
-/** The same account in the latest statement. */
+/** The same account in the latest statement. Accounts without a number can't be told apart: they stay as they were. */
 export function useLatest(account: DematAccount): DematAccount {
   const { statement } = useDematStatement();
-  const isSame = ({ dpId, dematAcctNum }: DematAccount) =>
-    dpId === account.dpId && dematAcctNum === account.dematAcctNum;
-  return statement?.data.demats.find(isSame) ?? account;
+  const same = statement?.data.demats.filter(
+    ({ dpId, dematAcctNum }) => dpId === account.dpId && dematAcctNum === account.dematAcctNum,
+  );
+  return same?.length === 1 ? same[0] : account;
 }

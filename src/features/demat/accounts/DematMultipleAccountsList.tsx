@@ -46,11 +46,7 @@ export function DematMultipleAccountsList({
           {t('common.accounts')}
         </Text>
         {demats.map((account, index) => (
-          <DematAccountListItem
-            key={`${account.dpId}-${account.dematAcctNum}`}
-            index={index}
-            dematAccountItem={account}
-          />
+          <DematAccountListItem key={index} index={index} dematAccountItem={account} />
         ))}
       </Box>
       {isBrokingOffered && <VeltraSecurity />}
