@@ -86,6 +86,13 @@ test('its orders are those of the folio that shows', async () => {
   expect(screen.getAllByText('Success')).toHaveLength(2);
 });
 
+test('the orders of all folios include those of folios that the bank no longer lists', async () => {
+  await open('holding_details', { instrumentId: FLEXI_CAP });
+  await userEvent.press(await screen.findByText('Transactions'));
+  expect(await screen.findAllByText('Success')).not.toHaveLength(0);
+  expect(callsTo('fetchTransactions')[0].query).not.toContain('serviceProviderAccountId');
+});
+
 test('a fund’s record that can’t be had takes the place of the orders, not of the holding', async () => {
   fault('getFundDetails', 500, { times: 50 });
   await open('holding_details', { instrumentId: FLEXI_CAP });

@@ -3,6 +3,7 @@ import { Linking } from 'react-native';
 import { advanceClock } from '#/core/clock';
 import { sid_kim_url } from '#/core/constants';
 import { navigate } from '#/core/navigation';
+import { RETRY_DELAY } from '#/core/queryClient';
 import { useStore } from '#/core/store';
 import { callsTo, fault, open, place, signIn } from '#/testing/phone';
 
@@ -35,6 +36,15 @@ test('prices that can’t be had leave the rest of the page as it is, and can be
   await userEvent.press(await screen.findByText('Try Again'));
   const whole = 'fund_details_fund_history_chart_fund_overview_graph_year__max';
   expect(await screen.findByTestId(whole)).toHaveTextContent('Max');
+});
+
+test('a fund without a portfolio shows the rest, and no failure', async () => {
+  for (const path of ['getFundHoldings', 'getFundAnalytics']) fault(path, 200, { body: null, times: 9 });
+  await open('fund_details', { instrumentId: EQUITY });
+  expect(await screen.findByText('Riskometer')).toBeOnTheScreen();
+  await waitFor(() => expect(callsTo('getFundAnalytics')[0]?.status).toBe(200));
+  await act(() => advanceClock(RETRY_DELAY));
+  expect(screen.queryByText('Try Again')).toBeNull();
 });
 
 test('a new offer shows no past, and is bought elsewhere', async () => {
