@@ -675,7 +675,6 @@ export const bn = {
       you_have_crossed_cutoff_time: "{{numberOfSipUpdated}}টি স্কিমের কাট-অফ সময় পেরিয়ে গেছে, তাই আমরা SIP-র তারিখ আপডেট করেছি। অর্ডার দেওয়ার আগে দেখে নিন।",
       single_scheme_crossed_cutoff_time: "{{numberOfSipUpdated}}টি স্কিমের কাট-অফ সময় পেরিয়ে গেছে, তাই আমরা SIP-র তারিখ আপডেট করেছি। অর্ডার দেওয়ার আগে দেখে নিন।",
       Start_Investing: "বিনিয়োগ শুরু করুন",
-      explore_btn: "ঘুরে দেখুন",
       close: "বন্ধ করুন",
       record_date_with_down_arrow: "রেকর্ডের তারিখ ↓",
       as_on_with_data: "এই সময়ের হিসেব:{{data}}",

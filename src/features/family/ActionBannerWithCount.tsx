@@ -40,6 +40,7 @@ const styles = StyleSheet.create({
     gap: spacing.spacing12,
     paddingHorizontal: spacing.pageSpacing,
     paddingVertical: spacing.spacing12,
+    borderRadius: spacing.spacing8,
     backgroundColor: colors.lightTertiaryPrimary,
   },
   count: {

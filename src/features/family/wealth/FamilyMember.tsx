@@ -82,5 +82,5 @@ const styles = StyleSheet.create({
     paddingVertical: spacing.spacing16,
     gap: spacing.spacing12,
   },
-  banner: { borderRadius: spacing.spacing8, marginBottom: spacing.spacing12 },
+  banner: { marginBottom: spacing.spacing12 },
 });
