@@ -14,4 +14,8 @@ export const useIsSaidAbove = () => useContext(SaidAbove);
 
 /** Replaces a tab, or a part of one, until it has loaded. */
 export const TabGate = (props: { loads: Load[]; isSmall?: boolean }) =>
-  useIsSaidAbove() ? <Box minHeight={scale(props.isSmall ? 150 : 260)} /> : <Gate {...props} />;
+  useIsSaidAbove() ? (
+    <Box minHeight={scale(props.isSmall ? 150 : 260)} />
+  ) : (
+    <Gate hasPicture={false} {...props} />
+  );

@@ -38,7 +38,7 @@ export function FamilyMember() {
   };
   return (
     <>
-      <Gate loads={[holdings, members]} data={rows && children?.families}>
+      <Gate hasPicture={false} loads={[holdings, members]} data={rows && children?.families}>
         {families => (
           <FlatList
             data={families}

@@ -18,6 +18,7 @@ export function OverallHoldings() {
   const [selected, setSelected] = useState<string>();
   return (
     <Gate
+      hasPicture={false}
       loads={[load]}
       data={rows}
       empty={

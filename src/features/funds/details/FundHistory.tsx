@@ -6,7 +6,7 @@ import { FundHistoryChart } from './FundHistoryChart';
 export function FundHistory({ instrumentId }: { instrumentId: number }) {
   const { fundGraphData, ...prices } = useFundGraphDetails(instrumentId);
   return (
-    <Gate loads={[prices]} data={fundGraphData}>
+    <Gate hasPicture={false} loads={[prices]} data={fundGraphData}>
       {history => <FundHistoryChart fund={history} />}
     </Gate>
   );

@@ -47,7 +47,7 @@ export function GoalOverviewTab({ item }: { item: GoalItem }) {
   };
 
   return (
-    <Gate loads={[holdings]} data={aggregatedData}>
+    <Gate hasPicture={false} loads={[holdings]} data={aggregatedData}>
       {products => (
         <ScrollView style={styles.page} contentContainerStyle={styles.content}>
           <Sections>
