@@ -17,6 +17,8 @@ module.exports = {
   // In a clean checkout the first test to draw a part of the app waits for its code to be compiled; and a busy machine is
   // slow, not wrong.
   testTimeout: 120_000,
+  // At the end a worker has gigabytes to give back. Jest would stop it after half a second, and suspect a leak.
+  workerGracefulExitTimeout: 10_000,
   testPathIgnorePatterns: ['/node_modules/', '/scripts/', '/e2e/', '/dist/', '/android/', '/ios/'],
   transformIgnorePatterns: [`node_modules/(?!(${transformed}))`],
 };
