@@ -134,7 +134,6 @@ test.each([500, 504, 0, 400, 412])(
     await confirm();
     await waitFor(() => expect(place().name).toBe('otp_confirmation'));
     expect(result().params.randomString).toBeUndefined();
-    expect(useStore.getState().cartData).toBeNull();
     expect(callsTo('confirmCart')).toHaveLength(1);
     expect(ordersOf(BLUECHIP)).toHaveLength(1);
   },

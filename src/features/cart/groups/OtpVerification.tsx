@@ -82,10 +82,8 @@ function Groups({ order, origin, groups: firstGroups, type }: OtpVerificationPar
     setState('confirming');
     const seen = { id: cart.id, uniqueId: answer.cartUniqueId ?? cart.uniqueId };
     const items = remaining.filter(({ id }) => ids.includes(id));
-    const outcome = await placeOrderItem({ ...order, cart: seen, items }, origin, navigation.isFocused, {
-      ...place,
-      cartItems: group.funds,
-    });
+    const sent = { ...order, cart: seen, items };
+    const outcome = await placeOrderItem(sent, origin, navigation.isFocused, place);
     if (outcome === 'shown') return setSettled([...settled, ...ids]);
     // The cart shows what is new. For an older cart, the bank would refuse code after code.
     const isToReview = outcome === 'moved' || (await hasChanged(seen));
