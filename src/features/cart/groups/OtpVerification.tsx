@@ -71,8 +71,8 @@ function Groups({ order, origin, groups: firstGroups, type }: OtpVerificationPar
     if (!answer) return;
 
     const ids = group.funds.map(({ cartItemId }) => cartItemId);
-    const others = remaining.filter(({ id }) => !ids.includes(id));
-    const place = { isOneOfGroups: true, hasMoreGroups: others.length > 0 };
+    const items = remaining.filter(({ id }) => ids.includes(id));
+    const place = { isOneOfGroups: true, hasMoreGroups: items.length < remaining.length };
     if (answer.outcome === 'usedUp') {
       const { cartData, setCartData } = useStore.getState();
       setCartData([...(cartData ?? []), { cartItems: group.funds, status: 'Failure' }]);
@@ -81,7 +81,6 @@ function Groups({ order, origin, groups: firstGroups, type }: OtpVerificationPar
     }
     setState('confirming');
     const seen = { id: cart.id, uniqueId: answer.cartUniqueId ?? cart.uniqueId };
-    const items = remaining.filter(({ id }) => ids.includes(id));
     const sent = { ...order, cart: seen, items };
     const outcome = await placeOrderItem(sent, origin, navigation.isFocused, place);
     if (outcome === 'shown') return setSettled([...settled, ...ids]);
