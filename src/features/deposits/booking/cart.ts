@@ -97,13 +97,14 @@ export async function answerNominee(
     consentForDepositWithNominee: { label, value, timeStamp: momentISOString() },
   };
   const cartItem = itemOf({ ...deposit, config }, options);
-  // An earlier answer may name the same nominee, with other details. The bank may write dates in its own way, so the
-  // stored answer is compared with the one before, and not with what was sent.
   const toldIn = ({ config }: typeof deposit) =>
     JSON.stringify([config.user.nominee, config.consentForDepositWithNominee]);
   const isStored = async () => {
     const { deposit: now } = await read();
-    return now !== undefined && nomineeAnswer(now) === value && toldIn(now) !== toldIn(deposit);
+    if (!now || nomineeAnswer(now) !== value || now.config.user.nominee?.name !== nominee?.name) return false;
+    // An earlier answer may name the same nominee, with other details. The bank may write dates in its own way, so the
+    // stored answer is compared with the one before, and not with what was sent.
+    return toldIn(now) !== toldIn(deposit);
   };
   const request = { cartUniqueId: cart.uniqueId, cartItem };
   await ensureMade(() => editCartItem(cart.id, accountId, depositId, request), isStored);
