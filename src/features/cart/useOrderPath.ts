@@ -2,7 +2,7 @@ import { useEffect, useRef, useState } from 'react';
 import { currentAccountId } from '#/core/account';
 import { analyticsKeys } from '#/core/analyticsKeys';
 import { onceRenewed } from '#/core/http/onceRenewed';
-import { navigate, useNavigationType } from '#/core/navigation';
+import { navigate, useNavigationType, useOnNavigationFocus } from '#/core/navigation';
 import { useStore } from '#/core/store';
 import { showErrorToast } from '#/core/toasts';
 import { useKycGate } from '#/features/kyc/useKycGate';
@@ -32,7 +32,8 @@ interface OrderPathOptions extends OrderOrigin {
  * What is handed to `place` is what gets ordered, whatever is ticked or read meanwhile; a second press does nothing until
  * the first one has ended. The path shows each sheet, message and result itself, and tells the screen how it ended.
  * `isBusy`: the screen waits for the bank. `isAsking`: one of its sheets is open. `isConfirming`: the code is being
- * checked, or the order is out, and Back must do nothing. `hasLeft()`: the screen is gone.
+ * checked, or the order is out, and Back must do nothing. `hasLeft()`: the screen is gone. `isElsewhere()`: the order goes
+ * on, or has ended, on a screen of its own.
  */
 export function useOrderPath({
   checksKyc = true,
@@ -50,6 +51,10 @@ export function useOrderPath({
       isGone.current = true;
     };
   }, []);
+  const isElsewhere = useRef(false);
+  useOnNavigationFocus(() => {
+    isElsewhere.current = false;
+  });
   const gate = useKycGate({ page });
 
   const verify = (code: string, reference: string) => {
@@ -108,6 +113,7 @@ export function useOrderPath({
       showErrorToast(error);
       return 'stopped';
     });
+    isElsewhere.current = outcome === 'shown' || outcome === 'grouped';
     isPlacing.current = false;
     setIsRunning(false);
     setIsConfirming(false);
@@ -121,6 +127,7 @@ export function useOrderPath({
     isAsking,
     isConfirming,
     hasLeft: () => isGone.current,
+    isElsewhere: () => isElsewhere.current,
     otp: { ...otp, service: { ...otp.service, verify } },
     gate,
   };

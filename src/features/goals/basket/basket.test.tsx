@@ -6,6 +6,7 @@ import { setSessionState } from '#/core/session/state';
 import { useStore } from '#/core/store';
 import { answerBriefly, callsTo, fault, hold, open, place, signIn } from '#/testing/phone';
 import { bank, seededCustomer } from '../../../../sandbox/bank';
+import { KYCSTATUS } from '../../../../sandbox/codes';
 import { cartOf, putIntoCart } from '../../../../sandbox/records/cart';
 import { choicesOn } from '../../../../sandbox/services/preLogin';
 
@@ -168,6 +169,24 @@ test('a SIP that came too late has its new date, and goes with it at the next tr
       bodyOf('addOrEditCart', index).cartItems.find(item => item.instrumentId === 1023)?.startDateForSip,
   );
   expect(Date.parse(String(starts[1]))).toBeGreaterThan(Date.parse(String(starts[0])));
+});
+
+test('after a renewal of the KYC the order goes on, and stays in the cart while its codes are typed', async () => {
+  const customer = seededCustomer('BIRTHDAY');
+  await signIn('BIRTHDAY');
+  await review();
+  await acceptTerms();
+  customer.kycStatus = KYCSTATUS.registered;
+  await press('Place Order');
+  await press('Update');
+  await waitFor(() => expect(place().name).toBe('web_view'));
+  const params = { ...plan, sip_amount: 20_000, isKycUpdateSuccess: true };
+  await act(async () => navigate('goal_planning', { screen: 'review_investment_basket', params }));
+  await waitFor(() => expect(place().name).toBe('otp_verification'));
+  await act(async () => reset('landing'));
+  await act(() => advanceClock(1000));
+  expect(callsTo('removeCartItems')).toEqual([]);
+  expect(cartOf(customer).cartItems).toHaveLength(4);
 });
 
 test('of orders with several codes only those leave the basket that went out', async () => {

@@ -10,7 +10,7 @@ import { NEW_TO_BANK } from '#/core/constants';
 import { errors } from '#/core/errors';
 import { failureOf } from '#/core/http/failure';
 import { onceRenewed } from '#/core/http/onceRenewed';
-import { navigate, useNavigationType, useOnNavigationFocus } from '#/core/navigation';
+import { navigate, useNavigationType } from '#/core/navigation';
 import { tellCustomer } from '#/core/session/tellCustomer';
 import { useStore } from '#/core/store';
 import { showErrorToast } from '#/core/toasts';
@@ -41,11 +41,6 @@ export function useBasketOrder({
   const [isWriting, setIsWriting] = useState(false);
   /** What was put into the cart last. The cart still has what wasn't ordered. */
   const sent = useRef<number[]>([]);
-  /** The order goes on, or has ended, on a screen of its own. */
-  const isElsewhere = useRef(false);
-  useOnNavigationFocus(() => {
-    isElsewhere.current = false;
-  });
   /** Set if the customer can't order here. A sheet then explains why. */
   const [barred, setBarred] = useState<'newToBank' | 'advisory'>();
 
@@ -99,7 +94,7 @@ export function useBasketOrder({
     tellCustomer(useStore.getState().user?.id, () => takeBack(ids).catch(() => {}));
   };
   const leave = useEffectEvent(() => {
-    if (!path.isConfirming && !isElsewhere.current) callOff();
+    if (!path.isConfirming && !path.isElsewhere()) callOff();
   });
   useEffect(() => () => leave(), []);
 
@@ -122,9 +117,9 @@ export function useBasketOrder({
     change({ type: 'written', items });
     if (items.some(item => item.specificValidationMessage || item.validationMessage)) return;
     const outcome = await path.place({ cart: written, items, filter, rmReferralCode });
-    if (outcome === 'shown' || outcome === 'grouped') isElsewhere.current = true;
+    if (path.isElsewhere()) return;
     // If the customer has moved on from here, they may be renewing their KYC. The order continues after that.
-    else if (path.hasLeft() || (outcome !== 'moved' && navigation.isFocused())) callOff();
+    if (path.hasLeft() || (outcome !== 'moved' && navigation.isFocused())) callOff();
   };
 
   /** Without an investment account, the plan is saved on this phone until the sign-up is through. */
