@@ -13,7 +13,6 @@ test.each([false, 0, 'false'])('isOnboarding: %j asks for a proof of identity', 
 test.each([
   ['no words', 401, undefined, errors.InvalidOTP],
   ['no words', 403, undefined, errors.InvalidOTP],
-  ['no words', 412, { error: { statusCode: 412 } }, errors.InvalidOTP],
   ['the bank’s words', 400, { error: { message: 'Expired.' } }, 'Expired.'],
   ['too many requests', 429, undefined, errors.RetryLaterError],
   ['no answer', 500, undefined, errors.RetryLaterError],
@@ -21,6 +20,12 @@ test.each([
 ])('a code that gets %s with a %d', async (_, status, body, message) => {
   fault('verifyOTPMultiDevice', status, { body });
   await expect(verify()).rejects.toThrow(message);
+});
+
+test('a refusal without words may still say that a new code is needed', async () => {
+  const extra = { systemcode: 1424 };
+  fault('verifyOTPMultiDevice', 412, { body: { error: { statusCode: 412, extra } } });
+  await expect(verify()).rejects.toMatchObject({ message: errors.InvalidOTP, extra });
 });
 
 test('without the bank’s yes, no code counts as sent', async () => {
