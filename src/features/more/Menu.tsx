@@ -35,10 +35,8 @@ export function Menu({ openSheet }: { openSheet: (sheet: MoreSheet) => void }) {
   const { handleClickEvent } = useHandleAdobeEvents(pages.More, channel.More);
 
   const press = ({ label, linkName }: MoreMenuItem) => {
-    const { setCurrentChannel, setCasFlow } = useStore.getState();
-    setCurrentChannel(channel.More);
+    useStore.getState().setCurrentChannel(channel.More);
     handleClickEvent(linkName);
-    setCasFlow(false);
     const visitor = { isCustomer: Boolean(user?.id), riskProfileName: riskProfile?.name, openSheet };
     actionsFor(visitor)[label]();
   };

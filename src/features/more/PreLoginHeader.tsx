@@ -24,7 +24,6 @@ export function PreLoginHeader() {
   const signUp = () => {
     const { Onboarding } = channel;
     useStore.setState({
-      isCasFlow: false,
       forgotMpin: false,
       currentModule: { module: Onboarding, pagename: Onboarding, channel: Onboarding },
     });

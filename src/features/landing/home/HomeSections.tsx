@@ -66,7 +66,6 @@ export function HomeSections() {
     handleClickEvent(
       isAccountBeingOpened ? cta.GetInvestmentReady_CompleteNow : cta.MFKYCPending_CompleteNow,
     );
-    useStore.getState().setCasFlow(false);
     resumeOnboarding();
   };
   const goToGoalPlanList = () => {
