@@ -59,6 +59,7 @@ test('a start that the bank has stopped says so, and registers nothing', async (
 test.each([
   ['knows the phone', { id: 7, uniqueId: 'phone' }, false],
   ['has never met it', null, true],
+  ['says by a status that it is unknown', { status: '400' }, true],
 ])('a bank that needs 20 seconds and %s gets it started', async (_, found, isNew) => {
   Api.defaults.adapter = async config => {
     if ((config.timeout ?? 0) < 20_000) throw new AxiosError('timeout', 'ECONNABORTED', config);

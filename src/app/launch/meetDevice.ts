@@ -16,7 +16,7 @@ const patience = (tries: number) => Math.min(tries * 15_000, 60_000);
 
 /** The bank's record of this phone, or null if it has none. */
 const FoundDevice = absentAs(null, value =>
-  (value as { status?: unknown }).status === 400 ? null : RegisteredDevice(value),
+  Number((value as { status?: unknown }).status) === 400 ? null : RegisteredDevice(value),
 );
 
 /**
