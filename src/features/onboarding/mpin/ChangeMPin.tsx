@@ -14,6 +14,7 @@ import { goBack, navigate, useNavigationType } from '#/core/navigation';
 import { useStore } from '#/core/store';
 import { hideToasts, showErrorToast } from '#/core/toasts';
 import { AuthHeader } from '../AuthHeader';
+import { handleRefusal } from '../handleRefusal';
 import { changeMpin } from './api';
 import { PIN_LENGTH } from './PinPair';
 
@@ -44,7 +45,7 @@ export function ChangeMPin() {
       if (navigation.isFocused())
         navigate('auth', { screen: 'VerifyMpin', params: { mpinChangeAuthString } });
     } catch (error) {
-      showErrorToast(error);
+      handleRefusal(error, navigation);
     }
     setIsBusy(false);
   };

@@ -27,6 +27,7 @@ import { AuthHeader } from '../AuthHeader';
 import { CustomerWarningModal } from '../CustomerWarningModal';
 import { BLOCKED_STATUSES } from '../customerWarning';
 import { FaceEnableModal } from '../FaceEnableModal';
+import { handleRefusal } from '../handleRefusal';
 import { leaveOnboarding } from '../shared/leaveOnboarding';
 import { setupMpin } from './api';
 import { PinPair, usePinPair } from './PinPair';
@@ -71,7 +72,7 @@ export function SetPin() {
       await savePin(user.id);
       await goOn();
     } catch (error) {
-      showErrorToast(error);
+      handleRefusal(error, navigation);
       if (!isSaved.current) pins.clear();
     }
     setIsBusy(false);

@@ -8,11 +8,11 @@ import { testIds } from '#/components/global/testIds';
 import { usePageLoad } from '#/core/analytics';
 import { analyticsKeys } from '#/core/analyticsKeys';
 import { cacheService, localAuthKeys } from '#/core/cache';
-import { goBack, navigate, useParams } from '#/core/navigation';
+import { goBack, navigate, useNavigationType, useParams } from '#/core/navigation';
 import { RemoveUserData } from '#/core/session/removal';
 import { useStore } from '#/core/store';
-import { showErrorToast } from '#/core/toasts';
 import { AuthHeader } from '../AuthHeader';
+import { handleRefusal } from '../handleRefusal';
 import { verifyChangeMpin } from './api';
 import { PinPair, usePinPair } from './PinPair';
 import { SuccessModal } from './SuccessModal';
@@ -23,6 +23,7 @@ const { pages, cta } = analyticsKeys;
 /** The new MPIN, after the customer has entered the old one. They sign in with it right away. */
 export function VerifyMpin() {
   const { t } = useTranslation();
+  const navigation = useNavigationType();
   const { mpinChangeAuthString } = useParams<'auth', 'VerifyMpin'>();
   const { handleClickEvent } = usePageLoad(pages.Change_MPIN_New_MPIN);
   const pins = usePinPair();
@@ -43,7 +44,7 @@ export function VerifyMpin() {
       await verifyChangeMpin(user.id, pins.first, mpinChangeAuthString);
       setIsChanged(true);
     } catch (error) {
-      showErrorToast(error);
+      handleRefusal(error, navigation);
     }
     pins.clear();
     setIsBusy(false);

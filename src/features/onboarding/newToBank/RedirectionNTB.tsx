@@ -13,9 +13,9 @@ import { currentDeviceId } from '#/core/deviceRecord';
 import { goHome, useNavigationType } from '#/core/navigation';
 import { openOutside } from '#/core/openLink';
 import { useStore } from '#/core/store';
-import { showErrorToast } from '#/core/toasts';
 import { NoDataIcon } from '#/icons';
 import { AuthHeader } from '../AuthHeader';
+import { handleRefusal } from '../handleRefusal';
 import { findingOfRefusal, type PanAadhaarStatus } from '../identity/findings';
 import { PanAadhaarStatusModal } from '../identity/PanAadhaarStatusModal';
 import { openBankAuth } from '../shared/openBankAuth';
@@ -50,7 +50,7 @@ export function RedirectionNTB() {
     } catch (error) {
       const finding = findingOfRefusal(error);
       if (finding.kind === 'panAadhaar') setStatus(finding.status);
-      else showErrorToast(error);
+      else handleRefusal(error, navigation);
     }
     setIsChecking(false);
   };
