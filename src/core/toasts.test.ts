@@ -24,6 +24,7 @@ test.each([
     { text1: 'User not logged in!', visibilityTime: 6000 },
   ],
   [{ message: errors.RetryLaterError, statusCode: 400, extra: {} }, { text1: 'Please try after sometime' }],
+  [{ statusCode: 412 }, { text1: 'Sorry, Something went wrong' }],
   [new Refusal('Wrong mPIN'), { text1: 'Wrong mPIN' }],
   ['Wrong mPIN', { text1: 'Wrong mPIN' }],
   ['x'.repeat(200), { text1: 'x'.repeat(200), visibilityTime: 12_000 }],

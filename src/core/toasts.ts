@@ -5,6 +5,7 @@ import { trackErrorEvent } from './analytics';
 import { now } from './clock';
 import { logErrorToCrashlytics } from './crash';
 import { errors, keyOfError, Refusal } from './errors';
+import type { ApiErrorBody } from './http/outcome';
 import { textOf } from './i18n';
 
 interface ToastRequest {
@@ -57,8 +58,11 @@ export const isException = (failure: unknown) =>
  */
 export function showErrorToast(failure: unknown) {
   if (failure instanceof Refusal && failure.isTold) return;
-  const request = (typeof failure === 'string' ? { message: failure } : failure) as ToastRequest | undefined;
-  const message: unknown = request?.message;
+  const request = (typeof failure === 'string' ? { message: failure } : failure) as
+    | (ToastRequest & ApiErrorBody)
+    | undefined;
+  // The bank may refuse without a reason. Customers still have to know that nothing was done.
+  const message: unknown = request?.message || (request?.statusCode && 'common.errors.general_error');
   if (typeof message !== 'string' || !message || message === errors.UnAuthorizedError) return;
   if (isException(failure)) {
     logErrorToCrashlytics(failure);

@@ -45,7 +45,6 @@ test.each([
 
 test.each([
   ['a reason is shown', { statusCode: 412, message: 'Not now' }, { statusCode: 412, message: 'Not now' }],
-  ['without a reason, something went wrong', { statusCode: 412 }, 'common.errors.general_error'],
   ['a stage that nobody knows', stage('{"appUserStatus":99}'), errors.SomethingWentWrong],
   ['a stage that can’t be read', stage('oops'), errors.SomethingWentWrong],
 ])('%s, and the customer stays', (_, error, shown) => {

@@ -43,7 +43,5 @@ export function handleRefusal(error: unknown, screen: { isFocused(): boolean }) 
     return;
   }
   // For a wrong stage, the message is data for the app, not a text.
-  if (refusal.statusCode === WRONG_STAGE) return showErrorToast(errors.SomethingWentWrong);
-  const isWordless = refusal.statusCode && !refusal.message;
-  showErrorToast(isWordless ? 'common.errors.general_error' : error);
+  showErrorToast(refusal.statusCode === WRONG_STAGE ? errors.SomethingWentWrong : error);
 }

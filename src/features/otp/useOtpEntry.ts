@@ -92,13 +92,13 @@ export function useOtpEntry<Verified>(options: OtpEntryOptions<Verified>) {
     if (to && (await sendAgain(to.reference))) setChannel(other);
   };
 
-  const explain = ({ extra }: ApiErrorBody, error: unknown) => {
+  const explain = ({ extra, message }: ApiErrorBody, error: unknown) => {
     const count = extra?.OTPVerificationCount;
     const isLast = Number(extra?.systemcode) === SYSTEM_CODE.VERIFY_OTP_LIMIT_EXCEEDED;
     if (count !== undefined && count >= 0) setAttemptsLeft(Number(count));
     if (isLast) setIsUsedUp(true);
     const isTold = isLast || (count !== undefined && (attemptsLeft ?? ATTEMPTS) <= ATTEMPTS);
-    if (showsEveryRefusal || !isTold) showErrorToast(error);
+    if ((showsEveryRefusal && message) || !isTold) showErrorToast(error);
   };
   const verify = async () => {
     if (!address) return;
