@@ -53,8 +53,8 @@ export const isException = (failure: unknown) =>
   keyOfError(failure.message) === failure.message;
 
 /**
- * Shows an error message, or whatever was thrown. Nothing shows for a failure without a message, nor for one that the
- * customer learns of in another way: an ended session, or a request that the bank has stopped.
+ * Shows an error message, or whatever was thrown. Nothing shows for what is no failure, nor for one that the customer
+ * learns of in another way: an ended session, or a request that the bank has stopped.
  */
 export function showErrorToast(failure: unknown) {
   if (failure instanceof Refusal && failure.isTold) return;
