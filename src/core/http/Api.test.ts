@@ -100,6 +100,13 @@ test('a refusal without words resolves, as does a 422 without a session', async 
   expect(hooks.sessionExpired).not.toHaveBeenCalled();
 });
 
+test('a refusal carries its status as a number, whatever the body says', async () => {
+  for (const statusCode of ['471', undefined]) {
+    next = { status: 471, data: { error: { message: 'No.', statusCode } } };
+    await expect(Api.get('here')).rejects.toEqual({ message: 'No.', statusCode: 471 });
+  }
+});
+
 test('an open maintenance window is announced before the call settles', async () => {
   hooks.maintenanceMessage.mockResolvedValueOnce('We shall be back before 4:30 PM today.');
   const heard = jest.fn();

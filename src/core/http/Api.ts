@@ -16,6 +16,7 @@ import { errors, Refusal } from '../errors';
 import { appEvents } from '../events';
 import { appI18n, getUpdatedLangHeaders } from '../i18n';
 import { presence } from '../presence';
+import { number } from '../records';
 import { updateFirebaseLog } from '../remoteConfigLog';
 import { currentToken } from '../session/tokens';
 import { useStore } from '../store';
@@ -142,7 +143,8 @@ async function responseErrorHandler(failure: AxiosError<{ error?: ApiErrorBody }
     case 'retry-later':
       throw new Error(errors.RetryLaterError);
     case 'fail-with-body':
-      throw error;
+      // The body repeats the status, but perhaps as text or not at all.
+      throw { ...error, statusCode: number(error?.statusCode) ?? status };
     default:
       return failure;
   }
