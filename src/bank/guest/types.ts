@@ -1,6 +1,7 @@
-import type { AddToCartRequest } from '#/bank/cart/types';
+import { type AddToCartRequest, cartItemFields } from '#/bank/cart/types';
 import type { InvestmentParams } from '#/bank/funds/types';
 import type { CreateGoalRequest } from '#/bank/goals/types';
+import { flag, list, number, openRecord, type Reader } from '#/core/records';
 
 /** What a guest has chosen on this phone. A choice that was given up is an empty record. */
 export interface GuestChoices {
@@ -23,6 +24,27 @@ export interface GuestChoices {
   };
   riskProfile?: { id?: number; name?: string; riskProfileAnswersList?: object[] };
 }
+
+/** Reads the choices that the bank has kept. It may have made text of their numbers. */
+export const GuestChoices = openRecord({
+  MFBuy: openRecord({ cartItems: list(openRecord(cartItemFields)), flowFromNfo: flag }),
+  goalPlanning: openRecord({
+    cartItems: openRecord({
+      targetAmount: number,
+      expectedCorpus: number,
+      goalCategoryId: number,
+      type: number,
+    }),
+    fromModel: flag,
+    goal_amount: number,
+    goal_type: number,
+    goal_cat_id: number,
+    target_months: number,
+    tenure_id: number,
+    sip_amount: number,
+    lumpsum_amount: number,
+  }),
+}) as Reader<GuestChoices>;
 
 /** The account that the choices go into. */
 export interface Account {

@@ -78,6 +78,19 @@ test('only funds that are not in the cart yet are added', async () => {
   });
 });
 
+test('numbers that the bank has kept as text are numbers again', async () => {
+  chosen({
+    MFBuy: { cartItems: [{ instrumentId: '11' }, { instrumentId: '12', totalAmount: '500' }] },
+    goalPlanning: { cartItems: { ...request, targetAmount: '900000' }, sip_amount: '500' },
+  });
+  useStore.setState({ preLoginId: 1, preLoginGoal: true });
+  await openAll();
+  expect(sent('createNewGoalForAccount')).toMatchObject([{ targetAmount: 900_000 }]);
+  expect(sent('addToCart')).toMatchObject([{ cartItems: [{ instrumentId: 12, totalAmount: 500 }] }]);
+  const params = expect.objectContaining({ sip_amount: 500 });
+  expect(navigate).toHaveBeenCalledWith('goal_planning', expect.objectContaining({ params }));
+});
+
 test('funds that are in the cart don’t come back with what is chosen on this phone later', async () => {
   const riskProfile = { id: 2 };
   chosen({ MFBuy: { cartItems: [{ instrumentId: 12 }] }, selectedGoal: {}, riskProfile });
@@ -149,6 +162,7 @@ test.each([
   ['no folios', () => (replies.fetchFolioByAccountId = new Error()), 1],
   ['no customer', () => (replies.fetchUserDetailsByToken = new Error()), 1],
   ['an empty record', () => (replies.fetchPreLoginUsers = []), null],
+  ['a choice with nothing in it', () => chosen({ MFBuy: { cartItems: null } }), null],
 ])('%s ends in a message', async (_, fail, preLoginId) => {
   chosen({ MFBuy: { cartItems: [{ instrumentId: 12 }] } });
   useStore.setState({ preLoginId: 1 });

@@ -1,5 +1,5 @@
 import { fetchUnclassifiedGoal } from '#/bank/goals/api';
-import type { GuestChoices, WayOn } from '#/bank/guest/types';
+import { GuestChoices, type WayOn } from '#/bank/guest/types';
 import { accountIdNotFound, getAccountID } from '#/core/account';
 import { currentDeviceId } from '#/core/deviceRecord';
 import { errors } from '#/core/errors';
@@ -44,5 +44,5 @@ async function readChoices(): Promise<GuestChoices> {
   const deviceId = currentDeviceId();
   const records = deviceId ? await getPreLogin(deviceId) : undefined;
   if (!records) throw new Error(errors.SomethingWentWrong);
-  return records[0]?.preLoginUser?.userData ?? {};
+  return GuestChoices(records[0]?.preLoginUser?.userData) ?? {};
 }
