@@ -67,6 +67,8 @@ test('who has no goals is invited; a failed load is no reason to', async ({ phon
 test('two hundred goals scroll without a blank', async ({ phone, page }) => {
   await openGoals(phone, 'BIG');
   await expect(cards(page, '_wrapper')).toHaveCount(200, { timeout: 20_000 });
+  // A busy machine scrolls late, so the page must already stand among the cards.
+  await cards(page, '_wrapper').nth(10).scrollIntoViewIfNeeded();
   await page.mouse.move(200, 600);
   for (let turn = 0; turn < 15; turn++) {
     await page.mouse.wheel(0, 2000);
