@@ -132,7 +132,9 @@ test('after three wrong codes nothing more can be confirmed; without an address 
 test('a deposit takes one complete nominee, or none', async () => {
   await signIn('FULL');
   const saveNominee = jest.fn();
-  await open('auth', { screen: 'nomineeDetails', params: { fdFlow: true, saveNominee } });
+  const selectedNominee = { name: '', email: '' };
+  await open('auth', { screen: 'nomineeDetails', params: { fdFlow: true, saveNominee, selectedNominee } });
+  expect(await screen.findByRole('button', { name: 'Confirm' })).toBeDisabled();
   await userEvent.press(await screen.findByRole('radio', { name: /Deepa Raghunathan/ }));
   expect(await screen.findByText('Nominee Details Required')).toBeOnTheScreen();
   await userEvent.press(screen.getByRole('link', { name: 'Change Nominee' }));

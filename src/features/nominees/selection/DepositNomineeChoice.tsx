@@ -39,8 +39,9 @@ export function DepositNomineeChoice() {
     pages.SelectNominee,
     channel.Onboarding,
   );
+  // For nobody, the bank may keep a record whose fields are empty.
   const [choice, setChoice] = useState<DepositNominee | typeof NOBODY | undefined>(
-    selectedNominee && Object.keys(selectedNominee).length > 0 ? selectedNominee : undefined,
+    selectedNominee?.name ? selectedNominee : undefined,
   );
   const [incomplete, setIncomplete] = useState<InvestorNominee>();
   useOnNavigationFocus(() => {
