@@ -62,7 +62,10 @@ const openAll = async () => {
 };
 
 test('only funds that are not in the cart yet are added', async () => {
-  chosen({ MFBuy: { flowFromNfo: true, cartItems: [{ instrumentId: 11 }, { instrumentId: 12 }] } });
+  chosen({
+    MFBuy: { flowFromNfo: true, cartItems: [{ instrumentId: 11 }, { instrumentId: 12 }] },
+    selectedGoal: { goalIconId: null, name: null },
+  });
   useStore.setState({ preLoginId: 1 });
   await openAll();
   expect(sent('addToCart')).toEqual([
