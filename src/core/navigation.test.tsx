@@ -138,6 +138,20 @@ test('navigateDispatch leaves one route, at the screen that is named', async () 
   expect(navigation.getCurrentRoute()).toBe('dashboard');
 });
 
+test('the tabs are the same place before and after they have loaded, and another screen isn’t', async () => {
+  await open();
+  let isHere = () => false;
+  await go(() => {
+    navigation.navigate('landing');
+    expect(navigation.getCurrentRoute()).toBe('landing');
+    isHere = navigation.currentPlace();
+  });
+  expect(navigation.getCurrentRoute()).toBe('home');
+  expect(isHere()).toBe(true);
+  await go(() => navigation.navigate('reports'));
+  expect(isHere()).toBe(false);
+});
+
 test('a journey that has ended is taken out from beneath', async () => {
   await open();
   await go(

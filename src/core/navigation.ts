@@ -1,7 +1,9 @@
 import {
   CommonActions,
   createNavigationContainerRef,
+  type NavigationState,
   type ParamListBase,
+  type PartialState,
   StackActions,
   useFocusEffect,
   useNavigation,
@@ -104,13 +106,21 @@ export const getCurrentRoute = () => navigationRef.current?.getCurrentRoute()?.n
 
 export const onNavStateChange = getCurrentRoute;
 
+/** The names of the screens in front, the innermost last. */
+function screensInFront(
+  state: NavigationState | PartialState<NavigationState> | undefined = getRootState(),
+): string[] {
+  const route = state?.routes.at(state.index ?? -1);
+  return route ? [route.name, ...(route.state ? screensInFront(route.state) : [])] : [];
+}
+
 /**
  * Guards against a race: gives a check, to be called later, whether the screen of this moment is still in front. The
- * customer may go elsewhere while the bank answers.
+ * customer may go elsewhere while the bank answers. The tabs are the same place before and after they have loaded.
  */
 export function currentPlace() {
-  const place = getCurrentRoute();
-  return () => getCurrentRoute() === place;
+  const place = screensInFront().at(-1);
+  return () => place !== undefined && screensInFront().includes(place);
 }
 
 export const getNavigationState = () => navigationRef.current?.getState();
