@@ -5,7 +5,7 @@ import { goBack, navigationRef } from '#/core/navigation';
 import { queryClient } from '#/core/queryClient';
 import { callsTo, endFaults, fault, open, place, signIn } from '#/testing/phone';
 import { seededCustomer } from '../../../sandbox/bank';
-import { cartOf, putIntoCart } from '../../../sandbox/records/cart';
+import { cartOf, changeCart, putIntoCart } from '../../../sandbox/records/cart';
 import { goalNamed } from './cartScope';
 
 const full = () => seededCustomer('FULL');
@@ -26,6 +26,13 @@ const tickOf = (name: RegExp) => screen.findByRole('checkbox', { name });
 const press = async (name: string | RegExp) =>
   userEvent.press((await screen.findAllByRole('button', { name })).at(-1)!);
 
+async function order() {
+  await userEvent.press(await tickOf(/Terms and Conditions/));
+  await press('Accept');
+  await press('Place Order');
+  await press('Skip');
+}
+
 test('only what is ticked is ordered, though the cart was read anew since', async () => {
   await openCart();
   await act(() => advanceClock(300));
@@ -36,10 +43,7 @@ test('only what is ticked is ordered, though the cart was read anew since', asyn
   expect(await tickOf(/Harbour Liquid/)).not.toBeChecked();
   expect(await tickOf(/Northstar Bluechip/)).toBeChecked();
 
-  await userEvent.press(await tickOf(/Terms and Conditions/));
-  await press('Accept');
-  await press('Place Order');
-  await press('Skip');
+  await order();
   expect(await screen.findByLabelText('OTP')).toBeOnTheScreen();
   const [sip] = cartOf(full()).cartItems;
   const [{ query }] = callsTo('fetchTransactionGroups');
@@ -57,6 +61,16 @@ test('an order that is out of the cart was deleted, though the bank’s answer w
   await waitFor(() => expect(screen.queryByText(/Banyan/)).toBeNull());
   expect(await screen.findByText(/Northstar/)).toBeOnTheScreen();
   expect(screen.queryByText(/try after sometime/)).toBeNull();
+});
+
+test('orders that another phone has taken out of the cart leave this one, too', async () => {
+  await openCart();
+  await screen.findByText(/Northstar/);
+  changeCart(full(), []);
+  await order();
+  expect(await screen.findByText(/cart is Empty/)).toBeOnTheScreen();
+  expect(screen.getByText('Something went wrong!')).toBeOnTheScreen();
+  expect(screen.queryByText(/Unable to find/)).toBeNull();
 });
 
 test('after a deep link the phone’s Back leads to the funds, and the header’s arrow home', async () => {

@@ -1,8 +1,11 @@
 import { useEffect, useRef, useState } from 'react';
-import { currentAccountId } from '#/core/account';
+import { cartPath, hasAnyOf } from '#/bank/cart/api';
+import { type AccountId, currentAccountId } from '#/core/account';
 import { analyticsKeys } from '#/core/analyticsKeys';
+import { errors, Refusal } from '#/core/errors';
 import { onceRenewed } from '#/core/http/onceRenewed';
 import { navigate, useNavigationType, useOnNavigationFocus } from '#/core/navigation';
+import { queryClient } from '#/core/queryClient';
 import { useStore } from '#/core/store';
 import { showErrorToast } from '#/core/toasts';
 import { useKycGate } from '#/features/kyc/useKycGate';
@@ -98,6 +101,7 @@ export function useOrderPath({
     const accountId = currentAccountId();
     const filter = { ...order.filter, cartItemIds: order.items.map(({ id }) => id) };
     const groups = await onceRenewed(() => fetchTransactionGroups(accountId, order.cart.id, filter));
+    if (!groups.mobileGroup.length && !groups.emailGroup.length) await expectInCart(accountId, order.items);
     // If the customer has left meanwhile, nothing is ordered.
     return navigation.isFocused() ? confirm(order, groups, 'mobileGroup') : 'stopped';
   };
@@ -131,6 +135,17 @@ export function useOrderPath({
     otp: { ...otp, service: { ...otp.service, verify } },
     gate,
   };
+}
+
+/**
+ * The bank has no group for orders that another phone has ordered or removed meanwhile. Then the review shows the cart as
+ * it is now, in place of a question about a phone number that isn't missing.
+ */
+async function expectInCart(accountId: AccountId, items: CartOrder['items']) {
+  const ids = items.map(({ id }) => id);
+  if (await hasAnyOf(accountId, ids)) return;
+  queryClient.invalidateQueries({ queryKey: [cartPath(accountId)] });
+  throw new Refusal(errors.SomethingWentWrong);
 }
 
 export type OrderPath = ReturnType<typeof useOrderPath>;
