@@ -189,9 +189,9 @@ test('after a renewal of the KYC the order goes on, and stays in the cart while 
   expect(cartOf(customer).cartItems).toHaveLength(4);
 });
 
-test('of orders with several codes only those leave the basket that went out', async () => {
+test('of orders with several codes only those leave the basket that went out, and Back plans them no second time', async () => {
   await signIn('BIRTHDAY');
-  await review();
+  await review({ selectedGoal: { name: 'Car' } });
   await acceptTerms();
   await press('Place Order');
   await waitFor(() => expect(place().name).toBe('otp_verification'));
@@ -204,6 +204,8 @@ test('of orders with several codes only those leave the basket that went out', a
   await act(() => goBack());
   expect(await screen.findByText('1 SIP to Start')).toBeOnTheScreen();
   expect(screen.getByText(/Northstar Bluechip/)).toBeOnTheScreen();
+  await press('Go Back');
+  expect(place().name).toBe('landing');
 });
 
 test('what may have been ordered isn’t offered again', async () => {

@@ -27,6 +27,8 @@ export function useBaskets() {
   const isBusinessDay = useIsBusinessDay();
   const [baskets, change] = useReducer(changeBaskets, { lines: [], active: 1 });
   const [builtFrom, setBuiltFrom] = useState<ModelPortfolioBasket[]>();
+  /** A part of the plan may have been ordered. */
+  const [isOrdered, setIsOrdered] = useState(false);
   if (proposal && options && proposal !== builtFrom) {
     setBuiltFrom(proposal);
     const plan = { amounts, goal: goal_data, fromModel, options, isBusinessDay };
@@ -66,6 +68,7 @@ export function useBaskets() {
       .filter(({ status }) => status !== FAILED)
       .flatMap(({ cartItems }) => cartItems.map(({ cartItemId }) => cartItemId));
     change({ type: 'placed', cartItemIds });
+    if (cartItemIds.length) setIsOrdered(true);
   }, placed);
   useOnNavigationFocus(() => {
     if (!moved?.length) return;
@@ -80,6 +83,7 @@ export function useBaskets() {
     load,
     baskets,
     change,
+    isOrdered,
     isReady: proposal !== undefined && proposal === builtFrom,
   };
 }
