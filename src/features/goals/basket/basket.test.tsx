@@ -1,6 +1,6 @@
 import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { advanceClock } from '#/core/clock';
-import { goBack, navigate, reset } from '#/core/navigation';
+import { getRootState, goBack, navigate, navigationRef, reset } from '#/core/navigation';
 import { LogoutUser } from '#/core/session/session';
 import { setSessionState } from '#/core/session/state';
 import { useStore } from '#/core/store';
@@ -191,7 +191,7 @@ test('after a renewal of the KYC the order goes on, and stays in the cart while 
 
 test('of orders with several codes only those leave the basket that went out, and Back plans them no second time', async () => {
   await signIn('BIRTHDAY');
-  await review({ selectedGoal: { name: 'Car' } });
+  await review({ selectedGoal: { id: 1 } });
   await acceptTerms();
   await press('Place Order');
   await waitFor(() => expect(place().name).toBe('otp_verification'));
@@ -204,6 +204,10 @@ test('of orders with several codes only those leave the basket that went out, an
   await act(() => goBack());
   expect(await screen.findByText('1 SIP to Start')).toBeOnTheScreen();
   expect(screen.getByText(/Northstar Bluechip/)).toBeOnTheScreen();
+  // As if the plan had begun on a tab.
+  const state = getRootState()!;
+  const routes = [{ key: 'tabs', name: 'landing' }, ...state.routes];
+  await act(async () => navigationRef.reset({ ...state, index: 1, routes }));
   await press('Go Back');
   expect(place().name).toBe('landing');
 });
