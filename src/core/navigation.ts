@@ -120,7 +120,7 @@ function screensInFront(
  */
 export function currentPlace() {
   const place = screensInFront().at(-1);
-  return () => place !== undefined && screensInFront().includes(place);
+  return () => !place || screensInFront().includes(place);
 }
 
 export const getNavigationState = () => navigationRef.current?.getState();
