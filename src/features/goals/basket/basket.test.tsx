@@ -30,6 +30,13 @@ const review = (params = {}) =>
     params: { ...plan, sip_amount: 20_000, ...params },
   });
 
+/** Puts the tabs beneath the plan, as if it had begun there. */
+async function onTab() {
+  const state = getRootState()!;
+  const routes = [{ key: 'tabs', name: 'landing' }, ...state.routes];
+  await act(async () => navigationRef.reset({ ...state, index: 1, routes }));
+}
+
 async function acceptTerms() {
   await userEvent.press(await screen.findByRole('checkbox', { name: /Terms and Conditions/ }));
   await press('Accept');
@@ -204,12 +211,18 @@ test('of orders with several codes only those leave the basket that went out, an
   await act(() => goBack());
   expect(await screen.findByText('1 SIP to Start')).toBeOnTheScreen();
   expect(screen.getByText(/Northstar Bluechip/)).toBeOnTheScreen();
-  // As if the plan had begun on a tab.
-  const state = getRootState()!;
-  const routes = [{ key: 'tabs', name: 'landing' }, ...state.routes];
-  await act(async () => navigationRef.reset({ ...state, index: 1, routes }));
+  await onTab();
   await press('Go Back');
   expect(place().name).toBe('landing');
+});
+
+test('an order from the cart changes nothing about the way back from a new plan', async () => {
+  await signIn('FULL');
+  useStore.setState({ cartData: [{ status: 'Success', cartItems: [{ cartItemId: 1 }] }] });
+  await review({ selectedGoal: { id: 1 } });
+  await onTab();
+  await press('Go Back');
+  expect(place().name).toBe('investment');
 });
 
 test('what may have been ordered isn’t offered again', async () => {

@@ -68,7 +68,8 @@ export function useBaskets() {
       .filter(({ status }) => status !== FAILED)
       .flatMap(({ cartItems }) => cartItems.map(({ cartItemId }) => cartItemId));
     change({ type: 'placed', cartItemIds });
-    if (cartItemIds.length) setIsOrdered(true);
+    // The store may still hold an order from the cart, which has nothing to do with this plan.
+    if (baskets.lines.some(({ cartItemId = 0 }) => cartItemIds.includes(cartItemId))) setIsOrdered(true);
   }, placed);
   useOnNavigationFocus(() => {
     if (!moved?.length) return;
