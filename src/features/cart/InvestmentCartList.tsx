@@ -120,7 +120,7 @@ export function InvestmentCartList() {
                 />
                 <CartParts
                   items={all}
-                  isLoading={removal.isRemoving}
+                  isLoading={review.isChanging}
                   isDiyFlow={!isGoalPlanning && !fromModel}
                   handleChecked={review.tick}
                   handleEdit={edit}
