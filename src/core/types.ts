@@ -277,6 +277,7 @@ export const BackgroundDownloadData = record({
     table(
       record({
         isDownloading: flag,
+        requestedAt: number,
         clientRefNumber: text,
         mfCentralReportUrl: text,
         isMFCentralReportDownloaded: flag,

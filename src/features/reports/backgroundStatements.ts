@@ -63,6 +63,7 @@ export const addBGDownloadData = (year: string, clientRefNumber = '') =>
     ...statements,
     [year]: {
       isDownloading: true,
+      requestedAt: now(),
       clientRefNumber,
       mfCentralReportUrl: '',
       isMFCentralReportDownloaded: false,
