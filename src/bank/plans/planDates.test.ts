@@ -112,6 +112,7 @@ test.each([
 test.each([
   ['1, 5,31', ['1', '5']],
   ['29,30', getDefaultDateArray()],
+  ['05, 15', ['5', '15']],
   [undefined, getDefaultDateArray()],
 ])('the days of a setting that names "%s"', (dates, days) => {
   expect(allowedDays(dates)).toEqual(days);
