@@ -119,6 +119,18 @@ test('rows stay while they are read anew; the end reached meanwhile brings the n
   expect(offsetsOf(get)).toEqual([0, 0, 10]);
 });
 
+test('rows that can’t be read again stay, and don’t go on refreshing', async () => {
+  bankWith(5);
+  const { result } = await open();
+  await waitFor(() => expect(result.current.rows).toHaveLength(5));
+  bankWith(5, () => true);
+  let isRefreshed = false;
+  await act(async () => void result.current.refetch().then(() => (isRefreshed = true)));
+  await waitFor(() => expect(result.current.isRefreshing).toBe(false));
+  expect(isRefreshed).toBe(false);
+  expect(result.current.rows).toHaveLength(5);
+});
+
 test('a new filter starts at its first page, without the old rows', async () => {
   const get = bankWith(25);
   const { result, rerender } = await open('orders', { name: 'a' });

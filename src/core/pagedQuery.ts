@@ -2,7 +2,7 @@ import { useInfiniteQuery } from '@tanstack/react-query';
 import { Api } from './http/Api';
 import { bodyOf } from './http/bodyOf';
 import { onceRenewed } from './http/onceRenewed';
-import { type ApiQuery, apiQueryKey, canBeAsked, retryOf, SHARED_FOR } from './query';
+import { type ApiQuery, apiQueryKey, canBeAsked, hasFailed, retryOf, SHARED_FOR } from './query';
 import { queryClient } from './queryClient';
 import {
   absentAs,
@@ -97,7 +97,6 @@ export function usePagedApiQuery<P extends Page<unknown>>(query: PagedApiQuery, 
     isFetching,
     isFetchingNextPage,
     isFetchNextPageError,
-    isPaused,
     hasNextPage,
     failureCount,
     errorUpdateCount,
@@ -119,6 +118,7 @@ export function usePagedApiQuery<P extends Page<unknown>>(query: PagedApiQuery, 
   });
   useDataLoadRetryToast(isError && !isFetchNextPageError && enabled !== false, refetch);
 
+  const isFailed = hasFailed({ data, isError, failureCount, errorUpdateCount });
   const isNextPageFailing = isFetchNextPageError || (isFetchingNextPage && failureCount > 0);
 
   return {
@@ -126,10 +126,10 @@ export function usePagedApiQuery<P extends Page<unknown>>(query: PagedApiQuery, 
     rows: data?.pages.flatMap(page => page.data) as P['data'] | undefined,
     firstPage: data?.pages[0],
     isError,
-    isPaused,
-    /** As in `useApiQuery`: there is nothing to show yet, and a try has failed. */
-    isFailing: data === undefined && failureCount + errorUpdateCount > 0,
-    isRefreshing: data !== undefined && isFetching && !isFetchingNextPage,
+    /** As in `useApiQuery`: the latest read has failed, and there is nothing to show. */
+    isFailing: isFailed && data === undefined,
+    /** The rows are being read again. Retries don't count. */
+    isRefreshing: data !== undefined && isFetching && !isFetchingNextPage && !isFailed,
     hasNextPage,
     isFetchingNextPage,
     isNextPageFailing,

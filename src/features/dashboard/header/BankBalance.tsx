@@ -42,11 +42,11 @@ interface BankBalanceProps {
 export function BankBalance({ isAmountVisible, handleClickEvent, openKelvane }: BankBalanceProps) {
   const { t } = useTranslation();
   const user = useStore(state => state.user);
-  const { fetchBankBalanceData, isLoading, isFailing, refetch } = useFetchBankBalance(getAccountID(user));
+  const { fetchBankBalanceData, isLoading, refetch } = useFetchBankBalance(getAccountID(user));
   const isKelvaneEnabled = useStore(state => state.isKelvaneEnabled);
 
   // After a first failure, the customer can retry as well, while the app keeps retrying.
-  if (isLoading && !isFailing) {
+  if (isLoading) {
     return (
       <Box style={styles.strip}>
         <Spinner color={colors.whiteText} />

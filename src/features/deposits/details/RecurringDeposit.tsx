@@ -48,7 +48,7 @@ export function RecurringDeposit() {
   const [scrollY] = useState(() => new Animated.Value(0));
   const ownName = isIncludesFD && !isNormalFD && deposit.instrumentName;
   // Until the holders are known, the deposit can't be broken. If they can't be loaded, it can: the bank checks as well.
-  const isOwnersAlone = details ? !isJoint(details.mode) : !load.isPending || load.isFailing;
+  const isOwnersAlone = details ? !isJoint(details.mode) : !load.isLoading;
   return (
     <ScreenFrame
       scrollY={scrollY}
