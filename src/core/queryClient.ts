@@ -1,5 +1,5 @@
 import { QueryClient, timeoutManager } from '@tanstack/react-query';
-import { after } from './clock';
+import { after, now } from './clock';
 
 type Stop = ReturnType<typeof after>;
 
@@ -20,6 +20,8 @@ export const queryClient = new QueryClient({
       retryDelay: RETRY_DELAY,
       // Offline, the first try still goes out, and its failure is shown. Retries wait for the connection.
       networkMode: 'offlineFirst',
+      // Only browsers tell that their window is back. The app does the same there as on a phone.
+      refetchOnWindowFocus: false,
     },
   },
 });
@@ -32,3 +34,16 @@ export function clearQuery(refetchType: 'active' | 'none' = 'active') {
   queryClient.removeQueries({ type: 'inactive' });
   queryClient.invalidateQueries({ refetchType });
 }
+
+/** How old a reply may be that a screen still shows. */
+const OLD = 5 * 60_000;
+
+/**
+ * Reads again what open screens have shown for minutes: the app may stay open for days. What is read once for each run of
+ * the app is left out.
+ */
+export const renewOldReplies = () =>
+  queryClient.refetchQueries(
+    { type: 'active', stale: true, predicate: ({ state }) => state.dataUpdatedAt < now() - OLD },
+    { cancelRefetch: false },
+  );
