@@ -19,9 +19,15 @@ export async function forgetLink() {
   await cacheService.remove(localAuthKeys.filterSchemeByInsIdData);
 }
 
+/** Counts the links that were followed, so that a slow one doesn't win over the next (a race). */
+let followed = 0;
+
 /** Opens the page of a deep link. Nothing opens if the customer has moved on while it was loading. */
 export async function navigateBasedOnPage(page: string) {
-  const isHere = currentPlace();
+  followed += 1;
+  const turn = followed;
+  const isStillThere = currentPlace();
+  const isHere = () => turn === followed && isStillThere();
   await forgetLink();
   const [name, tab] = page.split(/[/?]/);
   switch (name) {
