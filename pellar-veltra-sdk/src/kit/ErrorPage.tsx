@@ -26,7 +26,7 @@ export function ErrorPage({
   buttonText,
 }: ErrorPageProps) {
   const translate = useTranslations();
-  const { title, description } = TEXTS[type];
+  const { title, description } = TEXTS[type || 'api'];
   return (
     <Message
       title={translate(title)}

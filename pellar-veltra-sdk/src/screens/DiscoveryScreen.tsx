@@ -36,7 +36,8 @@ export function DiscoveryScreen() {
 
   useEffect(() => screenEvent(routes.DISCOVERY_SCREEN), []);
 
-  const wanted = searchText.toLowerCase();
+  // Phones put a blank behind a suggestion.
+  const wanted = searchText.trim().toLowerCase();
   const banks = Object.values(bankList).filter(
     ({ fipName, fiTypes = [], enable, images }) =>
       images?.icon_square &&

@@ -33,7 +33,7 @@ test('new accounts of a bank are linked by its code, and all that was picked get
   await fireEvent.changeText(await screen.findByTestId('textInput'), 'zzz');
   expect(screen.getByText('Bank not found')).toBeOnTheScreen();
   expect(screen.queryByText('Retry')).toBeNull();
-  await fireEvent.changeText(screen.getByTestId('textInput'), 'VELTRA');
+  await fireEvent.changeText(screen.getByTestId('textInput'), 'VELTRA ');
   expect(screen.getByText('Popular Banks (1)')).toBeOnTheScreen();
   await fireEvent.press(screen.getByTestId('bank_0'));
   await fireEvent.press((await screen.findAllByTestId('account'))[1]);

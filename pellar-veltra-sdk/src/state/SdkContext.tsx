@@ -64,7 +64,8 @@ export function useTranslations(): Translate {
   const { translations } = useSdkContext();
   return (key, values = {}) => {
     let text = translations[key] || key;
-    for (const [name, value] of Object.entries(values)) text = text.replaceAll(`{${name}}`, String(value));
+    for (const [name, value] of Object.entries(values))
+      text = text.replaceAll(`{${name}}`, () => String(value));
     return text;
   };
 }
