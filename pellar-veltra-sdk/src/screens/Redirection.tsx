@@ -1,6 +1,5 @@
-import { useNavigation, useRoute } from '@react-navigation/native';
+import { useRoute } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
-import { onHardwareBack } from '#/platform/hardwareBack';
 import { statusOf } from '../accounts/statusOf';
 import type { AggregatorAccount, ConsentResponse } from '../accounts/types';
 import { useReport } from '../accounts/useReport';
@@ -12,6 +11,7 @@ import { SafeArea } from '../kit/SafeArea';
 import { Navigation } from '../navigation/Navigation';
 import routes, { type RouteParams } from '../navigation/routes';
 import { useRequests } from '../session/useRequests';
+import { useStay } from '../session/useStay';
 import { ConsentRequestBuilder } from '../socket/builders';
 import { Urns } from '../socket/urns';
 import { useAppContext } from '../state/AppContext';
@@ -77,14 +77,4 @@ export function Redirection() {
 
   if (errorType) return <SafeArea apiError errorType={errorType} retry={Navigation.back} />;
   return <Loading title={title} description={description} />;
-}
-
-/** Neither the phone's Back nor a swipe leaves the package meanwhile. */
-function useStay(isStaying: boolean) {
-  const host = useNavigation().getParent();
-  useEffect(() => {
-    if (!isStaying) return;
-    host?.setOptions({ gestureEnabled: false });
-    return onHardwareBack(() => true);
-  }, [host, isStaying]);
 }

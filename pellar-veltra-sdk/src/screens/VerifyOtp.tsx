@@ -13,6 +13,7 @@ import { renderIcon } from '../kit/renderIcon';
 import { SafeArea } from '../kit/SafeArea';
 import routes, { type RouteParams } from '../navigation/routes';
 import { useOtp } from '../session/useOtp';
+import { useStay } from '../session/useStay';
 import { Config } from '../settings/config';
 import { getTestIdProps, TestID } from '../settings/testIds';
 import { specialChar, validateOtp } from '../settings/validators';
@@ -31,12 +32,17 @@ export function VerifyOtp() {
 
   useEffect(() => screenEvent(routes.VERIFY_OTP), []);
 
-  const bankName = params.workFlow === 'LINK_ACCOUNTS' ? discoveryBank.fipName : '';
+  const isForLinking = params.workFlow === 'LINK_ACCOUNTS';
+  // Who left now would find the accounts linked without a word, and be asked for another code.
+  const isStaying = isForLinking && isBusy;
+  useStay(isStaying);
+
+  const bankName = isForLinking ? discoveryBank.fipName : '';
   const canResend = secondsLeft === 0 && resends < Config.maxAttempts;
   const attemptsLeft = `${Config.maxAttempts - resends}/${Config.maxAttempts} ${translate('attemptsLeft')}`;
   return (
     <SafeArea apiError={apiError} retry={retry}>
-      <OnboardingHeader title={translate('verification')} />
+      <OnboardingHeader title={translate('verification')} onBack={isStaying ? () => {} : undefined} />
       <ScrollView keyboardShouldPersistTaps="handled">
         <Box padding={20} gap={8}>
           <Text accessibilityRole="header" font="semibold" size="h5" {...getTestIdProps(TestID.title)}>

@@ -41,7 +41,10 @@ test('new accounts of a bank are linked by its code, and all that was picked get
   await press('Confirm');
   expect(await screen.findByText(/^Veltra Bank has sent an OTP/)).toBeOnTheScreen();
   await fireEvent.changeText(screen.getByTestId('verifyOtp'), '123456');
+  socketFault('confirm-token', { delayMs: 300 });
   await press('Submit');
+  // The bank is linking them: what follows isn't left to another visit.
+  await fireEvent.press(screen.getByRole('button', { name: 'Back' }));
   expect(await screen.findByTestId('account_1_status')).toHaveTextContent('SUCCESS');
   expect(sent('linking')).toMatchObject([
     { FIPDetails: { fipId: 'VELTRA-FIP' }, Customer: { Accounts: [{}, {}] } },
