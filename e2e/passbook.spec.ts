@@ -7,7 +7,7 @@ const passOpening = (phone: Phone) =>
     expect(await phone.place()).toBe('diverudiraz - sdk_home');
   }).toPass();
 
-test('the passbook waits for a connection, opens, and leaves no session behind', async ({
+test('the passbook waits for a connection, looks again on a return, and leaves no session behind', async ({
   phone,
   page,
   bank,
@@ -20,6 +20,9 @@ test('the passbook waits for a connection, opens, and leaves no session behind',
   await expect(page.getByText("You're Offline!")).toHaveCount(0);
   await expect.poll(() => bank.calls('getConsentStatus')).toHaveLength(1);
   await passOpening(phone);
+  await expect(page.getByText('2 Savings A/c')).toBeVisible();
+  await phone.device('appState', 'active');
+  await expect.poll(() => bank.calls('v3/dashboard')).toHaveLength(2);
 
   await phone.device('back');
   await expect.poll(() => bank.calls('save-ui-logs')).toHaveLength(1);

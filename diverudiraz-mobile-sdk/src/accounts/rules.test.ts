@@ -70,16 +70,15 @@ test.each([
   ['EXPIRED', 'INVESTMENT', true],
   ['ACTIVE', 'LIABILITIES', false],
 ] as const)('an account that is %s opens %s: %s', (status, name, opens) => {
-  const accountDetail = [account({ status })];
-  expect(checkActiveAccountExist([{ type: 'ANY', count: 1, accountDetail }], name)).toBe(opens);
-  expect(checkActiveAccountExist([{ type: 'ANY', count: 0, accountDetail }], name)).toBe(false);
+  const kind = { type: 'ANY', totalBalance: 0, accountDetail: [account({ status })] };
+  expect(checkActiveAccountExist([{ ...kind, count: 1 }], name)).toBe(opens);
+  expect(checkActiveAccountExist([{ ...kind, count: 0 }], name)).toBe(false);
 });
 
 test('a demat account opens for a fund in it', () => {
   const waiting = account({ status: 'PENDING', associatedFiAccounts: [fund('E1')] });
-  expect(
-    checkActiveAccountExist([{ type: 'EQUITIES', count: 1, accountDetail: [waiting] }], 'INVESTMENT'),
-  ).toBe(true);
+  const kind = { type: 'EQUITIES', count: 1, totalBalance: 0, accountDetail: [waiting] };
+  expect(checkActiveAccountExist([kind], 'INVESTMENT')).toBe(true);
 });
 
 test('late data is that of linked accounts', () => {
@@ -91,10 +90,17 @@ test.each([
   [['CDSL', 'NSDL', 'CDSL'], 'CDSL,NSDL'],
   [['LONG'], 'The Cooperative B...'],
   [['LONG', 'CDSL'], 'multiple banks'],
+  [['NOT-KNOWN-YET'], '**5678'],
   [[], ''],
 ])('late at %j: "%s"', (fipIds, text) => {
   store.dispatch(setBankMetaData({ LONG: { fipName: 'The Cooperative Bank Limited' } }));
-  const options = fipIds.map(fipId => ({ key: '', shortKey: '', linkRefNo: '', fipId, dataDelayed: true }));
+  const options = fipIds.map(fipId => ({
+    key: '',
+    shortKey: '**5678',
+    linkRefNo: '',
+    fipId,
+    dataDelayed: true,
+  }));
   expect(getDataDelayedFipNames(options, 'multiple banks')).toBe(text);
 });
 

@@ -107,10 +107,13 @@ export const getFipName = (fipId = ''): string | undefined =>
 /** The longest text that fits, in letters. */
 const ROOM = 20;
 
-/** Whose data is late, to end a sentence with. `multipleText` stands for names that are too long together. */
+/**
+ * Whose data is late, to end a sentence with: the account's number while its bank's name isn't known. `multipleText` stands for
+ * names that are too long together.
+ */
 export function getDataDelayedFipNames(options: LinkRefFilterOption[], multipleText: string): string {
   const late = options.filter(({ dataDelayed }) => dataDelayed);
-  const names = [...new Set(late.map(({ fipId }) => getFipName(fipId) ?? ''))];
+  const names = [...new Set(late.map(({ fipId, shortKey }) => getFipName(fipId) ?? shortKey))];
   const text = names.join(',');
   if (text.length < ROOM) return text;
   return names.length === 1 ? `${text.slice(0, ROOM - 3)}...` : multipleText;

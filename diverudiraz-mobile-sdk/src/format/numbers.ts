@@ -18,6 +18,9 @@ export function nFormatter(value = 1): string {
   return size ? `${(value / size).toFixed(2).replace('.00', '')}${name}` : String(value);
 }
 
+export const sumOf = (amounts: (number | undefined)[]) =>
+  amounts.reduce<number>((sum, amount = 0) => sum + amount, 0);
+
 /** With two decimals at most; of nothing it is 0. */
 export const getPercentage = (part: number, total: number) =>
   total > 0 ? Number(((part * 100) / total).toFixed(2)) : 0;

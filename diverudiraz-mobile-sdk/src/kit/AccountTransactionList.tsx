@@ -114,17 +114,17 @@ export function AccountTransactionList({ linkRefNo, subType }: AccountTransactio
           style={{ marginHorizontal: 16 }}
         />
       )}
-      {transactions.rows.length > 0 && (
+      {header && transactions.rows.length > 0 && (
         <Box flexDirection="row" flexWrap="wrap" gap={12} paddingHorizontal={16}>
           <AmountCard
             title={texts.incoming}
-            value={header?.credit}
+            value={header.credit}
             color="SUCCESS.50"
             textColor="SUCCESS.500"
           />
           <AmountCard
             title={texts.outgoing}
-            value={header?.debit}
+            value={header.debit}
             color="DESTRUCTIVE.50"
             textColor="DESTRUCTIVE.500"
           />

@@ -18,7 +18,7 @@ const COLORS: Record<ToastType, [ground: ColorName, sign: ColorName]> = {
 /** A coloured line with a message. */
 export function Toast({ type = 'success', primaryColor, secondaryColor, ...props }: ToastProps) {
   const { theme } = useLook();
-  const [ground, sign] = COLORS[type];
+  const [ground, sign] = COLORS[type] ?? COLORS.destructive;
   return (
     <PackageToast
       primaryColor={colorOf(theme, primaryColor || ground)}

@@ -4,6 +4,7 @@ import { Box } from '#/components/packages/Box';
 import { Text } from '#/components/packages/Text';
 import { useLook } from '#/components/packages/theme';
 import { toggled } from '#/core/toggled';
+import { useLookAgain } from '#/core/useLookAgain';
 import { openUrl } from '#/platform/urls';
 import { cardState, linkOf, outdatedLinks } from '../accounts/cardState';
 import { getInvestmentText } from '../accounts/offer';
@@ -25,7 +26,7 @@ import { getEnvConfig } from '../settings/config';
 import { AssetTypes, CONSENT_STATUS, Depository, SubAssetTitles, ToastType } from '../settings/constants';
 import { TestID } from '../settings/testIds';
 import { showToast } from '../store/app';
-import { manualRefresh, setManualRefreshInLinkReferenceMap } from '../store/home';
+import { getAllAccountSummaryData, manualRefresh, setManualRefreshInLinkReferenceMap } from '../store/home';
 import { useAppDispatch, useAppSelector, useTranslations } from '../store/hooks';
 
 /** How many accounts of a depository show at first, where there are several depositories. */
@@ -43,16 +44,23 @@ export function Accounts() {
   const assetClass = dashboardData.allAsset?.[type];
   const summary = assetClass?.accountSubType.find(one => one.type === subType);
   const isDemat = type === 'INVESTMENT';
-  const sections = getSectionListData(summary?.accountDetail ?? []);
+  const accounts = summary?.accountDetail ?? [];
+  const sections = getSectionListData(accounts);
   const isShortened = isDemat && sections.length > 1;
 
+  // The balance of an account that was just added comes with a new dashboard.
+  const isAwaited = accounts.some(account => cardState(account).status === CONSENT_STATUS.PENDING);
+  useLookAgain(isAwaited, () => void dispatch(getAllAccountSummaryData()));
+
   const gotoTransactions = (account: LinkedAccount) => {
-    const { linkRefNo, status } = account;
+    const { status } = account;
+    const isRead = activeLinks([account], AssetTypes.SAVINGS).length > 0;
     const params = {
       type,
       subType,
       status,
-      linkRefNo: activeLinks([account], AssetTypes.SAVINGS).length ? linkRefNo : undefined,
+      // A bank account that can't be read opens all of its kind.
+      linkRefNo: isDemat || isRead ? linkOf(account) : undefined,
       etfLinkRefNo: activeLinks([account], AssetTypes.ETF),
     };
     Navigation.navigate(isDemat ? Screens.PORTFOLIO_TABS : Screens.TRANSACTIONS, { params });

@@ -139,6 +139,23 @@ test('a class of accounts without its list is a failure, and what was known stay
   expect(getState().home).toMatchObject({ dashboardData, dashboardDataStatus: { error: true } });
 });
 
+test('sums that the bank leaves out aren’t zero', async () => {
+  const accountDetail = [10.5, 20].map((balance, place) => ({ fipId: 'B', linkRefNo: `L${place}`, balance }));
+  const accounts = [{ type: 'DEPOSIT', accountSubType: [{ type: 'SAVINGS', accountDetail }] }];
+  fault('v3/dashboard', 200, { body: { success: true, payload: { accounts } } });
+  await dispatch(getAllAccountSummaryData());
+  const sums = { count: 2, totalBalance: 30.5 };
+  expect(getState().home.dashboardData).toMatchObject({
+    netWorth: 30.5,
+    accounts: [{ ...sums, accountSubType: [sums] }],
+  });
+
+  fault('transaction-detail', 200, { body: { success: true, payload: { transactions: [{ txnId: '1' }] } } });
+  await ask('L0');
+  expect(getState().account.transactions.pageNumber).toBe(0);
+  expect(getState().account.header).toBeUndefined();
+});
+
 test('banks keep their names when they cannot be asked again', async () => {
   await dispatch(getBanks(['VELTRA-FIP']));
   fault('pellarbanks', 500);
