@@ -49,8 +49,7 @@ export function OtpForm({
   ids = testIds.OTPVerificationKey,
 }: OtpFormProps) {
   const { t } = useTranslation();
-  const { input, address, code, setCode, channel, attemptsLeft, isVerifying, verify, resend, sendOnEmail } =
-    entry;
+  const { input, address, code, setCode, channel, attemptsLeft, isVerifying, isSwitching } = entry;
   return (
     <Box width="100%">
       <Box flexDirection="row" justifyContent="space-between" alignItems="center">
@@ -103,7 +102,7 @@ export function OtpForm({
         {!failure && (
           <ResendLink
             key={channel}
-            onResend={resend}
+            onResend={entry.resend}
             testIdkey={ids.otp_verification_resend_btn}
             counterKey={ids.otp_verification_resend_otp_counter}
             textKey={ids.otp_verification_resend_otp_btn}
@@ -115,8 +114,8 @@ export function OtpForm({
             variant="text14SB"
             color="activeTint"
             containerStyle={{ marginLeft: 'auto' }}
-            disabled={isVerifying}
-            onPress={sendOnEmail}
+            disabled={isVerifying || isSwitching}
+            onPress={entry.switchChannel}
             testIdkey={ids.otp_verification_send_on_email_instead}
           >
             {t('otp_authentication.send_on_email_instead')}
@@ -129,7 +128,7 @@ export function OtpForm({
         label={t(failure ? 'common.next' : 'common.verify_continue')}
         disabled={!failure && (disabled || code.length < CODE_LENGTH)}
         isLoading={isVerifying}
-        onPress={failure ? onNext : verify}
+        onPress={failure ? onNext : entry.verify}
         buttonKey={ids.otp_verification_continue}
       />
     </Box>

@@ -56,11 +56,12 @@ function Opening({ open: { question, answer }, service, isVisible }: OpeningProp
     onVerified: verified => answer({ outcome: 'verified', ...verified }),
     onEmailWanted: () => answer({ outcome: 'email' }),
   });
-  const { isUsedUp, isVerifying } = entry;
+  const { isUsedUp, isVerifying, isSwitching } = entry;
   const goOn = () => answer({ outcome: 'usedUp' });
   const isShown = isVisible && isTrusted;
-  // It doesn't close by itself while the customer is asked whether to cancel, nor below another sheet.
-  const leadsOn = isUsedUp && isShown && !isLeaving;
+  // It doesn't close by itself while a code goes out by e-mail or the customer is asked whether to cancel, nor below
+  // another sheet.
+  const leadsOn = isUsedUp && isShown && !isLeaving && !isSwitching;
   useOnChange(leadsOn, () => {
     if (leadsOn) return after(FAILURE_SHOWN, goOn);
   });

@@ -16,7 +16,10 @@ interface UnlinkedAddressProps {
 }
 
 /** Says that the bank has no phone number or e-mail address for the code. */
-export function UnlinkedAddress({ entry: { channel, sendOnEmail }, onClose }: UnlinkedAddressProps) {
+export function UnlinkedAddress({
+  entry: { channel, isSwitching, switchChannel },
+  onClose,
+}: UnlinkedAddressProps) {
   const { t } = useTranslation();
   const isMobile = channel === 'mobile';
   return (
@@ -33,7 +36,8 @@ export function UnlinkedAddress({ entry: { channel, sendOnEmail }, onClose }: Un
           variant="text14SB"
           color="activeTint"
           containerStyle={{ marginBottom: scale(24) }}
-          onPress={sendOnEmail}
+          disabled={isSwitching}
+          onPress={switchChannel}
           testIdkey={ids.otp_verification_send_on_email_instead}
         >
           {t('otp_authentication.send_on_email_instead')}
