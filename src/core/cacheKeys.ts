@@ -21,6 +21,7 @@ export const localAuthKeys = {
   globalCasFailedMessageDisplayed: 'globalCasFailedMessageDisplayed',
   freshAppInstalled: 'freshAppInstalled',
   casNoticesOwner: 'casNoticesOwner',
+  isCasByEmail: 'isCasByEmail',
   user_id: 'user_id',
   user_name: 'user_name',
   notificationOpened: 'notificationOpened',

@@ -69,10 +69,10 @@ export async function sendImportCode(user: AppUser, sentTo: string): Promise<Imp
         id = await alone(user.id, () => generateCasOtp(user.id, reference === 'mobile'));
         wrong = 0;
       },
-      verify: async code => {
+      verify: async (code, reference) => {
         try {
           await verifyCasOtp(user.id, code, id);
-          await importHasBegun(user.id);
+          await importHasBegun(user.id, reference === 'email');
         } catch (error) {
           if (failureOf(error) !== 'refused') throw error;
           wrong += 1;

@@ -8,6 +8,8 @@ export interface NoticeKeys {
   globalCasFailedMessageDisplayed?: boolean | null;
   /** Set once this phone has seen an import of the customer. Earlier imports aren't announced. */
   freshAppInstalled?: boolean | null;
+  /** The code for the latest import came by e-mail. */
+  isCasByEmail?: boolean | null;
 }
 
 export type ImportNotice = 'completed' | 'failed';
@@ -19,11 +21,12 @@ export const shown = {
 } satisfies Record<ImportNotice, NoticeKeys>;
 
 /** The values for an import that starts now. Its end will be announced. */
-export const begunOn = (today: string): NoticeKeys => ({
+export const begunOn = (today: string, isCasByEmail = false): NoticeKeys => ({
   otp_verified_date: today,
   globalCasMessageDisplayed: false,
   globalCasFailedMessageDisplayed: false,
   freshAppInstalled: true,
+  isCasByEmail,
 });
 
 /** The notice that the customer still has to see, and the changes to store in any case. */

@@ -12,6 +12,7 @@ const NAMES = [
   'globalCasMessageDisplayed',
   'globalCasFailedMessageDisplayed',
   'freshAppInstalled',
+  'isCasByEmail',
 ] as const;
 
 const keyOf = (userId?: number) => ['importNotices', userId];
@@ -53,11 +54,11 @@ export function takeNotice(userId: number, notice: ImportNotice): boolean {
 }
 
 /** Notes that the end of the new import has to be announced. */
-export const expectNotice = (userId: number) =>
-  changeKeys(userId, begunOn(formatToday(dateFormats.YYYYMMDD)));
+export const expectNotice = (userId: number, isByEmail?: boolean) =>
+  changeKeys(userId, begunOn(formatToday(dateFormats.YYYYMMDD), isByEmail));
 
 /** Call this when the bank has started an import. */
-export async function importHasBegun(userId: number) {
+export async function importHasBegun(userId: number, isByEmail?: boolean) {
   await setUnderWay(userId);
-  expectNotice(userId);
+  expectNotice(userId, isByEmail);
 }
