@@ -26,7 +26,7 @@ import {
 import { tellCustomer, tellFailure } from '#/core/session/tellCustomer';
 import { useStore } from '#/core/store';
 import { useIsNetworkTrusted } from '#/core/threats';
-import { hideToasts, showErrorToast, showInfoToast, showSuccessToast } from '#/core/toasts';
+import { hideToasts, showErrorToast, showSuccessToast } from '#/core/toasts';
 import { useQuestion } from '#/core/useQuestion';
 import { AssistedByComp } from '#/features/referral/AssistedByComp';
 import { DPSCUnsecureNetworkModal } from '#/features/threats/DPSCUnsecureNetworkModal';
@@ -128,8 +128,9 @@ function Review({ kind, options }: ReviewProps) {
     setMayWarn(false);
     // If the app has locked, it has closed this review.
     const isSeen = navigation.isFocused();
-    if (outcome === 'unclear') showInfoToast('otp_verification.dashboard_should_be_updated');
-    else if (!isSeen) showSuccessToast(review.booked);
+    if (outcome === 'unclear') {
+      showErrorToast(`${t('errors.SomethingWentWrong')} ${t('common.check_your_current_fd_rd')}`);
+    } else if (!isSeen) showSuccessToast(review.booked);
     else if ((await success.ask()) === 'another') {
       const selectedTab = Object.keys(KINDS).indexOf(kind);
       return replace('fd_journey', { screen: 'fd_dashboard', params: { selectedTab } });

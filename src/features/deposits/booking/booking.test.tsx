@@ -312,35 +312,19 @@ test('a refused booking claims nothing and can be tried again', async () => {
 });
 
 test.each([
+  // The bank may still be booking it, though the cart has it.
+  ['lost on the way', 504, { isDone: false }],
   ['lost', 504, {}],
   // The network has sent the request twice.
-  ['a refusal of what is done', 400, { error: { message: 'This deposit is no longer in your cart.' } }],
-])('when the answer is %s, the list of deposits tells', async (_, status, body) => {
+  ['a refusal of what is done', 400, { body: { error: { message: 'It is no longer in your cart.' } } }],
+])('when the answer is %s, the list of deposits tells, and no second Confirm', async (_, status, options) => {
   await openReview();
   await acceptAll();
-  fault('confirmCartForDeposits', status, { isDone: true, body });
+  fault('confirmCartForDeposits', status, { isDone: true, ...options });
   await press('Confirm');
-  await waitFor(() => expect(place().name).toBe('deposit'));
+  expect(await screen.findByText('Something went wrong! Check your current FD/RD')).toBeOnTheScreen();
+  expect(place().name).toBe('deposit');
   expect(callsTo('confirmCartForDeposits')).toHaveLength(1);
-});
-
-test('a booking that broke off is no news while the deposit still waits in the cart', async () => {
-  await openReview();
-  await acceptAll();
-  fault('confirmCartForDeposits', 500);
-  await press('Confirm');
-  expect(await screen.findByText('Please try after sometime')).toBeOnTheScreen();
-  await press('Confirm');
-  expect(await screen.findByText('FD successfully booked')).toBeOnTheScreen();
-});
-
-test('when neither answer nor cart tells of a booking, the list of deposits does', async () => {
-  await openReview();
-  await acceptAll();
-  fault('fetchCart', 500, { times: 50 });
-  fault('confirmCartForDeposits', 504);
-  await press('Confirm');
-  await waitFor(() => expect(place().name).toBe('deposit'));
 });
 
 test.each([

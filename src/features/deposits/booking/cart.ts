@@ -5,7 +5,6 @@ import {
   confirmCartForDeposits,
   editCartItem,
   fetchCart,
-  hasAnyOf,
 } from '#/bank/cart/api';
 import type { Cart, CartFilter } from '#/bank/cart/types';
 import { fetchUnclassifiedGoal } from '#/bank/goals/api';
@@ -111,8 +110,8 @@ export async function answerNominee(
 }
 
 /**
- * Books a deposit in the cart. "unclear": the answer was lost, and the deposit can't be found in the cart any more.
- * Then the list of deposits shows whether it was booked.
+ * Books a deposit in the cart. "unclear": the answer was lost. The bank may still be booking a deposit that waits in the
+ * cart, so only the list of deposits shows what became of it.
  */
 export async function bookDeposit(
   cart: Cart,
@@ -125,7 +124,6 @@ export async function bookDeposit(
     return 'booked';
   } catch (error) {
     if (failureOf(error) !== 'unknown') throw error;
-    if (await hasAnyOf(accountId, [depositId])) throw error;
     return 'unclear';
   }
 }
