@@ -1,5 +1,5 @@
 import { screen, userEvent } from '@testing-library/react-native';
-import { show, signIn } from '#/testing/phone';
+import { fault, show, signIn } from '#/testing/phone';
 import { SelectBranch } from './SelectBranch';
 
 const press = async (name: string) => userEvent.press(await screen.findByRole('button', { name }));
@@ -41,6 +41,15 @@ test('a branch is found by its state and city, and another state forgets it', as
     branch: { branchName: 'Vijayanagar', branchCode: 'MYS101' },
   });
   expect(onProceedClick).toHaveBeenCalledWith('E123');
+});
+
+test('a branch at hand can be confirmed while the list of branches can’t be had', async () => {
+  const branch = { branchName: 'Marine Drive', branchCode: 'KOC201' };
+  const bankBranch = { state: 'Kerala', city: 'KOCHI', branch };
+  fault('fetchStateBankBranchAggregatedByCity', 500, { times: 9 });
+  const { setBranchDetails } = await openScreen({ bankBranch });
+  await press('Confirm');
+  expect(setBranchDetails).toHaveBeenCalledWith(bankBranch);
 });
 
 test.each([

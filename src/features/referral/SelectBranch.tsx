@@ -33,25 +33,21 @@ export function SelectBranch() {
     setBranchDetails,
     onProceedClick,
   } = useParams<'fd_journey', 'select_branch'>();
-  const [chosen, setChosen] = useState({
-    state: bankBranch.state,
-    city: bankBranch.city,
-    // Without a state, this is the customer's own branch, which wasn't chosen here.
-    branch: bankBranch.state ? bankBranch.branch.branchName : '',
-  });
+  // Without a state, this is the customer's own branch, which wasn't chosen here.
+  const [chosen, setChosen] = useState(bankBranch.state ? bankBranch : BankBranchdefault);
   const [level, setLevel] = useState<Level>();
   const [isOpen, setIsOpen] = useState(false);
 
   const states = useGetState();
   const cities = useBranches(chosen.state);
   const branches = cities.data?.[chosen.city.toLowerCase()] ?? [];
-  const branchCode = branches.find(({ branchName }) => branchName === chosen.branch)?.bosCode;
 
   const lists = {
     state: { load: states, names: states.data?.map(({ name = '' }) => name) },
     city: { load: cities, names: cities.data && Object.keys(cities.data).map(name => name.toUpperCase()) },
     branch: { load: cities, names: cities.data && branches.map(({ branchName }) => branchName) },
   };
+  const values = { ...chosen, branch: chosen.branch.branchName };
 
   const open = (next: Level) => {
     if (next === 'city' && !chosen.state) return showErrorToast('common.select_state_msg');
@@ -61,14 +57,13 @@ export function SelectBranch() {
   };
   const choose = (name: string) => {
     setIsOpen(false);
-    if (level === 'state') setChosen({ state: name, city: '', branch: '' });
-    if (level === 'city') setChosen({ ...chosen, city: name, branch: '' });
-    if (level === 'branch') setChosen({ ...chosen, branch: name });
+    if (level === 'state') setChosen({ ...BankBranchdefault, state: name });
+    if (level === 'city') setChosen({ ...BankBranchdefault, state: chosen.state, city: name });
+    const branch = level === 'branch' && branches.find(({ branchName }) => branchName === name);
+    if (branch) setChosen({ ...chosen, branch: { branchName: name, branchCode: branch.bosCode } });
   };
   const confirm = () => {
-    if (!branchCode) return;
-    const { state, city, branch: branchName } = chosen;
-    setBranchDetails?.({ state, city, branch: { branchName, branchCode } });
+    setBranchDetails?.(chosen);
     onProceedClick?.(rmRefCode);
     goBack();
   };
@@ -86,7 +81,7 @@ export function SelectBranch() {
         <Button
           size="large"
           label={t('common.confirm')}
-          disabled={!branchCode}
+          disabled={!chosen.branch.branchCode}
           onPress={confirm}
           buttonKey={ids.bank_branch_btn_confirm}
         />
@@ -99,7 +94,7 @@ export function SelectBranch() {
             keepsLabel
             label={t(LEVELS[one].label)}
             name={t(LEVELS[one].choose)}
-            value={chosen[one]}
+            value={values[one]}
             onPress={() => open(one)}
             testIdKey={ids.bank_branch_dropdown_item_btn + LEVELS[one].choose}
             labelTestId={ids.bank_branch_dropdown_item_label + LEVELS[one].label}
