@@ -46,7 +46,7 @@ function Families() {
   const { parents, ...joined } = useGetParents(userId);
   const { pendingRequests, ...received } = useGetPendingRequests(userId);
   const { sentRequests, ...sent } = useGetSentRequestsPending(userId);
-  const [openSheet, setOpenSheet] = useState<'received' | 'sent'>();
+  const [openSheet, setOpenSheet] = useState<{ of: 'received' | 'sent' }>();
   const [leaving, setLeaving] = useState<FamilyParentLink | null>(null);
   const { open: memberDetail } = useOpening(leaving);
 
@@ -54,6 +54,8 @@ function Families() {
   const requests = pendingRequests?.parents ?? [];
   const asked = sentRequests?.families.filter(isListed) ?? [];
   const hasBanner = requests.length > 0 || asked.length > 0;
+  // The bank's late answer to a request doesn't close a sheet that was opened since.
+  const closeSheet = () => setOpenSheet(current => (current === openSheet ? undefined : current));
   const askToLeave = (member: FamilyParentLink) => {
     handleClickEvent(cta.Exit_Family);
     setLeaving(member);
@@ -79,7 +81,7 @@ function Families() {
                   <ActionBannerWithCount
                     count={requests.length}
                     label={t('family_wealth.pending_requests_banner_text')}
-                    onPress={() => setOpenSheet('received')}
+                    onPress={() => setOpenSheet({ of: 'received' })}
                     containerStyle={styles.banner}
                   />
                 )}
@@ -87,7 +89,7 @@ function Families() {
                   <ActionBannerWithCount
                     count={asked.length}
                     label={t('family_wealth.pending_sent_requests_banner_text')}
-                    onPress={() => setOpenSheet('sent')}
+                    onPress={() => setOpenSheet({ of: 'sent' })}
                     containerStyle={styles.banner}
                   />
                 )}
@@ -98,16 +100,8 @@ function Families() {
           />
         )}
       </Gate>
-      <PendingRequestsModal
-        isVisible={openSheet === 'received'}
-        onClose={() => setOpenSheet(undefined)}
-        data={requests}
-      />
-      <PendingSentRequestsModal
-        isVisible={openSheet === 'sent'}
-        onClose={() => setOpenSheet(undefined)}
-        data={asked}
-      />
+      <PendingRequestsModal isVisible={openSheet?.of === 'received'} onClose={closeSheet} data={requests} />
+      <PendingSentRequestsModal isVisible={openSheet?.of === 'sent'} onClose={closeSheet} data={asked} />
       <MemberExitModal
         isVisible={Boolean(leaving)}
         onClose={() => setLeaving(null)}
