@@ -7,6 +7,7 @@ import { Button } from '#/components/global/buttons/Button';
 import { tncCommonBoldAndLinkTextStyles } from '#/components/global/commonStyles';
 import { CheckBoxField } from '#/components/global/fields/CheckBoxField';
 import { LabelValue } from '#/components/global/lists/LabelValue';
+import { LoadFailed } from '#/components/global/notices/LoadFailed';
 import { PageLoader } from '#/components/global/notices/PageLoader';
 import { ScreenFrame } from '#/components/global/ScreenFrame';
 import testID from '#/components/global/testID';
@@ -167,9 +168,17 @@ export function OrderReview({ order }: { order: Order }) {
             containerStyle={styles.referral}
           />
         )}
-        {isFetching ? <PageLoader /> : <Facts order={order} />}
-        {!isFetching && (
-          <AuthenticationFactors mobileNumber={contact?.mobile} email={contact?.email} onPress={askAgain} />
+        {isFetching ? (
+          <PageLoader />
+        ) : (
+          <>
+            <Facts order={order} />
+            {contact ? (
+              <AuthenticationFactors mobileNumber={contact.mobile} email={contact.email} onPress={askAgain} />
+            ) : (
+              <LoadFailed isBrief onRetry={() => refetch()} />
+            )}
+          </>
         )}
       </ScreenFrame>
       <CutTimeModal isVisible={isExplaining && isNetworkTrusted} onClose={() => setIsExplaining(false)} />
