@@ -34,6 +34,7 @@ async function typeAmount(amount: string) {
   await open('select_goal', { holding });
   await open('map_holding_goal', { holding, selectedGoal: { id: HOME, name: 'Dream Home' } });
   await userEvent.type(screen.getByLabelText('Enter Amount'), amount);
+  return holding;
 }
 
 test('a part of a holding moves to another goal, and the dashboard shows it', async () => {
@@ -66,7 +67,9 @@ test.each([
   [200, CHANGED],
   [200, { success: false, ...CHANGED.error }],
 ])('a move that is refused (%d, %j) can be tried again', async (status, body) => {
-  await typeAmount('2500.75');
+  const holding = await typeAmount('2500.75');
+  const elsewhere = { ...holding, serviceProviderAccountId: 1, totalCurrentValue: 9 };
+  fault('fetchHoldings', 200, { body: { data: [elsewhere, holding] } });
   fault('transferAmountBetweenGoals', status, { body });
   await userEvent.press(screen.getByText('Confirm'));
   await waitFor(() => expect(callsTo('transferAmountBetweenGoals')).toHaveLength(1));
