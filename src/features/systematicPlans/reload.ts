@@ -1,14 +1,31 @@
+import type { InfiniteData, InvalidateOptions } from '@tanstack/react-query';
+import type { SystematicPlan } from '#/bank/plans/types';
 import { REPORTING_KEYS } from '#/bank/portfolio/queries';
 import type { AccountId } from '#/core/account';
+import type { Page } from '#/core/pagedQuery';
 import { queryClient } from '#/core/queryClient';
+import { STATUSES } from './planFilter';
 
 export const PLANS_KEY = 'Reporting/AccountAnalytics/fetchSystematicMethods';
 
 export const plansPath = (accountId: AccountId) =>
   `Reporting/AccountAnalytics/${accountId}/fetchSystematicMethods`;
 
-/** Invalidates everything that shows plans, after one may have changed. */
-export function reloadPlans() {
-  for (const key of [PLANS_KEY, REPORTING_KEYS.topLevel])
-    queryClient.invalidateQueries({ queryKey: [key] }, { cancelRefetch: false });
+/** Invalidates everything that shows plans, after one may have changed. Resolves when it has been read again. */
+export const reloadPlans = (options?: InvalidateOptions) =>
+  Promise.all(
+    [PLANS_KEY, REPORTING_KEYS.topLevel].map(key =>
+      queryClient.invalidateQueries({ queryKey: [key] }, options),
+    ),
+  );
+
+/** Shows a plan with its new status, though the bank's list may not have it yet, or can't be read. */
+export function showStatus({ systematicMethodId }: SystematicPlan, status: number) {
+  const statusLabel = STATUSES.find(({ id }) => id === status)?.title;
+  const current = (plan: SystematicPlan) =>
+    plan.systematicMethodId === systematicMethodId ? { ...plan, status, statusLabel } : plan;
+  queryClient.setQueriesData<InfiniteData<Page<SystematicPlan>>>(
+    { queryKey: [PLANS_KEY] },
+    list => list && { ...list, pages: list.pages.map(page => ({ ...page, data: page.data.map(current) })) },
+  );
 }

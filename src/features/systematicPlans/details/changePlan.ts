@@ -1,7 +1,7 @@
 import { SystematicPlan } from '#/bank/plans/types';
 import { contextOf } from '#/bank/portfolio/api';
 import { currentAccountId } from '#/core/account';
-import { after } from '#/core/clock';
+import { after, pause } from '#/core/clock';
 import { ApiVersions, FUND_STATUS_TYPE } from '#/core/constants';
 import { API_ENDPOINTS } from '#/core/endpoints';
 import { Api } from '#/core/http/Api';
@@ -15,7 +15,7 @@ import { record, text } from '#/core/records';
 import { tellCustomer } from '#/core/session/tellCustomer';
 import { useStore } from '#/core/store';
 import { showSuccessToast } from '#/core/toasts';
-import { plansPath, reloadPlans } from '../reload';
+import { plansPath, reloadPlans, showStatus } from '../reload';
 
 const { ACTIVE, PAUSED, STOPPED } = FUND_STATUS_TYPE;
 
@@ -26,6 +26,8 @@ export type PlanChange =
 
 /** By then the list of plans is visible. */
 const BEFORE_WORD = 9000;
+/** For this long, the customer waits for the new list. */
+const LONGEST_RELOAD = 7000;
 /** More than any customer has. */
 const ALL = 1000;
 
@@ -71,21 +73,27 @@ function newsOf(
   return message || `${typeLabel}: ${appI18n.t(STATES[status])}`;
 }
 
-/** Pauses, resumes or stops a plan. The result is shown a little later, on whatever screen is open then. */
+/**
+ * Pauses, resumes or stops a plan. Resolves when the bank has answered and the plans show it. The result is told a little
+ * later, on whatever screen is open then.
+ */
 export async function changePlan(plan: SystematicPlan, change: PlanChange) {
   const userId = useStore.getState().user?.id;
   const tell = (say: () => void) => after(BEFORE_WORD, () => tellCustomer(userId, say));
+  let isDone = false;
   try {
     const message = await doubtingRefusals(
       () => sendChange(plan, change),
       () => isAsBefore(plan).catch(() => false),
     );
+    isDone = true;
     tell(() => showSuccessToast(newsOf(plan, change, message)));
   } catch (error) {
     tell(() => showChangeFailure(error));
   }
   // Also after a failure: the bank may have made the change, and the list will show it.
-  reloadPlans();
+  await Promise.race([reloadPlans(), pause(LONGEST_RELOAD)]);
+  if (isDone) showStatus(plan, change.status);
 }
 
 /** Moves a plan's instalments to another day of the month. No screen uses it yet. */

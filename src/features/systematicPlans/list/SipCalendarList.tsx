@@ -29,7 +29,7 @@ export function SipCalendarList() {
   useOnNavigationFocus(handlePageLoadEvent);
   useOnNavigationFocus(() => {
     const { isReloadSIPCalendar, setIsReloadSIPCalendar } = useStore.getState();
-    if (isReloadSIPCalendar) reloadPlans();
+    if (isReloadSIPCalendar) reloadPlans({ cancelRefetch: false });
     // If the customer has only looked at a plan, nothing has to be reloaded.
     else setIsReloadSIPCalendar(true);
   });
