@@ -18,9 +18,9 @@ export const currencyFormatter = (amount: Amount) =>
 /** Puts the rupee sign before an amount, and a minus before that. */
 export const addCurrency = (amount: Amount) => currencyFormatter(amount).replace(/^(-?)(?=.)/, '$1₹');
 
-/** With the given number of decimals, or without one with those that the amount has. */
-export const currencyFormatterWithRupee = (amount: Amount, decimals?: number) =>
-  addCurrency(decimals === undefined ? amount : toFixedNumber(amount, decimals));
+/** Always with this number of decimals: "₹1,25,000.00". */
+export const currencyFormatterWithRupee = (amount: Amount, decimals: number) =>
+  addCurrency(toFixedNumber(amount, decimals));
 
 /** In full: "₹1,25,000", and with paise "₹1,25,000.50". */
 export const customCurrencyFormatter = (amount: Amount) =>

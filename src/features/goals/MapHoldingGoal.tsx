@@ -12,7 +12,12 @@ import { spacing } from '#/components/global/theme/spacing';
 import { analyticsKeys } from '#/core/analyticsKeys';
 import { pause } from '#/core/clock';
 import { HYPHEN_PLACEHOLDER } from '#/core/constants';
-import { addCurrency, addDecimalIfNumberIsNotWhole, currencyFormatter, truncateDecimal } from '#/core/money';
+import {
+  addDecimalIfNumberIsNotWhole,
+  currencyFormatter,
+  customCurrencyFormatter,
+  truncateDecimal,
+} from '#/core/money';
 import { goBack, navigate, useNavigationType, useParams } from '#/core/navigation';
 import { clearQuery } from '#/core/queryClient';
 import { tellCustomer, tellFailure } from '#/core/session/tellCustomer';
@@ -76,7 +81,7 @@ export function MapHoldingGoal() {
         facts={[
           {
             label: t('account_postlogin.market_value'),
-            value: value ? addCurrency(shownValue) : HYPHEN_PLACEHOLDER,
+            value: value ? customCurrencyFormatter(shownValue) : HYPHEN_PLACEHOLDER,
           },
           { label: t('goal.nestora_mapped'), value: holding.goalName || HYPHEN_PLACEHOLDER },
           { label: t('account_postlogin.goal_mapping_to'), value: selectedGoal.name || HYPHEN_PLACEHOLDER },

@@ -2,7 +2,7 @@ import { useEffect, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, TouchableOpacity } from 'react-native';
 import { defaultInflationRate, HYPHEN_PLACEHOLDER } from '#/core/constants';
-import { currencyFormatterWithRupee } from '#/core/money';
+import { customCurrencyFormatter } from '#/core/money';
 import { calculateInvestment } from '#/core/portfolio';
 import { Box } from '../Box';
 import { Separator } from '../blanks';
@@ -138,7 +138,7 @@ function AmountRow({ variants: [ofLabel, ofAmount], label, labelId, amount, amou
         {label}
       </Text>
       <Text variant={ofAmount} {...testID(`${amountId}${amount ?? ''}`)}>
-        {amount ? currencyFormatterWithRupee(amount) : HYPHEN_PLACEHOLDER}
+        {amount ? customCurrencyFormatter(amount) : HYPHEN_PLACEHOLDER}
       </Text>
     </Box>
   );

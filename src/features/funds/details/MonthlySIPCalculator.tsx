@@ -11,7 +11,7 @@ import { testIds } from '#/components/global/testIds';
 import { colors } from '#/components/global/theme/colors';
 import { borderRadii, spacing } from '#/components/global/theme/spacing';
 import { DEFAULT_MAX_AMOUNT_DIY, DEFAULT_MIN_AMOUNT } from '#/core/constants';
-import { currencyFormatterWithRupee } from '#/core/money';
+import { customCurrencyFormatter } from '#/core/money';
 import { calculateFutureValue } from '#/core/portfolio';
 import { tick } from '#/platform/vibration';
 import { getColor, pastRate } from '../figures';
@@ -50,11 +50,11 @@ export function MonthlySIPCalculator({ fund }: { fund: FundDetailData }) {
         messageTestId={ids.fund_detail_goal_min_goal_amount}
         value={amount}
         onChange={edit}
-        hint={t('goal.min_goal_amount', { minValue: currencyFormatterWithRupee(min) })}
+        hint={t('goal.min_goal_amount', { minValue: customCurrencyFormatter(min) })}
         error={
           isOutOfRange
             ? t('fund_details.min_max_sip_validation_error', {
-                min_max_limit: `${currencyFormatterWithRupee(min)} - ${currencyFormatterWithRupee(max)}`,
+                min_max_limit: `${customCurrencyFormatter(min)} - ${customCurrencyFormatter(max)}`,
               })
             : undefined
         }
@@ -94,7 +94,7 @@ export function MonthlySIPCalculator({ fund }: { fund: FundDetailData }) {
       ) : (
         <Box backgroundColor="activeStatusColor" style={styles.result}>
           <Text variant="text20SB" color="primaryText" {...testID(ids.fund_details_annualized_ammount)}>
-            {currencyFormatterWithRupee(calculateFutureValue(amount, years, interestRate))}
+            {customCurrencyFormatter(calculateFutureValue(amount, years, interestRate))}
           </Text>
           <Text
             variant="text12"
@@ -114,7 +114,7 @@ export function MonthlySIPCalculator({ fund }: { fund: FundDetailData }) {
           color="primaryText"
           {...testID(ids.fund_details_invested_across_years_amount)}
         >
-          {currencyFormatterWithRupee(amount * years * 12)}
+          {customCurrencyFormatter(amount * years * 12)}
         </Text>
         <Text variant="text12" color="greyText" {...testID(ids.fund_details_invested_across_years)}>
           {t(years > 1 ? 'fund_details.invested_across_years' : 'fund_details.invested_for_one_year', {

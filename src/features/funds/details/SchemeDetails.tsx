@@ -7,7 +7,7 @@ import { ExpenseRatiomodal } from '#/components/global/sheets/ExpenseRatiomodal'
 import { testIds } from '#/components/global/testIds';
 import { HYPHEN_PLACEHOLDER, TAX_SAVER_CATEGORY } from '#/core/constants';
 import { formatDate } from '#/core/dateDisplay';
-import { currencyFormatterWithRupee, shorthandFormatterWithCurrency } from '#/core/money';
+import { customCurrencyFormatter, shorthandFormatterWithCurrency } from '#/core/money';
 import { CharacteristicsIcon } from '#/icons';
 import { figureOf } from '../figures';
 import { DetailColumn } from './DetailColumn';
@@ -19,7 +19,7 @@ const ids = testIds.fundDetailsFlow.fund_detail_scheme_details;
 const lockIn = ({ instrumentCategoryId, mutualFundsLockinPeriod }: FundDetailData) =>
   instrumentCategoryId === TAX_SAVER_CATEGORY ? '3 Years' : mutualFundsLockinPeriod || 'No Lock-In';
 
-const rupees = (amount?: number) => (amount ? currencyFormatterWithRupee(amount) : HYPHEN_PLACEHOLDER);
+const rupees = (amount?: number) => (amount ? customCurrencyFormatter(amount) : HYPHEN_PLACEHOLDER);
 
 /** A scheme's costs, its size, and its minimum investments. */
 export function SchemeDetails({ fund }: { fund: FundDetailData }) {

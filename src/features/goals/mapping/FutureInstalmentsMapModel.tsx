@@ -5,7 +5,7 @@ import { CheckBoxField } from '#/components/global/fields/CheckBoxField';
 import { BottomModalWithSingleButton } from '#/components/global/sheets/BottomModal';
 import { testIds } from '#/components/global/testIds';
 import { analyticsKeys } from '#/core/analyticsKeys';
-import { currencyFormatterWithRupee } from '#/core/money';
+import { customCurrencyFormatter } from '#/core/money';
 import { GoalMappingIcon, SuccessTickIcon } from '#/icons';
 
 const { cta } = analyticsKeys;
@@ -44,7 +44,7 @@ export function FutureInstalmentsMapModel({
         isVisible
         headerIcon={<SuccessTickIcon />}
         title={t('sip_calendar.success_mapped_msg', {
-          sipAmount: currencyFormatterWithRupee(sipAmount),
+          sipAmount: customCurrencyFormatter(sipAmount),
           nestoraName,
         })}
         description={t('sip_calendar.success_mapped_des_msg', { nestoraName })}

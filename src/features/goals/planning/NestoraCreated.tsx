@@ -12,7 +12,7 @@ import { borderRadii, spacing } from '#/components/global/theme/spacing';
 import { customGoalId, flowGoalPlanning } from '#/core/constants';
 import { formatDateYear } from '#/core/dateDisplay';
 import { changeDate } from '#/core/dates';
-import { currencyFormatterWithRupee } from '#/core/money';
+import { customCurrencyFormatter } from '#/core/money';
 import { navigate, useParams } from '#/core/navigation';
 import {
   BlueRightArrow,
@@ -67,7 +67,7 @@ export function NestoraCreated() {
         </Announced>
         <Text variant="text14" color="whiteText" textAlign="center">
           {t('goal.need_by', {
-            nestoraAmount: currencyFormatterWithRupee(goal_amount),
+            nestoraAmount: customCurrencyFormatter(goal_amount),
             nestoraYear: formatDateYear(changeDate(target_months, 'month')),
           })}
         </Text>
