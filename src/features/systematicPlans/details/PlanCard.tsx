@@ -89,7 +89,7 @@ export function PlanCard({ plan }: { plan: SystematicPlan }) {
           unfilledColor="balanceBlueBox"
         />
         <Text variant="text12M" color="greyText" {...testID(ids.sip_details_paid_installment)}>
-          {`${t('sip_calendar.paid_instalment')} ${currentInstallmentNo}/${count}`}
+          {`${t('sip_calendar.paid_instalment')} ${currentInstallmentNo}/${count || HYPHEN_PLACEHOLDER}`}
         </Text>
       </Box>
       {isStopped && (
