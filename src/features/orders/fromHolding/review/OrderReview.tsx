@@ -126,7 +126,7 @@ export function OrderReview({ order }: { order: Order }) {
           !isFetching && (
             <>
               <BankBalanceError
-                isBankFetching={balanceLoad.isLoading && !balanceLoad.isFailing}
+                isBankFetching={balanceLoad.isLoading}
                 bankData={balance}
                 onTryAgain={balanceLoad.tryAgain}
               />

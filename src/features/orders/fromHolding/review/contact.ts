@@ -30,7 +30,6 @@ export function useRegisteredContact({ serviceProviderAccountId }: FolioHolding)
     queryFn: () => onceRenewed(() => fetchContact(path, String(serviceProviderAccountId))).catch(failAloud),
     enabled: canBeAsked({ path }),
     retry: false,
-    refetchOnWindowFocus: false,
     refetchOnReconnect: false,
     gcTime: 0,
   });
