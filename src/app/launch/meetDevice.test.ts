@@ -3,11 +3,13 @@ import { PRM_ERROR_CODE } from '#/core/constants';
 import { appEvents } from '#/core/events';
 import { Api } from '#/core/http/Api';
 import { registerHttpHooks } from '#/core/http/hooks';
+import { handleUnauthorised } from '#/core/session/renewal';
 import { useStore } from '#/core/store';
 import { meetDevice } from './meetDevice';
 
 jest.mock('#/platform/network', () => ({ isConnected: async () => true }));
 jest.mock('#/core/toasts', () => ({ showErrorToast: jest.fn() }));
+registerHttpHooks({ unauthorised: handleUnauthorised });
 
 test('a start whose first call breaks registers no phone that the bank knows', async () => {
   const methods: (string | undefined)[] = [];

@@ -13,12 +13,13 @@ export interface Settled<T> {
 
 /**
  * Thrown when a call has resolved without an answer. It has no message when the customer knows already: they are
- * offline, the bank is closed, or their session has ended. Otherwise its message asks them to try again later.
+ * offline, the bank is closed or has stopped the request, or their session has ended. Otherwise its message asks them to
+ * try again later.
  */
 export class NoAnswer extends Error {
   constructor(readonly reply: unknown) {
     const wasReached = isAxiosError(reply) || Boolean((reply as Settled<unknown>)?.status);
-    super(wasReached ? errors.RetryLaterError : '');
+    super(wasReached && !(reply as ApiErrorBody).isTold ? errors.RetryLaterError : '');
     this.name = 'NoAnswer';
   }
 }

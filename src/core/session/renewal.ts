@@ -105,8 +105,10 @@ export async function UpdateTokenWithRefreshToken() {
 export async function handleUnauthorised(failure: AxiosError) {
   const token = await currentToken();
   if (!token) {
+    // A guest has no session that could have ended. For them this is a refusal like any other.
+    if (!useStore.getState().user) return failure;
     // There is no token to refresh. Customers who are signed in, or still signing in, have to start again.
-    if (useStore.getState().user && sessionState() !== 'locked') endSession();
+    if (sessionState() !== 'locked') endSession();
     return undefined;
   }
   const refused = tokenOf(failure);
