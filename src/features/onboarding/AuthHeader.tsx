@@ -24,6 +24,8 @@ interface AuthHeaderProps {
   isMultipleAccount?: boolean;
   /** Replaces the header's own way back. */
   onBack?: () => void;
+  /** Back does nothing. */
+  disabled?: boolean;
   showSkip?: boolean;
   verticalSign?: boolean;
 }
@@ -36,6 +38,7 @@ export function AuthHeader({
   transaction,
   isMultipleAccount = false,
   onBack,
+  disabled,
   showSkip,
   verticalSign,
 }: AuthHeaderProps) {
@@ -54,7 +57,7 @@ export function AuthHeader({
     goHome();
   };
   useBackButton(() => {
-    leave();
+    if (!disabled) leave();
     return true;
   });
 
@@ -66,6 +69,7 @@ export function AuthHeader({
         <Pressable
           accessibilityRole="button"
           accessibilityLabel={t('otp_authentication.go_back')}
+          disabled={disabled}
           hitSlop={14}
           onPress={leave}
         >

@@ -42,6 +42,7 @@ export interface PageHeaderProps {
   headerStyle?: StyleProp<ViewStyle>;
   showBorderBottom?: boolean;
   showBackButton?: boolean;
+  /** Back does nothing. */
   disabled?: boolean;
   onBackPress?: () => void;
   /** The arrow's test identifier, where it has one of its own. */
@@ -98,7 +99,7 @@ export function PageHeader({
 }: PageHeaderProps) {
   const { t } = useTranslation();
   const [searching, setSearching] = useState(false);
-  const back = () => pressBack({ navToHome, onBackPress });
+  const back = () => disabled || pressBack({ navToHome, onBackPress });
   useBackButton(back);
 
   const showLarge = Boolean(title && (largeTitle || subTitle));

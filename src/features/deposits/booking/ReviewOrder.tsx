@@ -159,8 +159,8 @@ function Review({ kind, options }: ReviewProps) {
 
   return (
     <ScreenFrame
-      // Back does nothing while the deposit is being booked: this screen has to show the outcome.
-      bar={<PageHeader title={t(review.title)} onBackPress={() => isBooking || backToForms()} />}
+      // This screen has to show the outcome.
+      bar={<PageHeader title={t(review.title)} disabled={isBooking} onBackPress={backToForms} />}
       isBusy={isBooking}
       screenKey={ids.review_order_screen}
       foot={

@@ -98,10 +98,9 @@ export function CodePage({
           showProgress
           progressInPercent={20}
           transaction={transaction}
-          onBack={() => {
-            // While an order is being placed, it can't be cancelled.
-            if (!transaction || !isBusy) onBack();
-          }}
+          // While an order is being placed, it can't be cancelled.
+          disabled={transaction && isBusy}
+          onBack={onBack}
         />
       }
       foot={
