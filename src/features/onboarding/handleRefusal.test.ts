@@ -1,5 +1,6 @@
 import { errors } from '#/core/errors';
 import { navigate } from '#/core/navigation';
+import { setSessionState } from '#/core/session/state';
 import { useStore } from '#/core/store';
 import * as toasts from '#/core/toasts';
 import { handleRefusal } from './handleRefusal';
@@ -13,6 +14,7 @@ const stage = (message: string) => ({ statusCode: 484, message });
 
 beforeEach(() => {
   jest.clearAllMocks();
+  setSessionState('signedIn');
   useStore.setState({ user: { id: 1, mpinSetup: true }, globalOptionData: { APPUSERSTATUS } });
 });
 
@@ -46,7 +48,7 @@ test.each([
 test.each([
   ['a reason is shown', { statusCode: 412, message: 'Not now' }, { statusCode: 412, message: 'Not now' }],
   ['a stage that nobody knows', stage('{"appUserStatus":99}'), errors.SomethingWentWrong],
-  ['a stage that can’t be read', stage('oops'), errors.SomethingWentWrong],
+  ['a stage that can’t be read', stage('oops'), stage('oops')],
 ])('%s, and the customer stays', (_, error, shown) => {
   handleRefusal(error, { isFocused: () => true });
   expect(toast).toHaveBeenCalledWith(shown);

@@ -1,13 +1,15 @@
 import { errors } from '#/core/errors';
 import { fetchRiskProfiles } from '#/core/masterData/tables';
-import { currentPlace, navigate } from '#/core/navigation';
+import { currentPlace, getCurrentRoute, navigate } from '#/core/navigation';
 import type { Id } from '#/core/records';
 import type { RouteParams } from '#/core/routes';
 import { refreshUser } from '#/core/session/customer';
 import { fetchGlobalOptions } from '#/core/session/session';
+import { owesMpin, sessionState } from '#/core/session/state';
 import { useStore } from '#/core/store';
 import { showErrorToast } from '#/core/toasts';
 import type { AppUser, DeviceInfo, GlobalOptions } from '#/core/types';
+import { signInInstead } from './shared/goToSignIn';
 import { onBoardingStage } from './stages';
 
 /** The next step of the sign-up. Undefined if there is none. */
@@ -44,10 +46,20 @@ export function nextStep(
   }
 }
 
+/** The steps for people without an MPIN. */
+const BEFORE_MPIN: (string | undefined)[] = ['signUp', 'pan', 'EmailIdAndPan', 'setPin'];
+
 /**
- * Opens the step for a status that the bank has just sent. If the app doesn't know the status, the customer stays where
- * they are.
+ * Opens a step of the sign-up. In the later ones nothing works for a guest, who has to set an MPIN first. If the app
+ * doesn't know the step, the customer stays where they are.
  */
+export function openStep(step?: RouteParams<'auth'>) {
+  const isTooEarly = sessionState() === 'guest' && !BEFORE_MPIN.includes(step?.screen);
+  if (!step || (isTooEarly && getCurrentRoute() === 'setPin')) showErrorToast(errors.SomethingWentWrong);
+  else navigate('auth', isTooEarly ? { screen: 'setPin' } : step);
+}
+
+/** Opens the step for a status that the bank has just sent. */
 export function onBoardingRedirectionStep(
   appUserStatus: number | undefined,
   user: AppUser,
@@ -59,8 +71,7 @@ export function onBoardingRedirectionStep(
     stage === 'EmailIdAndPan'
       ? { screen: stage }
       : stage && nextStep({ ...user, appUserStatus }, options, device?.deviceId);
-  if (step) navigate('auth', step);
-  else showErrorToast(errors.SomethingWentWrong);
+  openStep(step);
 }
 
 /** Opens the step where the customer stopped. If that can't be found out, they stay where they are. */
@@ -74,9 +85,8 @@ export async function resumeOnboarding() {
     ]);
     useStore.setState({ globalOptionData: options, profiles, verifyingExistingUser: false });
     const step = nextStep(user, options, useStore.getState().deviceInfo?.deviceId);
-    // The app doesn't know this status.
-    if (!step) throw new Error(errors.SomethingWentWrong);
-    if (isHere()) navigate('auth', step);
+    if (owesMpin()) await signInInstead();
+    else if (isHere()) openStep(step);
   } catch (error) {
     showErrorToast(error);
   }

@@ -22,5 +22,9 @@ const STAGES = {
 
 type Stage = (typeof STAGES)[keyof typeof STAGES];
 
+/** The status of a customer who is at this step. */
+export const statusAt = (screen?: string) =>
+  Number(Object.keys(STAGES).find(status => onBoardingStage(Number(status)) === screen)) || undefined;
+
 export const onBoardingStage = (status?: number): Stage | undefined =>
   (STAGES as Record<number, Stage>)[status ?? 0];

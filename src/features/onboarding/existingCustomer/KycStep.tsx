@@ -7,7 +7,6 @@ import { navigate, useNavigationType, useOnNavigationFocus } from '#/core/naviga
 import { refreshUser } from '#/core/session/customer';
 import { getGlobalOptions } from '#/core/session/session';
 import { useStore } from '#/core/store';
-import { showErrorToast } from '#/core/toasts';
 import { checkKycStatus, verifyKycStatus } from '#/features/kyc/api';
 import { KYCUpdateRequireModal } from '#/features/kyc/KYCUpdateRequireModal';
 import { checkKYCStatusForOnboardedUser } from '#/features/kyc/rules';
@@ -85,7 +84,7 @@ export function KycStep({ isUserOnboarded, isRedirectedFromKYCForm, onLater }: K
       }
     } catch (error) {
       setStage('failed');
-      showErrorToast(error);
+      handleRefusal(error, navigation);
     }
     setIsBusy(false);
   };

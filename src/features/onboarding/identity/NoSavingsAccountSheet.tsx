@@ -8,8 +8,9 @@ import testID from '#/components/global/testID';
 import { testIds } from '#/components/global/testIds';
 import { dateFormats, HYPHEN_PLACEHOLDER } from '#/core/constants';
 import { formatDateWithCustomFormat } from '#/core/dates';
+import { useNavigationType } from '#/core/navigation';
 import { useStore } from '#/core/store';
-import { showErrorToast } from '#/core/toasts';
+import { handleRefusal } from '../handleRefusal';
 import { type Identification, markAsNewToBank } from './api';
 
 const ids = testIds.casUploadFlow;
@@ -44,6 +45,7 @@ interface NoSavingsAccountSheetProps {
  */
 export function NoSavingsAccountSheet({ given, onChoice, onConfirm }: NoSavingsAccountSheetProps) {
   const { t } = useTranslation();
+  const navigation = useNavigationType();
   const contactNumber = useStore(state => state.user?.contactNumber);
   const [choice, setChoice] = useState<WithoutAccount>();
   const kind = given?.kind ?? 'dob';
@@ -58,7 +60,7 @@ export function NoSavingsAccountSheet({ given, onChoice, onConfirm }: NoSavingsA
       if (choice === 'account') await markAsNewToBank();
       onConfirm(choice);
     } catch (error) {
-      showErrorToast(error);
+      await handleRefusal(error, navigation);
     }
     setIsBusy(false);
   };

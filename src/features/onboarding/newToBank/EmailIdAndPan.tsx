@@ -46,7 +46,7 @@ export function EmailIdAndPan() {
         else navigate('auth', { screen: 'setPin', params: { ntb: true } });
       }
     } catch (error) {
-      handleRefusal(error, navigation);
+      await handleRefusal(error, navigation);
     }
     setIsSaving(false);
   };
