@@ -1,7 +1,7 @@
 import { fireEvent, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { cacheService, localAuthKeys } from '#/core/cache';
 import { useStore } from '#/core/store';
-import { callsTo, fault, open, signIn } from '#/testing/phone';
+import { callsTo, fault, hold, open, signIn } from '#/testing/phone';
 
 const press = async (text: string, place = 0) =>
   userEvent.press((await screen.findAllByText(text)).at(place)!);
@@ -30,6 +30,12 @@ test('a phone is struck off once the bank has done it', async () => {
   await screen.findByText('You have successfully de-registered the selected device.');
   expect(screen.queryByText('iOS (iPad)')).toBeNull();
   expect(callsTo('deleteExistingDevice').at(-1)?.body).toMatchObject({ isRegisterCurrentDevice: false });
+  // It goes at once, however long the new list takes.
+  const answer = hold('fetchRegisteredDevices');
+  await press('Deregister');
+  await press('Yes');
+  await waitFor(() => expect(screen.queryByText('Deregister')).toBeNull());
+  answer();
 });
 
 test('the phone in hand stays, though the bank doesn’t tell which it is', async () => {

@@ -23,7 +23,13 @@ import { ensureMade } from '#/core/http/ensureMade';
 import { onceRenewed } from '#/core/http/onceRenewed';
 import { useStore } from '#/core/store';
 import { showErrorToast, showSuccessToast } from '#/core/toasts';
-import { type CustomerPhone, deleteRegisteredDevice, isRegistered, useGetRegisteredDevices } from './api';
+import {
+  type CustomerPhone,
+  deleteRegisteredDevice,
+  hidePhone,
+  isRegistered,
+  useGetRegisteredDevices,
+} from './api';
 
 const { pages, channel, cta } = analyticsKeys;
 
@@ -52,6 +58,7 @@ export function RegisteredDevices() {
     setIsRemoving(true);
     try {
       await strikeOff(userId, chosen.uniqueId);
+      hidePhone(userId, chosen.uniqueId);
       setChosen(undefined);
       showSuccessToast('common.deregister_successfully');
     } catch (error) {
