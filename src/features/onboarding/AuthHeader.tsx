@@ -72,6 +72,7 @@ export function AuthHeader({
           disabled={disabled}
           hitSlop={14}
           onPress={leave}
+          style={disabled && styles.resting}
         >
           <FontIcon name="arrow-left" size={18} color={colors.primaryText} />
         </Pressable>
@@ -102,6 +103,7 @@ export function AuthHeader({
 }
 
 const styles = StyleSheet.create({
+  resting: { opacity: 0.4 },
   logo: { marginHorizontal: scale(20) },
   skip: { marginLeft: 'auto' },
   progress: { marginVertical: scale(15) },

@@ -1,4 +1,5 @@
 import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
+import { View } from 'react-native';
 import { cacheService, localAuthKeys } from '#/core/cache';
 import { advanceClock } from '#/core/clock';
 import { goHome, navigate } from '#/core/navigation';
@@ -328,7 +329,7 @@ test.each([
 
 test('a sign-up that was finished on another phone isn’t resumed on this one without its MPIN', async () => {
   await beGuest('SIGNUP-1');
-  await show(<></>);
+  await show(<View />);
   Object.assign(seededCustomer('SIGNUP-1'), { hasMpin: true, status: 13 });
   await act(resumeOnboarding);
   expect(place()).toMatchObject({ name: 'auth', params: { screen: 'signUp' } });

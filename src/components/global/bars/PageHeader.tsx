@@ -340,7 +340,7 @@ export function PageHeaderIconButton({
       disabled={disabled}
       hitSlop={10}
       onPress={onPress}
-      style={styles.iconButton}
+      style={[styles.iconButton, disabled && styles.resting]}
       {...testID(testIDKey)}
     >
       <FontIcon name={icon} type="light" size={20} color={colors[color]} />
@@ -356,6 +356,7 @@ const styles = StyleSheet.create({
   behind: { zIndex: -1 },
   largeTitle: { backgroundColor: colors.primaryHeaderBg, paddingHorizontal: spacing.spacing20 },
   iconButton: { padding: scale(5) },
+  resting: { opacity: 0.4 },
   searchBox: {
     flex: 1,
     flexDirection: 'row',

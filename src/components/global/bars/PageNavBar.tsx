@@ -177,7 +177,7 @@ export function PageNavBarIconButton({
       disabled={disable}
       hitSlop={10}
       onPress={onPress}
-      style={styles.iconButton}
+      style={[styles.iconButton, disable && styles.resting]}
       {...testID(keyName ?? 'back_button_key')}
     >
       <FontIcon name={icon} type="light" size={20} color={colors[color]} />
@@ -187,5 +187,6 @@ export function PageNavBarIconButton({
 
 const styles = StyleSheet.create({
   iconButton: { padding: scale(5) },
+  resting: { opacity: 0.4 },
   suffix: { width: scale(30), paddingHorizontal: scale(5), alignItems: 'flex-end' },
 });
