@@ -41,9 +41,12 @@ const TABS = [
 
 /** Three proposed baskets of schemes, of which the customer orders one. Until then they exist only on this screen. */
 export function ReviewInvestmentBasket() {
-  const { goal_data: goal } = useParams<'goal_planning', 'review_investment_basket'>();
-  // The key starts afresh for another goal, even if the proposal is the same.
-  return <Review key={goal?.id} />;
+  const { goal_data, risk_profile_id, tenure_id, sip_amount, lumpsum_amount } = useParams<
+    'goal_planning',
+    'review_investment_basket'
+  >();
+  // The key starts afresh for another plan, even if the proposal is the same.
+  return <Review key={`${[goal_data?.id, risk_profile_id, tenure_id, sip_amount, lumpsum_amount]}`} />;
 }
 
 function Review() {

@@ -115,9 +115,20 @@ test('the last folio is taken, and another one makes another purchase', () => {
   expect(anew.serviceProviderAccountId).toBeUndefined();
 });
 
+test('another proposal replaces the baskets until the first order, and forms of old schemes change no new one', () => {
+  const propose = (baskets: Parameters<typeof changeBaskets>[0], instrumentId: number) =>
+    changeBaskets(baskets, { type: 'proposed', lines: build([scheme(instrumentId)]) });
+  const first = propose({ lines: [], active: 1 }, 1);
+  const second = propose(first, 2);
+  const edited = changeBaskets(second, { type: 'edited', line: { ...first.lines[0], totalAmount: 9000 } });
+  expect(edited.lines).toMatchObject([{ instrumentId: 2, totalAmount: 5000 }]);
+  const begun = changeBaskets(edited, { type: 'begun' });
+  expect(propose(begun, 3)).toBe(begun);
+});
+
 test('baskets change one line at a time, and keep what was placed out', () => {
   const lines = build([scheme(1), scheme(2), scheme(3, { basketId: 2 })]);
-  const start = { lines, active: 1 as const };
+  const start = changeBaskets({ lines: [], active: 1 }, { type: 'proposed', lines });
   const ids = (baskets: typeof start) => baskets.lines.map(({ instrumentId }) => instrumentId);
 
   const written = changeBaskets(start, {
@@ -132,15 +143,15 @@ test('baskets change one line at a time, and keep what was placed out', () => {
     'Closed.',
     undefined,
   ]);
-  const placed = changeBaskets(written, { type: 'placed', cartItemIds: [91] }) as typeof start;
+  const placed = changeBaskets(written, { type: 'placed', cartItemIds: [91] });
   expect(ids(placed)).toEqual([2, 3]);
   expect(placed.lines[0].validationMessage).toBeUndefined();
 
-  const added = changeBaskets(placed, { type: 'added', lines: [lines[1], lines[0]] }) as typeof start;
+  const added = changeBaskets(placed, { type: 'added', lines: [lines[1], lines[0]] });
   expect(ids(added)).toEqual([2, 3, 1]);
   expect(new Set(added.lines.map(({ id }) => id)).size).toBe(3);
   const emptied = added.lines.reduce(
-    (baskets, { id }) => changeBaskets(baskets, { type: 'deleted', id }) as typeof start,
+    (baskets, { id }) => changeBaskets(baskets, { type: 'deleted', id }),
     added,
   );
   expect(linesOf(emptied, 1)).toEqual([]);

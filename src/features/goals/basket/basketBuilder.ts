@@ -114,12 +114,12 @@ export function buildBaskets(proposal: ModelPortfolioBasket[], plan: BasketPlan)
     };
   };
 
-  return instruments.map((instrument, index): BasketLine => {
+  return instruments.map((instrument): BasketLine => {
     const isSip = isSipRow(instrument);
     const { folio, isAdditional } = folioOf(instrument);
     const { name, fullName = name, instrumentRecommendationType: recommendationType } = instrument;
     return {
-      id: index + 1,
+      id: 0,
       lineNumber: 0,
       isAllUnits: false,
       basketId: instrument.basketId,

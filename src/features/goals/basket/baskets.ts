@@ -6,6 +6,8 @@ interface Baskets {
   lines: BasketLine[];
   /** The basket that is visible. */
   active: BasketNumber;
+  /** Set by the first order. Later proposals are ignored: what has been ordered would come back with them. */
+  isFixed?: boolean;
 }
 
 interface MovedSip {
@@ -15,12 +17,15 @@ interface MovedSip {
 }
 
 type BasketChange =
-  | { type: 'built'; lines: BasketLine[] }
+  /** The bank proposes these schemes. They replace earlier ones, with the customer's changes to them. */
+  | { type: 'proposed'; lines: BasketLine[] }
   | { type: 'opened'; basket: BasketNumber }
   | { type: 'ticked' | 'deleted'; id: number }
   | { type: 'edited'; line: BasketLine }
   /** Adds schemes. Those that a basket already has aren't changed. */
   | { type: 'added'; lines: BasketLine[] }
+  /** The visible basket is about to be written to the cart. */
+  | { type: 'begun' }
   /** The visible basket has been written to the cart. The bank may have objections to its items. */
   | { type: 'written'; items: CartItem[] }
   /** The screen is visited again: earlier objections may no longer apply. */
@@ -47,7 +52,9 @@ export const linesOf = ({ lines }: Baskets, basket: BasketNumber) =>
 
 /** The reducer for all changes to baskets. */
 export function changeBaskets(baskets: Baskets, change: BasketChange): Baskets {
+  if (change.type === 'proposed' && baskets.isFixed) return baskets;
   if (change.type === 'opened') return { ...baskets, active: change.basket };
+  if (change.type === 'begun') return { ...baskets, isFixed: true };
   if (change.type === 'written') return { ...baskets, lines: withIds(baskets, change.items) };
   // An objection only concerned the basket as it was sent.
   const lines = baskets.lines.map(line =>
@@ -58,24 +65,19 @@ export function changeBaskets(baskets: Baskets, change: BasketChange): Baskets {
 
 function changed(
   lines: BasketLine[],
-  change: Exclude<BasketChange, { type: 'opened' | 'written' }>,
+  change: Exclude<BasketChange, { type: 'opened' | 'begun' | 'written' }>,
 ): BasketLine[] {
   switch (change.type) {
-    case 'built':
-      return change.lines;
+    case 'proposed':
+      return numbered(change.lines, lines);
     case 'ticked':
       return lines.map(line => (line.id === change.id ? { ...line, isSelected: !line.isSelected } : line));
     case 'deleted':
       return lines.filter(({ id }) => id !== change.id);
     case 'edited':
       return lines.map(line => (line.id === change.line.id ? change.line : line));
-    case 'added': {
-      const last = Math.max(0, ...lines.map(({ id }) => id));
-      return [
-        ...lines,
-        ...newLines(lines, change.lines).map((line, index) => ({ ...line, id: last + index + 1 })),
-      ];
-    }
+    case 'added':
+      return [...lines, ...numbered(newLines(lines, change.lines), lines)];
     case 'moved':
       // If this basket was never in the cart, the moved SIPs belong to other orders.
       if (!lines.some(({ cartItemId }) => cartItemId)) return lines;
@@ -89,6 +91,12 @@ function changed(
     default:
       return lines;
   }
+}
+
+/** Gives new lines ids that the earlier ones don't have: an open form may still change one of those. */
+function numbered(lines: BasketLine[], earlier: BasketLine[]) {
+  const last = Math.max(0, ...earlier.map(({ id }) => id));
+  return lines.map((line, index) => ({ ...line, id: last + index + 1 }));
 }
 
 /** The cart's answer has no line numbers, so scheme and kind identify a line. */

@@ -56,6 +56,7 @@ export function useBasketOrder({
   const write = async (): Promise<Cart> => {
     const accountId = currentAccountId();
     const lines = linesOf(baskets, baskets.active).filter(({ isSelected }) => isSelected);
+    change({ type: 'begun' });
     // Left from an order that the bank rejected.
     await takeBack(sent.current.filter(id => !lines.some(({ cartItemId }) => cartItemId === id)));
     const before = await fetchCartContent(accountId);
