@@ -28,7 +28,7 @@ export function EditGoal() {
   const [name, setName] = useState(item.name ?? '');
   const [amount, setAmount] = useState(item.targetAmount ?? 0);
   const [pickedMonths, setPickedMonths] = useState<number>();
-  const { isSaving, save } = useGoalUpdate(goalIdOf(item));
+  const { isSaving, isSending, save } = useGoalUpdate(goalIdOf(item));
 
   const isOwn = item.type === customGoalId;
   const months = pickedMonths ?? monthsUntil(item.endDate);
@@ -44,6 +44,8 @@ export function EditGoal() {
     <ScreenFrame
       title={t(isOwn ? 'goal.customised_goal' : 'goal.edit_goal_details')}
       isBusy={isSaving}
+      // A second change could be overtaken by this one.
+      disable={isSending}
       foot={
         <DualHorizontalButtons
           leftButtonLabel={t('common.cancel')}
