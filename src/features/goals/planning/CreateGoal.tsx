@@ -107,8 +107,9 @@ function GoalForm({ selectedGoal, subGoal = [] }: GoalFormProps) {
       bar={
         <PageHeader
           title={isOwn ? ownName : t('buttonLabel.create_goal')}
-          // Back does nothing while the goal is being created: who missed the outcome would create a second one.
-          onBackPress={() => isSending || replace('goal_planning', { screen: 'goal_plan' })}
+          // Who missed the outcome would create a second goal.
+          disabled={isSending}
+          onBackPress={() => replace('goal_planning', { screen: 'goal_plan' })}
         />
       }
       contentStyle={styles.content}
