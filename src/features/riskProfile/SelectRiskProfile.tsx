@@ -113,23 +113,16 @@ export function SelectRiskProfile() {
       }
       contentStyle={styles.content}
       foot={
-        <>
-          {isOtherCentred && (
-            <Text variant="text12" color="greyText" textAlign="center">
-              {t('home.profile_nearest')}
-            </Text>
+        <DualVerticalButtons
+          topButtonLabel={t('common.confirm')}
+          topButtonDisabled={!chosen || chosen === current || isOtherCentred || isSaving}
+          onPressTopButton={() => chosen && save(chosen)}
+          bottomButtonLabel={t(
+            hasCurrent ? 'risk_profile.retake' : 'risk_profile.get_your_risk_profile_evaluated',
           )}
-          <DualVerticalButtons
-            topButtonLabel={t('common.confirm')}
-            topButtonDisabled={!chosen || chosen === current || isOtherCentred || isSaving}
-            onPressTopButton={() => chosen && save(chosen)}
-            bottomButtonLabel={t(
-              hasCurrent ? 'risk_profile.retake' : 'risk_profile.get_your_risk_profile_evaluated',
-            )}
-            bottomButtonTestIdKey={ids.get_your_risk_profile_evaluated}
-            onPressBottomButton={evaluate}
-          />
-        </>
+          bottomButtonTestIdKey={ids.get_your_risk_profile_evaluated}
+          onPressBottomButton={evaluate}
+        />
       }
     >
       {isSaving ? (
@@ -150,6 +143,11 @@ export function SelectRiskProfile() {
                   setChosenId(profile.id);
                 }}
               />
+              {isOtherCentred && (
+                <Text variant="text12" color="greyText" textAlign="center" style={styles.hint}>
+                  {t('home.profile_nearest')}
+                </Text>
+              )}
               <ProfileSlider
                 profiles={offered}
                 centred={centred}
@@ -181,5 +179,7 @@ export function SelectRiskProfile() {
 const styles = StyleSheet.create({
   // The cards scroll up to the screen's edges.
   content: { paddingTop: 0, paddingHorizontal: 0 },
+  // Stands in the space under the cards, so that the slider stays where the finger is.
+  hint: { minHeight: spacing.spacing20, marginTop: -spacing.spacing12, marginBottom: -spacing.spacing8 },
   picture: { margin: spacing.spacing15 },
 });
