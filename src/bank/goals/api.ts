@@ -29,6 +29,9 @@ export const goalsPath = (accountId: AccountId) =>
 const fetchGoals = async (accountId: AccountId) =>
   bodyOf(await onceRenewed(() => Api.get(goalsPath(accountId))), list(AccountGoal));
 
+const lookOf = ({ name, targetAmount, endDate }: Partial<AccountGoal>) =>
+  [name, targetAmount, formatDate(endDate)].join();
+
 /**
  * Creates a goal, and gives it with its id. When the answer is lost, the list of goals is searched for it: a retry
  * would create a second goal.
@@ -40,8 +43,11 @@ export async function createGoal(accountId: AccountId, request: CreateGoalReques
   const create = async () => {
     goal = bodyOf(await Api.post(path, request).catch(refuse), AccountGoal);
   };
+  // If the earlier goals aren't known, only one that is equal in everything counts as the new one.
+  const isNew = (one: AccountGoal) =>
+    before ? before.every(({ id }) => id !== one.id) : lookOf(one) === lookOf(request);
   const isMade = async () => {
-    const added = (await fetchGoals(accountId)).filter(({ id }) => before?.every(one => one.id !== id));
+    const added = (await fetchGoals(accountId)).filter(isNew);
     goal = added.find(({ name, type }) => name === request.name && type === request.type);
     return goal !== undefined;
   };
@@ -52,8 +58,6 @@ export async function createGoal(accountId: AccountId, request: CreateGoalReques
 /** Changes a goal. When the answer is lost, the list of goals shows whether the change was made. */
 export async function updateGoal(accountId: AccountId, goalId: number, request: GoalUpdateRequest) {
   const path = `/OrderExecution/Goal/${accountId}/${goalId}/${API_ENDPOINTS.updateGoalForAccount}`;
-  const lookOf = ({ name, targetAmount, endDate }: Partial<AccountGoal>) =>
-    [name, targetAmount, formatDate(endDate)].join();
   const update = async () => expectDone(await onceRenewed(() => Api.post(path, request)).catch(refuse));
   const isUpdated = async () =>
     (await fetchGoals(accountId)).some(goal => goal.id === goalId && lookOf(goal) === lookOf(request));

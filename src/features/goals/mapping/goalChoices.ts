@@ -1,8 +1,6 @@
 import { goalIdOf } from '#/bank/goals/rules';
 import type { AccountGoal, GoalItem } from '#/bank/goals/types';
 
-const MOST = 20;
-
 /** Goals as the dashboard shows them. Goals without holdings aren't there, so they come from the list of all goals. */
 const asShown = (goals: AccountGoal[], shown: GoalItem[]): GoalItem[] =>
   goals.map(goal => shown.find(one => goalIdOf(one) === goal.id) ?? goal);
@@ -12,7 +10,7 @@ export const goalsForHolding = (goals: AccountGoal[], shown: GoalItem[], current
   asShown(
     goals.filter(({ id }) => id !== currentGoalId),
     shown,
-  ).slice(0, MOST);
+  );
 
 /** The goals for a SIP. Those that wait for their first units come first. */
 export const goalsForSip = (shown: GoalItem[]) =>

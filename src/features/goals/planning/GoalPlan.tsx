@@ -3,6 +3,8 @@ import { useTranslation } from 'react-i18next';
 import { ScrollView, StyleSheet } from 'react-native';
 import { Box } from '#/components/global/Box';
 import { PageHeader } from '#/components/global/bars/PageHeader';
+import { LoadFailed } from '#/components/global/notices/LoadFailed';
+import { Spinner } from '#/components/global/notices/Spinner';
 import { SafeArea } from '#/components/global/SafeArea';
 import { Text } from '#/components/global/Text';
 import testID from '#/components/global/testID';
@@ -12,6 +14,7 @@ import { spacing } from '#/components/global/theme/spacing';
 import { usePageLoad } from '#/core/analytics';
 import { analyticsKeys } from '#/core/analyticsKeys';
 import { customGoalId } from '#/core/constants';
+import { useGoalPlanList } from '#/core/masterData/tables';
 import { goHome } from '#/core/navigation';
 import { useStore } from '#/core/store';
 import type { GoalCategory } from '#/core/types';
@@ -26,6 +29,7 @@ export function GoalPlan() {
   const { t } = useTranslation();
   const { handleClickEvent } = usePageLoad(analyticsKeys.pages.Create_your_Nestora);
   const categories = useStore(state => state.goalLogoData);
+  const { isFailing, tryAgain } = useGoalPlanList();
   const { recommended, more } = arrangeCategories(categories ?? []);
 
   const open = (category: GoalCategory) => {
@@ -60,6 +64,8 @@ export function GoalPlan() {
             {t('goal.we_will_create_nestora')}
           </Text>
         </Box>
+        {!categories &&
+          (isFailing ? <LoadFailed color="whiteText" onRetry={tryAgain} /> : <Spinner color="white" />)}
         <ScrollView contentContainerStyle={styles.cards}>
           {[...recommended, ...more].map(category => (
             <CardView key={category.id} item={category} open={open} />

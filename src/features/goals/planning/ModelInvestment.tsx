@@ -6,6 +6,7 @@ import { Box } from '#/components/global/Box';
 import { PageHeader } from '#/components/global/bars/PageHeader';
 import { Button } from '#/components/global/buttons/Button';
 import { InfoIcon } from '#/components/global/buttons/InfoIcon';
+import { Gate } from '#/components/global/notices/Gate';
 import { ScreenFrame } from '#/components/global/ScreenFrame';
 import { BottomModalWithSingleButton } from '#/components/global/sheets/BottomModal';
 import { Text } from '#/components/global/Text';
@@ -37,7 +38,7 @@ export function ModelInvestment() {
   const navigation = useNavigationType();
   const { isDeepLink } = useParams<'model_portfolio', 'investment'>();
   const { handleClickEvent } = usePageLoad(pages.Model_Portfolio_Landing_Page, channel.Model_Portfolio);
-  const { profile, isPrompting, endPrompt } = useProfilePrompt({ isRepeated: false });
+  const { profile, isKnown, load, isPrompting, endPrompt } = useProfilePrompt({ isRepeated: false });
   const [chosen, setChosen] = useState({ sip: true, lumpsum: false });
   const [amounts, setAmounts] = useState<Amounts>({ sip: 0, lumpsum: 0 });
   const [isExplained, setIsExplained] = useState(false);
@@ -108,7 +109,11 @@ export function ModelInvestment() {
         />
       }
     >
-      <ProfileRow name={profile?.name} onPress={goToRiskProfile} />
+      {isKnown ? (
+        <ProfileRow name={profile?.name} onPress={goToRiskProfile} />
+      ) : (
+        <Gate isSmall loads={[load]} />
+      )}
       <Text variant="text14" color="greyText">
         {t('goal.based_on_your_investment_profile')}
       </Text>

@@ -76,14 +76,18 @@ test('only a goal that the bank has made leads on, and it is made once', async (
   expect(callsTo('updateGoalForAccount')).toMatchObject([{ body: { name: 'Sedan', goalCategoryId: 22 } }]);
 });
 
-test('a goal is made once, though the bank’s answer was lost', async () => {
-  await signIn('FULL');
-  await plan();
-  fault('createNewGoalForAccount', 500, { isDone: true });
-  await press('Create Nestora');
-  await isAt('nestora_created');
-  expect(callsTo('createNewGoalForAccount')).toHaveLength(1);
-});
+test.each([0, 1])(
+  'a goal is made once, though the bank’s answer was lost (unread lists: %s)',
+  async times => {
+    await signIn('FULL');
+    await plan();
+    fault('fetchGoalsForAccount', 500, { times });
+    fault('createNewGoalForAccount', 500, { isDone: true });
+    await press('Create Nestora');
+    await isAt('nestora_created');
+    expect(callsTo('createNewGoalForAccount')).toHaveLength(1);
+  },
+);
 
 test('another goal of the same kind leaves the first as it is', async () => {
   await signIn('FULL');
@@ -148,6 +152,18 @@ test('without a recommendation nothing is claimed of the goal, and it can be ask
   await open('goal_planning', { screen: 'investment', params: investment });
   expect(await screen.findByRole('button', { name: 'Try Again' })).toBeOnTheScreen();
   expect(screen.queryByText(/We recommend|target by|Awesome/)).toBeNull();
+});
+
+test('while the kinds of goals or the profiles can’t be read, nobody meets an empty page or is asked for a profile', async () => {
+  fault('fetchGoalCategories', 500, { times: 9 });
+  fault('fetchRiskProfiles', 500, { times: 9 });
+  await signIn('FULL');
+  for (const route of ['goal_planning', 'model_portfolio'] as const) {
+    const { unmount } = await open(route);
+    expect(await screen.findByRole('button', { name: 'Try Again' })).toBeOnTheScreen();
+    expect(screen.queryByText('Set Investment Profile')).toBeNull();
+    await unmount();
+  }
 });
 
 test('who has no profile is asked for one', async () => {

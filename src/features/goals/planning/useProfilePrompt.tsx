@@ -29,5 +29,11 @@ export function useProfilePrompt({ isRepeated }: { isRepeated: boolean }) {
     profile?.id,
     isKnown,
   );
-  return { profile, load, isPrompting: isPrompting && !profile, endPrompt: () => setIsPrompting(false) };
+  return {
+    profile,
+    isKnown,
+    load,
+    isPrompting: isPrompting && !profile,
+    endPrompt: () => setIsPrompting(false),
+  };
 }
