@@ -87,6 +87,8 @@ export function RebalancingTransactions() {
       showBorderBottom
       title={t('goal.review_investment')}
       isBusy={isAdding}
+      // What reached the cart after the customer has left would double the orders of their next try.
+      disable={isAdding}
       foot={
         <>
           {proposals.some(({ isHeldAway }) => isHeldAway) && (
