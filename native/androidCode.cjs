@@ -1,6 +1,7 @@
 const { copyFileSync, readdirSync } = require('node:fs');
 const { join } = require('node:path');
 const {
+  AndroidConfig,
   withAndroidManifest,
   withAppBuildGradle,
   withDangerousMod,
@@ -52,6 +53,13 @@ const askForDownloads = config => {
   return config;
 };
 
+/** Before Android 11, another app that names the same affinity could lay its page over the app's, and ask for the MPIN. */
+const standAlone = config => {
+  const page = AndroidConfig.Manifest.getMainActivityOrThrow(config.modResults);
+  page.$['android:taskAffinity'] = '';
+  return config;
+};
+
 /** Brings the Java beside this file into the Android app. */
 module.exports = config =>
   withPlugins(config, [
@@ -60,4 +68,5 @@ module.exports = config =>
     [withMainApplication, insert(APP_CALLS)],
     [withMainActivity, insert(PAGE_CALLS)],
     [withAndroidManifest, askForDownloads],
+    [withAndroidManifest, standAlone],
   ]);
