@@ -40,7 +40,7 @@ export function TopOfMindPdfList() {
             </Box>
             <VaultDivider />
             {others.map((article, index) => (
-              <ArticleRow key={article.id ?? index} article={article} />
+              <ArticleRow key={index} article={article} />
             ))}
           </>
         )}

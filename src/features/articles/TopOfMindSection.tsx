@@ -58,7 +58,7 @@ export function TopOfMindSection() {
       {articles.length > 0 && (
         <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.cards}>
           {articles.map((article, index) => (
-            <PdfReportCard key={article.id ?? index} itemIndex={index} item={article} />
+            <PdfReportCard key={index} itemIndex={index} item={article} />
           ))}
         </ScrollView>
       )}

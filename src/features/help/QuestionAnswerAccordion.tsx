@@ -29,7 +29,7 @@ export function QuestionAnswerAccordion({ data, message }: QuestionAnswerAccordi
     <Box>
       {data.map((item, index) => (
         <Question
-          key={item.master_question_id ?? index}
+          key={index}
           item={item}
           index={index}
           isOpen={index === activeIndex}

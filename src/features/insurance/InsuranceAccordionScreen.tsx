@@ -13,7 +13,8 @@ import { PdfDocument } from '#/features/articles/PdfDocument';
 import { showFile } from '#/platform/savedFiles';
 
 /** The file's name: the last part of the path. */
-const fileNameOf = (address: string) => address.split(/[?#]/)[0].split('/').at(-1)?.trim() || 'Brochure.pdf';
+const fileNameOf = (address: string) =>
+  address.split(/[?#]/)[0].split('/').at(-1)?.replaceAll('%20', ' ').trim() || 'Brochure.pdf';
 
 /** A product's brochure, to read or to download. */
 export function InsuranceAccordionScreen() {
