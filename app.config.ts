@@ -49,7 +49,7 @@ const config: ExpoConfig = {
       // The same before Android 9.
       'USE_FINGERPRINT',
       'VIBRATE',
-      // For pages of the bank that take a picture or a film of the customer, who is asked there.
+      // For pages of the bank that take a picture or a film of the customer, who is asked there the first time.
       'CAMERA',
       'RECORD_AUDIO',
       'MODIFY_AUDIO_SETTINGS',
