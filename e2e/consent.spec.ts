@@ -38,7 +38,7 @@ test('accounts are added to the passbook, though the first attempt was cut off a
   await bank.hangUp();
   await expect(page.getByText('Session Expired!')).toBeVisible();
   await page.getByText('Go Back').click();
-  expect(await phone.place()).toBe('diverudiraz - sdk_home');
+  await expect.poll(phone.place).toBe('diverudiraz - sdk_home');
 
   await page.getByText('+ Add New').first().click();
   await proveNumber(phone);

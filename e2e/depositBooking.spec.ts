@@ -31,7 +31,7 @@ test('a fixed deposit is booked for a nominee, and stands in the list', async ({
   await expect(page.getByText('FD successfully booked')).toBeVisible();
 
   await page.getByRole('button', { name: 'View All Deposits' }).click();
-  await expect(page.getByText('₹12,300.00').filter({ visible: true }).first()).toBeVisible();
+  await expect(page.getByText('₹12,300.00').first()).toBeVisible();
   await phone.device('back');
   await expect.poll(phone.place).toContain('landing - dashboard');
 });

@@ -10,7 +10,7 @@ test('from a dream to an amount and to a basket of funds', async ({ phone, page,
   await page.getByRole('radio', { name: 'Sedan' }).click();
   expect(await phone.barriers()).toEqual([]);
   await page.getByRole('checkbox', { name: /Consider inflation/ }).click();
-  await bank.fault('createNewGoalForAccount', undefined, { delayMs: 700 });
+  await bank.fault('createNewGoalForAccount', undefined, { delayMs: 2000 });
   await page.getByTestId('goal_flow_create_goal_screen_set_goal_btn').click();
   // Who missed the outcome would create the goal again.
   await phone.device('back');

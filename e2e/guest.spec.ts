@@ -57,12 +57,12 @@ test('a guest explores the app and starts to invest, with a risk profile first',
   await tab(page, 'Dashboard').click();
   await expect(page.getByTestId('pre_login_dashboard_title')).toHaveText('No Investments');
   await page.getByText('Start Investing').click();
-  expect(await phone.place()).toContain('risk_profile');
+  await isAt(phone, 'risk_profile');
 
   await phone.device('back');
   await phone.device('set', { savedRiskProfile: { id: 3, name: 'Moderate' } });
   await page.getByText('Start Investing').click();
-  expect(await phone.place()).toContain('diy_journey');
+  await isAt(phone, 'diy_journey');
 });
 
 test('a guest’s plan goes on in the account that they sign in to', async ({ phone, page, bank }) => {

@@ -127,7 +127,7 @@ test('who logs out leaves nothing for the next customer', async ({ phone, page, 
   await page.getByRole('tab', { name: 'Dashboard' }).click();
   await expect(page.getByText('Hey, Rohan').last()).toBeVisible();
   for (const trace of ['Ananya', '₹19,99,985', 'Coromandel']) {
-    await expect(page.getByText(trace).filter({ visible: true })).toHaveCount(0);
+    await expect(page.getByText(trace)).toHaveCount(0);
   }
   await openMore(page);
   await expect(page.getByText('View Account Details')).toBeVisible();

@@ -29,7 +29,7 @@ test('what is ticked in the cart is ordered with one code, once, and followed fr
   await expect(page.getByText('OTP Sent', { exact: true })).toBeVisible();
   expect(await phone.barriers()).toEqual([]);
   await page.getByLabel('OTP', { exact: true }).fill('123456');
-  await bank.fault('confirmCart', undefined, { delayMs: 700 });
+  await bank.fault('confirmCart', undefined, { delayMs: 2000 });
   await page.getByRole('button', { name: 'Verify' }).click();
   // The order has been sent, so Back must not lose its result.
   await phone.device('back');

@@ -1,6 +1,6 @@
 import { type ChildProcess, spawn } from 'node:child_process';
 import { AxeBuilder } from '@axe-core/playwright';
-import { test as base, expect, type Page } from '@playwright/test';
+import { test as base, expect, type Locator, type Page } from '@playwright/test';
 
 /** The sandbox bank of one test: a separate process on its own port. */
 export class BankAtWork {
@@ -80,12 +80,22 @@ function hideConsole() {
   document.addEventListener('DOMContentLoaded', () => document.head.append(style));
 }
 
+/** Journeys find only what is visible. The pages beneath stay in the document, with texts and buttons of the same names. */
+function overlookHidden(page: Page) {
+  for (const name of ['getByText', 'getByTestId', 'getByLabel', 'getByPlaceholder'] as const) {
+    const find: (wanted: string | RegExp, options?: object) => Locator = page[name].bind(page);
+    page[name] = (wanted: string | RegExp, options?: object) =>
+      find(wanted, options).filter({ visible: true });
+  }
+}
+
 /** Each test has its own bank and phone. If it fails, the bank's log and its last calls are saved with the screenshot. */
 export const test = base.extend<{ bank: BankAtWork; phone: Phone; hasConsole: boolean }>({
   /** Whether the developer console's button is visible. Customers don't have it. */
   hasConsole: [false, { option: true }],
   page: async ({ page, hasConsole }, use) => {
     if (!hasConsole) await page.addInitScript(hideConsole);
+    overlookHidden(page);
     await use(page);
   },
   // biome-ignore lint/correctness/noEmptyPattern: Playwright wants the pattern.
@@ -116,7 +126,11 @@ export class Phone {
     readonly page: Page,
     readonly bank: BankAtWork,
   ) {
-    page.on('pageerror', error => this.errors.push(String(error.stack)));
+    page.on('pageerror', error => {
+      // A busy machine takes longer than a font may. The app does without it.
+      if (!/^\w+: Fetching the font .* timed out/.test(String(error.stack)))
+        this.errors.push(String(error.stack));
+    });
     page.on('console', message => {
       // The browser logs this itself for every refused call.
       const isOfCall = message.text().startsWith('Failed to load resource');

@@ -7,8 +7,7 @@ test('a goal that strays is brought back to its plan: from its page to the place
 }) => {
   await phone.signIn('REBALANCE');
   await page.getByRole('tab', { name: 'Nestoras' }).click();
-  // The overview is still behind the goals, with cards of its own. Only the visible ones count.
-  await page.getByText('Wealth Creation').filter({ visible: true }).click();
+  await page.getByText('Wealth Creation').click();
   await page.getByRole('button', { name: 'Rebalance Now' }).click();
   await phone.device('advanceClock', 300);
   await page.getByRole('button', { name: 'Continue' }).click();

@@ -96,5 +96,5 @@ test('a guest’s dream outlives the opening of an account, is ordered, and stan
   await press(page, 'Verify');
   await press(page, 'Track Nestora');
   await expect(page.getByText('Investments currently underway')).toBeVisible();
-  await expect(page.getByText('Dream Home').filter({ visible: true }).first()).toBeVisible();
+  await expect(page.getByText('Dream Home').first()).toBeVisible();
 });

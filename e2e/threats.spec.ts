@@ -17,7 +17,7 @@ test('an unsafe Wi-Fi is warned of first, then the harmful apps on the phone', a
   // The bank's settings decide whether the customer may continue.
   await expect(page.getByText('Proceed Anyway')).toHaveCount(0);
   await page.getByText('Close Plenvia App').click();
-  expect(await phone.device('exits')).toBe(1);
+  await expect.poll(() => phone.device('exits')).toBe(1);
 });
 
 test('who goes on beside harmful apps tells the bank so once they are in', async ({ phone, page, bank }) => {
