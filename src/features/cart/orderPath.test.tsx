@@ -264,10 +264,11 @@ test('Back that is pressed again and again during an order doesn’t close its r
   expect(place().name).toBe('otp_confirmation');
 
   await open('otp_confirmation', result() as RouteParams<'otp_confirmation'>);
-  await pressBack();
-  expect(place().name).toBe('otp_confirmation');
   await act(() => advanceClock(2000));
   expect(await screen.findByText('Order Placed')).toBeOnTheScreen();
+  await pressBack();
+  expect(place().name).toBe('otp_confirmation');
+  await act(() => advanceClock(1000));
   await pressBack();
   await waitFor(() => expect(place().name).toBe('landing'));
 });
