@@ -140,13 +140,17 @@ export function EditInvestment() {
 
   return (
     <ScreenFrame
-      bar={<PageHeader title={t('common.edit_investment_details')} />}
+      bar={
+        // While it is being saved, the cart would still show the old amount, and the bank would refuse to order it.
+        <PageHeader title={t('common.edit_investment_details')} onBackPress={() => isBusy || goBack()} />
+      }
       foot={
         <>
           {fund && <PassingWarning fund={fund} />}
           <DualHorizontalButtons
             leftButtonLabel={t('common.cancel')}
             onPressLeftButton={cancel}
+            leftButtonDisabled={isBusy}
             leftButtonKey={ids.diy_edit_fund_btn_cancel}
             rightButtonLabel={t('common.save')}
             onPressRightButton={save}
