@@ -50,6 +50,7 @@ export const localAuthKeys = {
   kycTime: 'kycTime',
   isKelvaneEnabled: 'isKelvaneEnabled',
   ordersGivenUp: 'ordersGivenUp',
+  ordersSent: 'ordersSent',
 } as const;
 
 /** The capital-gains statements' own keys. */

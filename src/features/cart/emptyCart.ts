@@ -3,6 +3,7 @@ import type { Cart } from '#/bank/cart/types';
 import { currentAccountId } from '#/core/account';
 import { ensureMade } from '#/core/http/ensureMade';
 import { onceRenewed } from '#/core/http/onceRenewed';
+import { notSent } from './ordersSent';
 
 /** Removes orders from the cart. Fails unless the bank has really removed them. */
 export async function takeOut(cart: Pick<Cart, 'id' | 'uniqueId'> | undefined, cartItemIds: number[]) {
@@ -19,3 +20,7 @@ export async function emptyCart(cart: Cart) {
   const cartItemIds = cart.cartItems.map(({ id }) => id);
   if (cartItemIds.length > 0) await takeOut(cart, cartItemIds);
 }
+
+/** Removes what a customer has chosen and not ordered. */
+export const dropUnordered = async (cart: Cart) =>
+  emptyCart({ ...cart, cartItems: await notSent(cart.cartItems) });

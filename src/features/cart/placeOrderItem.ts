@@ -22,6 +22,7 @@ import { useStore } from '#/core/store';
 import { cutoffWords } from './items/facts';
 import { verifyTransactionOtp } from './orderApi';
 import { forgetOrders } from './ordersGivenUp';
+import { forgetSent, noteSent } from './ordersSent';
 import type { CartOrder, OrderOrigin, OrderResultParams, TransactionOtpParams } from './orderTypes';
 import { startsToday } from './payable';
 import { openResult } from './result/openResult';
@@ -53,15 +54,19 @@ export type Placement = 'shown' | 'moved' | 'refused';
  * Sends the order, and gives its outcome. Undefined when that isn't known: the order may have been placed, so nothing
  * may suggest a retry.
  */
-const send = (cart: CartOrder['cart'], cartItemIds: number[], rmReferralCode?: string) =>
-  confirmCart(cart.id, currentAccountId(), {
-    cartUniqueId: cart.uniqueId,
-    cartItemIds,
-    rmReferralCode,
-  }).catch(error => {
-    if (failureOf(error) !== 'unknown') throw error;
-    return undefined;
-  });
+async function send(cart: CartOrder['cart'], cartItemIds: number[], rmReferralCode?: string) {
+  const order = { cartUniqueId: cart.uniqueId, cartItemIds, rmReferralCode };
+  await noteSent(cartItemIds);
+  try {
+    const result = await confirmCart(cart.id, currentAccountId(), order);
+    forgetSent(cartItemIds);
+    return result;
+  } catch (error) {
+    if (failureOf(error) === 'unknown') return undefined;
+    forgetSent(cartItemIds);
+    throw error;
+  }
+}
 
 function showResult(userId: number | undefined, params: OrderResultParams) {
   // The holdings, the orders under way and the balance have changed.

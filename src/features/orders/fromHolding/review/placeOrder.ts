@@ -5,6 +5,7 @@ import { failureOf } from '#/core/http/failure';
 import { useStore } from '#/core/store';
 import { generateOTP } from '#/features/cart/orderApi';
 import { forgetOrders, noteOrders } from '#/features/cart/ordersGivenUp';
+import { notSent } from '#/features/cart/ordersSent';
 import { buildCartItem, type Order, type WaitingOrder } from './order';
 
 /** The whole cart, without the orders that were placed there earlier and given up. */
@@ -12,7 +13,8 @@ export async function tidiedCart() {
   const accountId = currentAccountId();
   const { ordersGivenUp } = useStore.getState();
   const cart = await fetchCartContent(accountId);
-  const givenUp = cart.cartItems.map(({ id }) => id).filter(id => ordersGivenUp.includes(id));
+  const unsent = await notSent(cart.cartItems);
+  const givenUp = unsent.map(({ id }) => id).filter(id => ordersGivenUp.includes(id));
   if (!givenUp.length) return cart;
   await removeCartItems(cart, accountId, givenUp);
   forgetOrders(givenUp);

@@ -3,6 +3,8 @@ import { advanceClock } from '#/core/clock';
 import { goBack } from '#/core/navigation';
 import { RemoveUserData } from '#/core/session/removal';
 import { useStore } from '#/core/store';
+import type { TransactionOtpParams } from '#/features/cart/orderTypes';
+import { placeHoldingOrder } from '#/features/cart/placeOrderItem';
 import {
   answerBriefly,
   callsTo,
@@ -99,6 +101,25 @@ test('a sale that the bank put into the cart without an answer is taken out befo
   await confirm();
   expect(await screen.findByText('OTP Sent')).toBeOnTheScreen();
   expect(inCart()).toEqual([1000]);
+});
+
+test('a sale whose answer was lost stays in the cart: the bank may be working on it', async () => {
+  await openReview();
+  await confirm();
+  await act(() => advanceClock(500));
+  await waitFor(() => expect(place().name).toBe('auth'));
+  const { params } = place().params as { params: TransactionOtpParams };
+  fault('confirmCart', 504);
+  await act(() => placeHoldingOrder('123456', params));
+  // The bank itself replaces another sale of the same units.
+  cartOf(seller()).cartItems[0].instrumentId = 1002;
+
+  await openSale('500');
+  await userEvent.press(await screen.findByRole('checkbox'));
+  await waitFor(() => expect(screen.getByRole('button', { name: 'Confirm' })).toBeEnabled());
+  await confirm();
+  expect(await screen.findByText('OTP Sent')).toBeOnTheScreen();
+  expect(inCart()).toEqual([1000, 500]);
 });
 
 test('a sale whose session has to be renewed is tried five times, and then given back to the customer', async () => {
