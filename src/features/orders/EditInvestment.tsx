@@ -142,7 +142,7 @@ export function EditInvestment() {
     <ScreenFrame
       bar={
         // While it is being saved, the cart would still show the old amount, and the bank would refuse to order it.
-        <PageHeader title={t('common.edit_investment_details')} onBackPress={() => isBusy || goBack()} />
+        <PageHeader title={t('common.edit_investment_details')} disabled={isBusy} />
       }
       foot={
         <>
