@@ -40,6 +40,14 @@ beforeEach(async () => {
   setSessionState('signedIn');
 });
 
+test('a run that the phone ended in the background doesn’t lock the next one', async () => {
+  await cacheService.set(localAuthKeys.backgroundTimestamp, String(clocks.set - 2 * LIMIT));
+  // As after a look at a face.
+  await tell('inactive');
+  await tell('active');
+  expect(sessionState()).toBe('signedIn');
+});
+
 test.each([
   ['the limit', LIMIT, LIMIT, 'signedIn'],
   ['longer', LIMIT + 1, LIMIT + 1, 'locked'],
