@@ -12,7 +12,12 @@ export function useCountdown(seconds: number) {
   const [left, setLeft] = useState(seconds);
   useEffect(() => {
     if (left < 0) return;
-    return after(SECOND, () => setLeft(Math.max(-1, Math.round((end - now()) / SECOND))));
+    const tick = () => {
+      const due = Math.round((end - now()) / SECOND);
+      // If somebody sets the phone's clock back, it still counts down.
+      setLeft(Math.max(-1, Math.min(due, left - 1)));
+    };
+    return after(SECOND, tick);
   }, [left, end]);
   const restart = () => {
     setEnd(now() + seconds * SECOND);

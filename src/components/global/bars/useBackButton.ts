@@ -1,5 +1,5 @@
 import { useEffectEvent } from 'react';
-import { after, now } from '#/core/clock';
+import { after, steadyNow } from '#/core/clock';
 import { useOnNavigationFocus } from '#/core/navigation';
 import { exitApp, onHardwareBack } from '#/platform/hardwareBack';
 
@@ -9,14 +9,14 @@ let heldUntil = 0;
 export function useBackButton(handler: () => boolean) {
   // Registered only once: a redraw must not put this handler before that of a sheet that has opened since.
   const press = useEffectEvent(handler);
-  useOnNavigationFocus(() => onHardwareBack(() => now() < heldUntil || press()));
+  useOnNavigationFocus(() => onHardwareBack(() => steadyNow() < heldUntil || press()));
 }
 
 /**
  * Ignores the phone's Back for a while. Whoever pressed it again and again during a call would close its outcome unread.
  */
 export function holdBack(milliseconds: number) {
-  heldUntil = now() + milliseconds;
+  heldUntil = steadyNow() + milliseconds;
   // While the next screen's code loads, no screen handles Back.
   after(
     milliseconds,
