@@ -1,8 +1,9 @@
-import { waitFor } from '@testing-library/react-native';
+import { act, waitFor } from '@testing-library/react-native';
 import { View } from 'react-native';
+import { advanceClock } from '#/core/clock';
 import { useStore } from '#/core/store';
 import { updateUserData } from '#/core/userData';
-import { show, signIn } from '#/testing/phone';
+import { callsTo, show, signIn } from '#/testing/phone';
 
 test('a customer who comes before the bank’s list of risk profiles has theirs once it is there', async () => {
   await signIn('FULL');
@@ -10,4 +11,12 @@ test('a customer who comes before the bank’s list of risk profiles has theirs 
   expect(useStore.getState().savedRiskProfile).toBeNull();
   await show(<View />);
   await waitFor(() => expect(useStore.getState().savedRiskProfile?.name).toBe('Balanced'));
+});
+
+test('the business calendar, which may end while the app runs, is read again on the next day', async () => {
+  await show(<View />);
+  await waitFor(() => expect(useStore.getState().businessCalendarDate).not.toBeNull());
+  await act(async () => advanceClock(24 * 3_600_000));
+  expect(callsTo('fetchBusinessCalendar')).toHaveLength(2);
+  expect(callsTo('fetchServiceProviders')).toHaveLength(1);
 });

@@ -1,6 +1,7 @@
 import { API_ENDPOINTS, globalOptionsPath } from '../endpoints';
 import { Api } from '../http/Api';
 import { bodyOf } from '../http/bodyOf';
+import { useApiQuery } from '../query';
 import { list } from '../records';
 import {
   BusinessDay,
@@ -10,6 +11,7 @@ import {
   InstrumentCategory,
   RiskProfile,
 } from '../types';
+import { useToday } from '../useToday';
 import { useMasterData, useMasterRecord } from './useMasterData';
 
 const riskProfilesPath = `MasterData/RiskProfile/${API_ENDPOINTS.fetchRiskProfiles}`;
@@ -33,5 +35,9 @@ export const fetchRiskProfiles = async () => bodyOf(await Api.get(riskProfilesPa
 export const useGoalPlanList = () =>
   useMasterData(`MasterData/GoalCategory/${API_ENDPOINTS.fetchGoalCategories}`, GoalCategory);
 
-export const useBusinessCalendar = () =>
-  useMasterData(`MasterData/BusinessCalendar/${API_ENDPOINTS.fetchBusinessCalendar}`, BusinessDay);
+/** Read anew each day: unlike the other tables it comes to an end, and the app may run for weeks. */
+export function useBusinessCalendar() {
+  const path = `MasterData/BusinessCalendar/${API_ENDPOINTS.fetchBusinessCalendar}`;
+  const key = `${path}/${useToday()}`;
+  return useApiQuery({ key, path, staleTime: Number.POSITIVE_INFINITY }, list(BusinessDay));
+}

@@ -77,3 +77,12 @@ test('what can’t be had keeps its way to ask again while the app goes on tryin
   }
   expect(screen.getByText('Try Again')).toBeOnTheScreen();
 });
+
+test('a dashboard that is open at midnight asks for the plans of the new day', async () => {
+  await signIn('FULL');
+  await open('dashboard');
+  await screen.findByText('Nestoras (4)');
+  const before = callsTo('fetchDashboardTopLevelData').length;
+  await act(async () => advanceClock(24 * 3_600_000));
+  expect(callsTo('fetchDashboardTopLevelData')).toHaveLength(before + 1);
+});

@@ -12,6 +12,7 @@ import { useHandleAdobeEvents } from '#/core/analytics';
 import { analyticsKeys } from '#/core/analyticsKeys';
 import { navigate, useOnNavigationFocus } from '#/core/navigation';
 import { useStore } from '#/core/store';
+import { useToday } from '#/core/useToday';
 import { InvestmentDetail } from '#/features/allocation/InvestmentDetail';
 import { useGetPendingRequests } from '#/features/family/queries';
 import { SipCalendar } from '#/features/systematicPlans/SipCalendar';
@@ -42,10 +43,11 @@ export function OverView({ onIndexChange }: OverViewProps) {
   const { pendingRequests } = useGetPendingRequests(user?.id);
   const topLevel = useDashboardTopLevel(user?.id, accountId, true);
 
+  // Also at midnight: last month's instalments would count as this month's.
   useOnNavigationFocus(() => {
     topLevel.refetch({ cancelRefetch: false });
     useStore.getState().setCurrentChannel(channel.Dashboard);
-  });
+  }, useToday());
 
   if (!topLevel.dashboardTopLevelData || !holdings.aggregatedData) {
     return <TabGate loads={[topLevel, holdings]} />;
