@@ -27,7 +27,7 @@ import { SOAConfirmation, type YesNo } from './selection/SOAConfirmation';
 export function UpdateNomineeForNewFolio() {
   const { t } = useTranslation();
   const navigation = useNavigationType();
-  const { nomineeItems, allMFNomineeList, isUpdateNomineeWidget } = useParams<'update_nominee'>().params;
+  const { nomineeItems, allMFNomineeList } = useParams<'update_nominee'>().params;
   const user = useStore(state => state.user);
   const otp = useNomineeOtp();
   /** The typed details, by the nominee's id. */
@@ -35,7 +35,7 @@ export function UpdateNomineeForNewFolio() {
   const [expanded, setExpanded] = useState<Id>();
   const [soaAnswer, setSoaAnswer] = useState<YesNo>('No');
   const [hasTried, setHasTried] = useState(false);
-  const [isBusy, setIsBusy] = useState(false);
+  const [underWay, setUnderWay] = useState<'code' | 'update'>();
   const [isInfoShown, setIsInfoShown] = useState(false);
 
   const investorPan = user?.investorDetails?.identificationNumber;
@@ -53,20 +53,25 @@ export function UpdateNomineeForNewFolio() {
     if (cards.some(({ problems }) => Object.keys(problems).length > 0)) {
       return showErrorToast('nominee_update.please_provide_missing_detials');
     }
-    setIsBusy(true);
+    setUnderWay('code');
     const reference = await otp.confirm();
+    if (reference) await send(reference);
+    setUnderWay(undefined);
+  };
+  const send = async (reference: string) => {
+    setUnderWay('update');
     try {
-      if (reference) {
-        await updateAllNominees(cards.map(detailsToSend), reference, soaAnswer === 'Yes');
-        forgetNominees();
-        if (isUpdateNomineeWidget) refreshUser().catch(() => {});
-        if (navigation.isFocused()) goBack();
-      }
+      await updateAllNominees(cards.map(detailsToSend), reference, soaAnswer === 'Yes');
+      forgetNominees();
+      // The dashboard asks for the details until the customer's record says that they are there.
+      refreshUser().catch(() => {});
+      if (navigation.isFocused()) goBack();
     } catch (error) {
       tellFailure(user?.id, error);
     }
-    setIsBusy(false);
   };
+  // Opened again too early, the form would lack the new details, and another update could be overtaken by this one.
+  const isUpdating = underWay === 'update';
 
   return (
     <ScreenFrame
@@ -74,6 +79,7 @@ export function UpdateNomineeForNewFolio() {
         <PageHeader
           title={t('nominee_update.update_nominee_details')}
           showBackButton={false}
+          disabled={isUpdating}
           // Without an arrow, the title would start left of the page's content.
           headerStyle={{ paddingLeft: spacing.spacing8 }}
           rightIcon={
@@ -82,13 +88,15 @@ export function UpdateNomineeForNewFolio() {
               type="light"
               size={scale(20)}
               color={colors.whiteText}
-              onPress={goBack}
+              onPress={() => isUpdating || goBack()}
               accessibilityLabel={t('common.close')}
             />
           }
         />
       }
-      foot={<Button size="large" label={t('common.update')} isLoading={isBusy} onPress={update} />}
+      foot={
+        <Button size="large" label={t('common.update')} isLoading={underWay !== undefined} onPress={update} />
+      }
     >
       {cards.map((card, index) => {
         const id = card.nominee.nomineeId;

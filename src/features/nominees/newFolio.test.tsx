@@ -1,33 +1,37 @@
 import { screen, userEvent, waitFor } from '@testing-library/react-native';
 import { getNomineeDetails } from '#/bank/nominees/api';
 import { useStore } from '#/core/store';
-import { callsTo, fault, open, signIn } from '#/testing/phone';
+import { callsTo, hold, layBelow, open, place, signIn } from '#/testing/phone';
 
 const press = async (name: string | RegExp) => userEvent.press(await screen.findByRole('button', { name }));
 
 // The refusal may be of a request that the network has sent twice.
-test.each([200, 412])(
-  'every nominee is completed before anything is sent; the bank answers %d',
-  async status => {
-    await signIn('FULL');
-    const nomineeItems = await getNomineeDetails(5001, true);
-    const params = { nomineeItems, allMFNomineeList: nomineeItems, isUpdateNomineeWidget: true };
-    await open('update_nominee', { params });
-    await press('Update');
-    expect(await screen.findAllByText('Please provide missing details')).toHaveLength(2);
-    expect(callsTo('generateOTPFor2FA')).toHaveLength(0);
+test.each([
+  [undefined, {}],
+  [412, { isDone: true, body: { error: { message: 'No.' } } }],
+])('every nominee is completed before anything is sent; the bank answers %s', async (status, refusal) => {
+  await signIn('FULL');
+  const nomineeItems = await getNomineeDetails(5001, true);
+  await open('update_nominee', { params: { nomineeItems, allMFNomineeList: nomineeItems } });
+  await layBelow('diy_journey');
+  await press('Update');
+  expect(await screen.findAllByText('Please provide missing details')).toHaveLength(2);
+  expect(callsTo('generateOTPFor2FA')).toHaveLength(0);
 
-    await press(/Karthik Raghunathan/);
-    await userEvent.type(await screen.findByLabelText('Email ID'), 'karthik@example.com');
-    // This is their own PAN on record, so it isn't a duplicate.
-    await userEvent.type(screen.getByLabelText('PAN'), 'krtpr2211k');
-    expect(await screen.findByText('Required details provided')).toBeOnTheScreen();
-    await press('Update');
-    await userEvent.type(await screen.findByLabelText('OTP'), '123456');
-    if (status !== 200)
-      fault('updateAllnominees', status, { isDone: true, body: { error: { message: 'No.' } } });
-    await press('Verify');
-    await waitFor(() => expect(callsTo('updateAllnominees')).toMatchObject([{ status }]));
-    await waitFor(() => expect(useStore.getState().user?.isNomineeUpdated).toBe(true));
-  },
-);
+  await press(/Karthik Raghunathan/);
+  await userEvent.type(await screen.findByLabelText('Email ID'), 'karthik@example.com');
+  // This is their own PAN on record, so it isn't a duplicate.
+  await userEvent.type(screen.getByLabelText('PAN'), 'krtpr2211k');
+  expect(await screen.findByText('Required details provided')).toBeOnTheScreen();
+  await press('Update');
+  await userEvent.type(await screen.findByLabelText('OTP'), '123456');
+  const answer = hold('updateAllnominees', status, refusal);
+  await press('Verify');
+  await waitFor(() => expect(callsTo('updateAllnominees')).toHaveLength(1));
+  // Whoever closed the form now could open it again without the new details.
+  await press('Close');
+  expect(place().name).toBe('update_nominee');
+  answer();
+  await waitFor(() => expect(place().name).toBe('diy_journey'));
+  await waitFor(() => expect(useStore.getState().user?.isNomineeUpdated).toBe(true));
+});
