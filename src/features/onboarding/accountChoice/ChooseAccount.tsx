@@ -78,7 +78,7 @@ export function ChooseAccount() {
   };
   useOnNavigationFocus(() => void load());
 
-  const header = <AuthHeader showProgress progressInPercent={60} onBack={goHome} />;
+  const header = <AuthHeader showProgress progressInPercent={60} disabled={isSaving} onBack={goHome} />;
   if (accounts === undefined) return <PageLoader />;
   if (accounts === null) {
     return (
@@ -108,6 +108,8 @@ export function ChooseAccount() {
   return (
     <ScreenFrame
       bar={header}
+      // Another account could be marked by now, though this one is saved.
+      isBusy={isSaving}
       foot={
         <Button
           size="large"
