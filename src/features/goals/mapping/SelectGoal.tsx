@@ -6,6 +6,7 @@ import { goalIdOf } from '#/bank/goals/rules';
 import type { GoalItem } from '#/bank/goals/types';
 import { Box } from '#/components/global/Box';
 import { HeaderWithGradientBG } from '#/components/global/bars/HeaderWithGradientBG';
+import { useBackButton } from '#/components/global/bars/useBackButton';
 import { Separator } from '#/components/global/blanks';
 import { Button } from '#/components/global/buttons/Button';
 import { LabelValue } from '#/components/global/lists/LabelValue';
@@ -92,6 +93,8 @@ export function SelectGoal() {
     clearQuery();
     setIsMapping(false);
   };
+  // The plan's page, which lies below, still has the old goal.
+  useBackButton(() => isMapping);
   const leave = () => {
     setSheet(undefined);
     navigate('sip_calendar', { screen: 'my_sip_list' });
