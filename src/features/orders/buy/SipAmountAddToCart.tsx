@@ -165,6 +165,7 @@ function PurchaseForm({ startAnew }: { startAnew: () => void }) {
           {purchase.kind === 'sip' && <CutoffMessage type="diy" />}
           <DualHorizontalButtons
             leftButtonLabel={t('common.cancel')}
+            leftButtonDisabled={isBusy}
             onPressLeftButton={cancel}
             leftButtonKey="cancelKey"
             rightButtonLabel={t(words.add)}

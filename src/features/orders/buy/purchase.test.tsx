@@ -6,7 +6,7 @@ import { leaveJourney } from '#/core/leaveJourney';
 import { getRootState, navigate, push } from '#/core/navigation';
 import { setSessionState } from '#/core/session/state';
 import { useStore } from '#/core/store';
-import { afterRetries, callsTo, fault, open, place, renewBehind, signIn } from '#/testing/phone';
+import { afterRetries, callsTo, fault, hold, open, place, renewBehind, signIn } from '#/testing/phone';
 import { openPurchase } from '../openPurchase';
 
 const instrumentId = 1001;
@@ -132,9 +132,11 @@ test('whoever leaves while the order is on its way hears of it where they are', 
   await signIn('FULL');
   const onAddToCart = jest.fn();
   await form({ onAddToCart });
-  fault('addToCart', undefined, { delayMs: 50 });
+  const answer = hold('addToCart');
   await add();
+  expect(screen.getByRole('button', { name: 'Cancel' })).toBeDisabled();
   await act(async () => navigate('landing'));
+  answer();
   expect(await screen.findByText(ADDED)).toBeOnTheScreen();
   expect(onAddToCart).not.toHaveBeenCalled();
   expect(place().name).toBe('landing');
