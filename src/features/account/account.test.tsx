@@ -1,7 +1,7 @@
 import { fireEvent, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { cacheService, localAuthKeys } from '#/core/cache';
 import { useStore } from '#/core/store';
-import { callsTo, fault, hold, open, signIn } from '#/testing/phone';
+import { callsTo, fault, hold, open, place, signIn } from '#/testing/phone';
 
 const press = async (text: string, place = 0) =>
   userEvent.press((await screen.findAllByText(text)).at(place)!);
@@ -65,4 +65,24 @@ test('a switch moves when the bank has taken the change, with the other ways as 
   await fireEvent(await sms(), 'valueChange', true);
   await waitFor(async () => expect(isOn(await sms())).toBe(true));
   expect(isOn(await screen.findByLabelText('Systematic plans: All Modes'))).toBe(true);
+});
+
+test('a second switch can’t undo the first: Back waits for the bank, and the switches for its new answer', async () => {
+  await signIn('FULL');
+  const openSwitch = async () => {
+    await open('account_postLogin', { screen: 'manage_notifications' });
+    await press('Systematic plans');
+    return screen.findByLabelText('Systematic plans: SMS');
+  };
+  const sms = await openSwitch();
+  const change = hold('modeOfNotification');
+  await fireEvent(sms, 'valueChange', true);
+  await userEvent.press(screen.getByLabelText('Go Back'));
+  expect(place().name).toBe('manage_notifications');
+  const reading = hold('fetchCommunicationMatrix');
+  change();
+  await waitFor(() => expect(callsTo('fetchCommunicationMatrix')).toHaveLength(2));
+  expect(await openSwitch()).toBeDisabled();
+  reading();
+  await waitFor(async () => expect(await screen.findByLabelText('Systematic plans: SMS')).toBeEnabled());
 });

@@ -24,13 +24,34 @@ export function ManageNotifications() {
   const { data: entries, ...load } = useFetchCommunicationMatrix();
   const { handleClickEvent } = usePageLoad(pages.Manage_Notifications, channel.More);
   const [open, setOpen] = useState<string>();
+  /** The switch that was moved last, until the bank shows its new position. */
+  const [changing, setChanging] = useState<{ kind: string; mode: Mode }>();
+  const [isSending, setIsSending] = useState(false);
 
   const toggle = (kind: string) => {
     if (kind !== open) handleClickEvent(kind);
     setOpen(kind === open ? undefined : kind);
   };
+  const change = async (entry: CommunicationMatrixEntry, mode: Mode, turnOn: boolean) => {
+    const kind = entry.communicationTopic.subCategory;
+    setChanging({ kind, mode });
+    setIsSending(true);
+    await updateNotificationMode(currentAccountId(), kind, moved(entry, mode, turnOn)).catch(showErrorToast);
+    setIsSending(false);
+    // After a failure too: the bank may have made the change, and only its answer got lost.
+    await load.refetch();
+    setChanging(undefined);
+  };
+  // Each change is sent together with the other channels. Old ones would undo the change before.
+  const isCurrent = !changing && !load.isFetching && !load.isOutdated;
   return (
-    <ScreenFrame isList background="primaryHeaderBg" color="whiteText" title={t('auth.manage_notification')}>
+    <ScreenFrame
+      isList
+      background="primaryHeaderBg"
+      color="whiteText"
+      title={t('auth.manage_notification')}
+      disable={isSending}
+    >
       <Gate loads={[load]} data={entries && onePerKind(entries)} empty={<NoMatrix />}>
         {kinds => (
           <FlatList
@@ -53,8 +74,9 @@ export function ManageNotifications() {
                 entry={item}
                 isOpen={item.communicationTopic.subCategory === open}
                 onPress={() => toggle(item.communicationTopic.subCategory)}
-                isOutdated={load.isError}
-                reload={load.refetch}
+                changing={changing?.kind === item.communicationTopic.subCategory ? changing.mode : undefined}
+                disabled={!isCurrent}
+                onChange={(mode, turnOn) => void change(item, mode, turnOn)}
               />
             )}
           />
@@ -81,29 +103,14 @@ interface KindProps {
   entry: CommunicationMatrixEntry;
   isOpen: boolean;
   onPress: () => void;
-  /** The entry couldn't be read again after a change. */
-  isOutdated: boolean;
-  reload: () => Promise<unknown>;
+  changing?: Mode;
+  disabled: boolean;
+  onChange: (mode: Mode, turnOn: boolean) => void;
 }
 
-function Kind({ entry, isOpen, onPress, isOutdated, reload }: KindProps) {
+function Kind({ entry, isOpen, onPress, changing, disabled, onChange }: KindProps) {
   const { t } = useTranslation();
   const { subCategory, description } = entry.communicationTopic;
-  // Only one change at a time: each is sent together with the other channels, as they were last read.
-  const [changing, setChanging] = useState<Mode>();
-
-  const change = async (mode: Mode, turnOn: boolean) => {
-    setChanging(mode);
-    try {
-      const accountId = currentAccountId();
-      await updateNotificationMode(accountId, subCategory, moved(entry, mode, turnOn));
-    } catch (error) {
-      showErrorToast(error);
-    }
-    // After a failure too: the bank may have made the change, and only its answer got lost.
-    await reload();
-    setChanging(undefined);
-  };
   return (
     <>
       <FoldingHeading isOpen={isOpen} onPress={onPress} style={styles.kind}>
@@ -128,8 +135,8 @@ function Kind({ entry, isOpen, onPress, isOutdated, reload }: KindProps) {
               label={`${subCategory}: ${t(MODES[mode])}`}
               isOn={isOn(entry, mode)}
               isBusy={changing === mode}
-              disabled={isOutdated || Boolean(changing)}
-              onChange={turnOn => change(mode, turnOn)}
+              disabled={disabled}
+              onChange={turnOn => onChange(mode, turnOn)}
             />
           </Box>
         ))}
