@@ -116,7 +116,7 @@ export function usePagedApiQuery<P extends Page<unknown>>(query: PagedApiQuery, 
     staleTime,
     retry: retryOf(query),
   });
-  useDataLoadRetryToast(isError && !isFetchNextPageError && enabled !== false, refetch);
+  useDataLoadRetryToast(isError && !isFetching && !isFetchNextPageError && enabled !== false, refetch);
 
   const isFailed = hasFailed({ data, isError, failureCount, errorUpdateCount });
   const isNextPageFailing = isFetchNextPageError || (isFetchingNextPage && failureCount > 0);

@@ -77,7 +77,7 @@ export function useApiQuery<Reply>(
     staleTime,
     retry: retryOf(query),
   });
-  useDataLoadRetryToast(isError && enabled !== false && canBeAsked(query), refetch);
+  useDataLoadRetryToast(isError && !isFetching && enabled !== false && canBeAsked(query), refetch);
   const isFailed = hasFailed({ data, isError, failureCount, errorUpdateCount });
   return {
     data,
