@@ -7,7 +7,7 @@ interface CustomCartListProps
   extends Omit<CartCollapsibleHeaderProps, 'count'>,
     Omit<CollapsibleCartItemProps, 'item' | 'index'> {
   list: (CartItem & { isSelected?: boolean })[];
-  /** An item is being removed. */
+  /** The cart has been changed, and is being read again. */
   isLoading?: boolean;
 }
 
