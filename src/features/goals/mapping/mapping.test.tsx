@@ -1,10 +1,9 @@
 import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
-import { BackHandler } from 'react-native';
 import type { SystematicPlan } from '#/bank/plans/types';
 import { advanceClock } from '#/core/clock';
 import { navigate } from '#/core/navigation';
 import { setSessionState } from '#/core/session/state';
-import { callsTo, fault, hold, open, place, signIn } from '#/testing/phone';
+import { callsTo, fault, hold, open, place, pressBack, signIn } from '#/testing/phone';
 import { seededCustomer } from '../../../../sandbox/bank';
 import { holdingsOf } from '../../../../sandbox/records/holdings';
 import { portfolioOf } from '../../../../sandbox/records/portfolio';
@@ -51,10 +50,8 @@ test('a part of a holding moves to another goal, and the dashboard shows it', as
 
 test('Back while a holding moves doesn’t lead to the choice, which shows it as it was', async () => {
   await typeAmount('1500.75');
-  const listen = jest.spyOn(BackHandler, 'addEventListener');
   await userEvent.press(screen.getByText('Confirm'));
-  await waitFor(() => expect(listen).toHaveBeenCalled());
-  await act(() => void listen.mock.lastCall?.[1]({} as never));
+  await pressBack();
   expect(place()).toMatchObject({ name: 'landing', params: { screen: 'dashboard' } });
   await act(() => advanceClock(7000));
   expect(await screen.findByText(/^Holdings successfully mapped/)).toBeOnTheScreen();
