@@ -2,6 +2,7 @@ import { useContext, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import type { CartItem } from '#/bank/cart/types';
 import { Box } from '#/components/global/Box';
+import { PageLoader } from '#/components/global/notices/PageLoader';
 import { lumpsum, sip } from '#/core/constants';
 import { BasketInReview } from './BasketInReview';
 import { isSip } from './items/facts';
@@ -13,6 +14,7 @@ type TickedItem = CartItem & { isSelected: boolean };
 
 interface CartPartsProps {
   items: TickedItem[];
+  /** The cart has been changed, and is being read again. */
   isLoading?: boolean;
   isDiyFlow: boolean;
   handleChecked: (item: CartItem) => void;
@@ -24,7 +26,7 @@ interface CartPartsProps {
  * The cart in four parts: SIPs and lump sums, each bought or sold. The customer chooses whether SIPs or lump sums come
  * first.
  */
-export function CartParts({ items, ...list }: CartPartsProps) {
+export function CartParts({ items, isLoading, ...list }: CartPartsProps) {
   const { t } = useTranslation();
   const isBasket = useContext(BasketInReview) !== undefined;
   const parts = splitCart(items);
@@ -68,7 +70,7 @@ export function CartParts({ items, ...list }: CartPartsProps) {
           handleSelectBadge={setWantsSipsFirst}
         />
       </Box>
-      {areSipsFirst ? [...sips, ...lumpsums] : [...lumpsums, ...sips]}
+      {isLoading ? <PageLoader /> : areSipsFirst ? [...sips, ...lumpsums] : [...lumpsums, ...sips]}
     </>
   );
 }
