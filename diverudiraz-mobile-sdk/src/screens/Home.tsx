@@ -72,6 +72,11 @@ export function Home() {
     dispatch(resetDashboardData());
     dispatch(getAllAccountSummaryData());
   };
+  const loadAnew = () => {
+    // An earlier look may have failed while its page showed older figures. That says nothing about this load.
+    dispatch(resetDashboardDataStatus());
+    load();
+  };
 
   const addNewOnPress = (type: AssetClass) => {
     setIsIntroduced(false);
@@ -96,8 +101,7 @@ export function Home() {
 
   useOnMount(() => {
     screenEvent(Screens.HOME);
-    dispatch(resetDashboardDataStatus());
-    load();
+    loadAnew();
   });
 
   // What the banks were asked for comes with a new dashboard, wherever the customer is in the passbook.
@@ -138,7 +142,7 @@ export function Home() {
         showsVerticalScrollIndicator={false}
         contentContainerStyle={{ flexGrow: 1 }}
         refreshControl={
-          <RefreshControl refreshing={false} onRefresh={load} tintColor={theme.colors.SHADES.WHITE_00} />
+          <RefreshControl refreshing={false} onRefresh={loadAnew} tintColor={theme.colors.SHADES.WHITE_00} />
         }
       >
         <NetworthCard
