@@ -18,13 +18,7 @@ interface ErrorPageProps {
 }
 
 /** What stands in a screen's place when it can't go on. */
-export function ErrorPage({
-  retry,
-  testId = TestID.error,
-  type = 'api',
-  errorMessage,
-  buttonText,
-}: ErrorPageProps) {
+export function ErrorPage({ retry, testId = TestID.error, type, errorMessage, buttonText }: ErrorPageProps) {
   const translate = useTranslations();
   const { title, description } = TEXTS[type || 'api'];
   return (
