@@ -14,6 +14,8 @@ export interface SocketFault {
   isLost?: boolean;
   /** Delays the answer. Answers to later messages may overtake it. */
   delayMs?: number;
+  /** Instead of a time: what the answer waits for. */
+  until?: Promise<void>;
   isTwice?: boolean;
   /** Closes the connection instead of answering. */
   closes?: boolean;
@@ -30,6 +32,16 @@ const cookies = () => remembered<Set<string>>('aggregatorCookies', 'all', () => 
 
 export const socketFault = (name: string, more: Partial<SocketFault> = {}) =>
   void socketFaults().push({ name, times: 1, ...more });
+
+/** Holds back the answer to the next message of a name, until the returned function is called. */
+export function holdSocket(name: string, more: Partial<SocketFault> = {}) {
+  let answer = () => {};
+  const until = new Promise<void>(resolve => {
+    answer = resolve;
+  });
+  socketFault(name, { ...more, until });
+  return answer;
+}
 
 /** Closes all connections. */
 export function closeSockets() {
@@ -84,7 +96,7 @@ export function connect(cookie: string, peer: Peer) {
       for (const one of fault?.isTwice ? [reply, reply] : [reply]) if (peers.has(peer)) peer.send(one);
     };
     if (fault?.delayMs) setTimeout(send, fault.delayMs);
-    else queueMicrotask(send);
+    else Promise.resolve(fault?.until).then(send);
   }
 
   return { take, end: () => void peers.delete(peer) };

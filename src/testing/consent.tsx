@@ -4,7 +4,7 @@ import { advanceClock } from '#/core/clock';
 import { openSession, seededCustomer } from '../../sandbox/bank';
 import { show } from './phone';
 
-export { closeSockets, socketFault } from './socket';
+export { closeSockets, holdSocket, socketFault } from '../../sandbox/aggregator/connection';
 
 /** What the passbook opens the account-aggregator consent with, for a customer of the sandbox bank. */
 function consentParams(key: string, context: PellarSdkParams['context'] = {}): PellarSdkParams {

@@ -1,7 +1,5 @@
 import { NativeModules } from 'react-native';
-import { closeSockets, connect, type SocketFault, socketFault } from '../../sandbox/aggregator/connection';
-
-export { closeSockets, type SocketFault, socketFault };
+import { connect } from '../../sandbox/aggregator/connection';
 
 /** The phone's cookies. */
 export const jar = { cookie: '' };

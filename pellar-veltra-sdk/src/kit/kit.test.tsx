@@ -11,6 +11,8 @@ import { FeedbackForm } from './FeedbackForm';
 import { Loading } from './Loading';
 import { Toast } from './Toast';
 
+afterEach(() => jest.useRealTimers());
+
 const draw = (part: ReactElement) =>
   show(
     <SdkProvider>
@@ -40,6 +42,8 @@ test('a press is recorded by its button, and an idle button records nothing', as
 });
 
 test('a toast goes by itself, each time it is shown', async () => {
+  // Only the test moves the clock: on a busy machine, drawing takes longer than a toast.
+  jest.useFakeTimers();
   const dismiss = jest.fn();
   await draw(<Toast message="Saved" dismiss={dismiss} />);
   await act(() => advanceClock(2000));

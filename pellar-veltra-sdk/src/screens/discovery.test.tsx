@@ -1,7 +1,7 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { DeviceEventEmitter } from 'react-native';
 import { advanceClock } from '#/core/clock';
-import { press, readTerms, signInToConsent, socketFault } from '#/testing/consent';
+import { holdSocket, press, readTerms, signInToConsent, socketFault } from '#/testing/consent';
 import { callsTo } from '#/testing/phone';
 import { bank } from '../../../sandbox/bank';
 
@@ -41,10 +41,11 @@ test('new accounts of a bank are linked by its code, and all that was picked get
   await press('Confirm');
   expect(await screen.findByText(/^Veltra Bank has sent an OTP/)).toBeOnTheScreen();
   await fireEvent.changeText(screen.getByTestId('verifyOtp'), '123456');
-  socketFault('confirm-token', { delayMs: 300 });
+  const answer = holdSocket('confirm-token');
   await press('Submit');
   // The bank is linking them: what follows isn't left to another visit.
   await fireEvent.press(screen.getByRole('button', { name: 'Back' }));
+  answer();
   expect(await screen.findByTestId('account_1_status')).toHaveTextContent('SUCCESS');
   expect(sent('linking')).toMatchObject([
     { FIPDetails: { fipId: 'VELTRA-FIP' }, Customer: { Accounts: [{}, {}] } },
