@@ -1,5 +1,5 @@
 import { useRef } from 'react';
-import { useNavigationType } from '#/core/navigation';
+import { useNavigationType } from './navigation';
 
 /**
  * Guards against a race: of several slow answers, only the one to the last press may open something, and only on the screen

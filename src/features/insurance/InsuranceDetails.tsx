@@ -14,6 +14,7 @@ import { all } from '#/core/constants';
 import { leaveJourney } from '#/core/leaveJourney';
 import { navigate, replace, useParams } from '#/core/navigation';
 import { showErrorToast } from '#/core/toasts';
+import { useLastPress } from '#/core/useLastPress';
 import { FilterIcon, NoDataIcon } from '#/icons';
 import { closingKeyboard } from '#/platform/keyboard';
 import { fetchBrochure } from './api';
@@ -25,7 +26,6 @@ import { type CategoryChoice, useGetInsuranceLobs, useInsuranceProducts } from '
 import { RedirectSheet } from './RedirectSheet';
 import { SuggestedLob } from './SuggestedLob';
 import type { InsuranceProduct, InsuranceProductList } from './types';
-import { useLastPress } from './useLastPress';
 import { useRedirection } from './useRedirection';
 
 /** The products of a category or a whole line of insurance, with links to their insurers. */

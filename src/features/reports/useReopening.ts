@@ -1,9 +1,9 @@
-import { useRef, useState } from 'react';
+import { useState } from 'react';
 import { STATEMENT_DOWNLOAD_STATUS } from '#/core/constants';
 import { diffDateFromCurrent } from '#/core/dates';
-import { useNavigationType } from '#/core/navigation';
 import { openLink } from '#/core/openLink';
 import { showErrorToast } from '#/core/toasts';
+import { useLastPress } from '#/core/useLastPress';
 import { addBGDownloadData } from './backgroundStatements';
 import { financialYearOf } from './financialYears';
 import type { EarlierStatement } from './history';
@@ -27,9 +27,7 @@ async function fetchOutcome(reference: string) {
 
 /** Opens an earlier statement with a fresh link. If there is none, `answer` has the reason for the sheets. */
 export function useReopening() {
-  const navigation = useNavigationType();
-  /** Guards against a race: only the answer for the statement that was pressed last counts. */
-  const latest = useRef<string>(undefined);
+  const press = useLastPress();
   const [opening, setOpening] = useState<string>();
   const [answer, setAnswer] = useState<Answer>();
 
@@ -56,16 +54,15 @@ export function useReopening() {
   };
   const open = async (statement: EarlierStatement) => {
     const { clientRefNo } = statement;
-    latest.current = clientRefNo;
+    const isWanted = press();
     setOpening(clientRefNo);
-    const isWanted = () => latest.current === clientRefNo && navigation.isFocused();
     try {
       const outcome = await fetchOutcome(clientRefNo);
       if (isWanted()) await follow(statement, outcome);
     } catch (error) {
       if (isWanted()) showErrorToast(error);
     }
-    if (latest.current === clientRefNo) setOpening(undefined);
+    setOpening(current => (current === clientRefNo ? undefined : current));
   };
   return { opening, open, answer, close: () => setAnswer(undefined) };
 }
