@@ -22,7 +22,7 @@ test('a session begins, and ends with the package', async () => {
   const { unmount } = await openConsent('FULL');
   expect(screen.getByRole('progressbar')).toBeOnTheScreen();
   await connected();
-  expect(screen.queryByRole('progressbar')).toBeNull();
+  await waitFor(() => expect(screen.queryByRole('progressbar')).toBeNull());
   await unmount();
   expect(exits).toEqual([{ consentApproved: false }]);
   expect(webSocketManager.socket).toBeNull();
