@@ -2,7 +2,7 @@ import { useInfiniteQuery } from '@tanstack/react-query';
 import { Api } from './http/Api';
 import { bodyOf } from './http/bodyOf';
 import { onceRenewed } from './http/onceRenewed';
-import { type ApiQuery, apiQueryKey, canBeAsked, hasFailed, retryOf, SHARED_FOR } from './query';
+import { type ApiQuery, apiQueryKey, canBeAsked, hasFailed, mayRetry, retryOf, SHARED_FOR } from './query';
 import { queryClient } from './queryClient';
 import {
   absentAs,
@@ -93,6 +93,7 @@ export function usePagedApiQuery<P extends Page<unknown>>(query: PagedApiQuery, 
   const withoutAccount = canBeAsked(query) ? undefined : (NO_ROWS as Page<unknown> as P);
   const {
     data,
+    error,
     isError,
     isFetching,
     isFetchingNextPage,
@@ -116,7 +117,8 @@ export function usePagedApiQuery<P extends Page<unknown>>(query: PagedApiQuery, 
     staleTime,
     retry: retryOf(query),
   });
-  useDataLoadRetryToast(isError && !isFetching && !isFetchNextPageError && enabled !== false, refetch);
+  const mayAskAgain = enabled !== false && mayRetry(error);
+  useDataLoadRetryToast(isError && !isFetching && !isFetchNextPageError && mayAskAgain, refetch);
 
   const isFailed = hasFailed({ data, isError, failureCount, errorUpdateCount });
   const isNextPageFailing = isFetchNextPageError || (isFetchingNextPage && failureCount > 0);

@@ -62,6 +62,21 @@ test('a customer without an account is not asked about again and again', async (
   expect(get).toHaveBeenCalledTimes(1);
 });
 
+test.each([
+  ['says why', () => jest.spyOn(Api, 'get').mockRejectedValue({ message: 'Stopped', isTold: true })],
+  ['says nothing', () => answer({ status: 500, isTold: true })],
+])(
+  'a read that the bank has stopped isn’t retried: the notice would open each time; it %s',
+  async (_, stop) => {
+    const get = stop();
+    const { result } = await read('totals');
+    await waitFor(() => expect(result.current.isError).toBe(true));
+    await act(async () => advanceClock(10_000));
+    expect(result.current.isFailing).toBe(true);
+    expect(get).toHaveBeenCalledTimes(1);
+  },
+);
+
 test('without a connection a read is tried once, then waits for one', async () => {
   onlineManager.setOnline(false);
   const get = answer({ data: null });

@@ -5,6 +5,7 @@ import { Api } from './http/Api';
 import { bodyOf, type Settled } from './http/bodyOf';
 import { getIfAny } from './http/getIfAny';
 import { onceRenewed } from './http/onceRenewed';
+import type { ApiErrorBody } from './http/outcome';
 import { queryClient } from './queryClient';
 import type { Reader } from './records';
 import { useDataLoadRetryToast } from './useDataLoadRetryToast';
@@ -40,7 +41,11 @@ export const apiQueryKey = ({ key, path, params, body }: ApiQuery) =>
 /** False when the path needs an account and the customer has none. The client never sends such a call. */
 export const canBeAsked = ({ path }: ApiQuery) => !path.includes(accountIdNotFound);
 
-export const retryOf = (query: ApiQuery) => (failures: number) => failures < RETRIES && canBeAsked(query);
+/** False when the bank has stopped the request. A sheet has said so, and would open again after each retry. */
+export const mayRetry = (error: unknown) => !(error as ApiErrorBody | null)?.isTold;
+
+export const retryOf = (query: ApiQuery) => (failures: number, error: unknown) =>
+  failures < RETRIES && canBeAsked(query) && mayRetry(error);
 
 interface ReadResult {
   data: unknown;
@@ -69,7 +74,7 @@ export function useApiQuery<Reply>(
   const ask = (): Promise<Settled<unknown>> => (body ? Api.post(path, body) : get(path, { params }));
   const queryKey = apiQueryKey(query);
   const withoutAccount = canBeAsked(query) ? undefined : query.withoutAccount;
-  const { data, isError, isFetching, failureCount, errorUpdateCount, refetch } = useQuery({
+  const { data, error, isError, isFetching, failureCount, errorUpdateCount, refetch } = useQuery({
     queryKey,
     queryFn: async () => withoutAccount ?? bodyOf(await onceRenewed(ask), read),
     initialData: withoutAccount,
@@ -77,7 +82,8 @@ export function useApiQuery<Reply>(
     staleTime,
     retry: retryOf(query),
   });
-  useDataLoadRetryToast(isError && !isFetching && enabled !== false && canBeAsked(query), refetch);
+  const mayAskAgain = enabled !== false && canBeAsked(query) && mayRetry(error);
+  useDataLoadRetryToast(isError && !isFetching && mayAskAgain, refetch);
   const isFailed = hasFailed({ data, isError, failureCount, errorUpdateCount });
   return {
     data,

@@ -17,10 +17,14 @@ export interface Settled<T> {
  * try again later.
  */
 export class NoAnswer extends Error {
+  readonly isTold?: boolean;
+
   constructor(readonly reply: unknown) {
     const wasReached = isAxiosError(reply) || Boolean((reply as Settled<unknown>)?.status);
-    super(wasReached && !(reply as ApiErrorBody).isTold ? errors.RetryLaterError : '');
+    const isTold = (reply as ApiErrorBody | undefined)?.isTold;
+    super(wasReached && !isTold ? errors.RetryLaterError : '');
     this.name = 'NoAnswer';
+    this.isTold = isTold;
   }
 }
 
