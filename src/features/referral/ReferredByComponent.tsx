@@ -1,4 +1,3 @@
-import { useQuery } from '@tanstack/react-query';
 import { type ComponentRef, useEffect, useRef, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { Keyboard, type StyleProp, StyleSheet, type TextInput, type ViewStyle } from 'react-native';
@@ -22,7 +21,7 @@ import type { TextKey } from '#/core/i18n';
 import { useStore } from '#/core/store';
 import { useIsNetworkTrusted } from '#/core/threats';
 import { useOnChange } from '#/core/useOnChange';
-import { fetchEuin, isEuinValid } from './euin';
+import { isEuinValid, useEuin } from './euin';
 import { LONGEST_CODE, validateRmCode } from './rules';
 
 const ids = testIds.referred_by_component;
@@ -74,11 +73,7 @@ export function ReferredByComponent({
 
   const formFault = validateRmCode(rmValue).errMsg;
   const asksBank = Boolean(configs?.euinValidationFlag);
-  const mapping = useQuery({
-    queryKey: ['euin', rmValue],
-    queryFn: () => fetchEuin(rmValue),
-    enabled: asksBank && isComplete && !formFault,
-  });
+  const mapping = useEuin(rmValue, asksBank && isComplete && !formFault);
   const isRegistered = mapping.data && isEuinValid(mapping.data, sipDatesArray);
   const isValid = isComplete && !formFault && (!asksBank || Boolean(isRegistered));
   const employee = isValid
@@ -89,7 +84,7 @@ export function ReferredByComponent({
     if (isComplete && rmValue === '') return 'referred_by_component.please_enter_employee_code';
     if (formFault) return isTouched || isComplete ? formFault : '';
     if (!isComplete || !asksBank) return '';
-    if (mapping.isError) return 'referred_by_component.couldnt_retrive_euin_at_the_moment';
+    if (mapping.isFailing) return 'referred_by_component.couldnt_retrive_euin_at_the_moment';
     return isRegistered === false ? 'referred_by_component.invalid_euin_code' : '';
   };
   const errMsg = fault();
@@ -114,7 +109,7 @@ export function ReferredByComponent({
     setRmCode(code);
   };
   const judge = () => {
-    if (isComplete && mapping.isError) mapping.refetch();
+    if (isComplete && mapping.isFailing) mapping.tryAgain();
     setIsComplete(true);
   };
   // The check waits for the press that has left the field. If an error appeared at once, it would move the button away.

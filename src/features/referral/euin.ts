@@ -1,8 +1,7 @@
 import { SIPTransactionSubType } from '#/core/constants';
 import { convertToIST, type DateValue, utcToIsoDateConversion } from '#/core/dates';
 import { API_ENDPOINTS } from '#/core/endpoints';
-import { Api } from '#/core/http/Api';
-import { bodyOf } from '#/core/http/bodyOf';
+import { useApiQuery } from '#/core/query';
 import { flag, type Read, record, text } from '#/core/records';
 
 const EuinMapping = record({
@@ -12,13 +11,11 @@ const EuinMapping = record({
 });
 type EuinMapping = Read<typeof EuinMapping>;
 
-/** Reads the registered person (EUIN) for an employee's code. */
-export async function fetchEuin(rmReferralCode: string): Promise<EuinMapping> {
-  return bodyOf(
-    await Api.post(`MasterData/EuinMapping/${API_ENDPOINTS.euinValidity}`, { rmReferralCode }),
-    EuinMapping,
-  );
-}
+const path = `MasterData/EuinMapping/${API_ENDPOINTS.euinValidity}`;
+
+/** The registered person (EUIN) for an employee's code. */
+export const useEuin = (rmReferralCode: string, enabled: boolean) =>
+  useApiQuery({ path, body: { rmReferralCode }, enabled }, EuinMapping);
 
 interface Payment {
   isSelected?: boolean;

@@ -3,7 +3,7 @@ import { Text } from 'react-native';
 import { advanceClock } from '#/core/clock';
 import { changeDate } from '#/core/dates';
 import { useStore } from '#/core/store';
-import { callsTo, fault, show, signIn } from '#/testing/phone';
+import { afterRetries, callsTo, endFaults, fault, show, signIn } from '#/testing/phone';
 import { ReferredByComponent } from './ReferredByComponent';
 import { useReferral } from './useReferral';
 
@@ -68,4 +68,16 @@ test('a late answer for another code credits nobody', async () => {
   expect(await screen.findByText(/does not have a valid EUIN/)).toBeOnTheScreen();
   await waitFor(() => expect(callsTo('euinValidity')).toMatchObject([{ status: 200 }, { status: 200 }]));
   expect(screen.getByText('The order waits')).toBeOnTheScreen();
+});
+
+test('who can’t be checked holds up the order, with a reason, until the bank answers again', async () => {
+  fault('euinValidity', 500, { times: Number.POSITIVE_INFINITY });
+  await review();
+  await tick();
+  await name('A123');
+  expect(await screen.findByText(/couldn’t retrieve the EUIN/)).toBeOnTheScreen();
+  expect(callsTo('euinValidity')).toHaveLength(1);
+  endFaults();
+  await afterRetries(() => expect(screen.getByText('Credits "A123"')).toBeOnTheScreen());
+  expect(screen.queryByText(/couldn’t retrieve the EUIN/)).toBeNull();
 });
