@@ -2,9 +2,9 @@ import { waitFor } from '@testing-library/react-native';
 import { cacheService, localAuthKeys } from '#/core/cache';
 import { advanceClock } from '#/core/clock';
 import { errors } from '#/core/errors';
-import { noteProof } from '#/core/session/state';
+import { noteProof, sessionState } from '#/core/session/state';
 import { useStore } from '#/core/store';
-import { fault } from '#/testing/phone';
+import { callsTo, fault, hold } from '#/testing/phone';
 import { playEvent } from '../../../sandbox/phones';
 import { signInWithMpin } from './api';
 import { completeSignIn, type SignInQuestion } from './completeSignIn';
@@ -42,3 +42,19 @@ test('whoever takes over a phone doesn’t find the fingers and faces of the cus
   });
   expect(useStore.getState().biometricToken).toBeNull();
 });
+
+test.each(['fetchGlobalOptions', 'checkEkycStatus', 'fetchMultipleAggregatedCurrentHoldings'])(
+  'a service that doesn’t answer to %s keeps nobody at the MPIN',
+  async service => {
+    await cacheService.set(localAuthKeys.deviceUniqueId, 'phone-KYC-WAITS');
+    const answer = hold(service);
+    noteProof();
+    completeSignIn(await signInWithMpin('1357'), 'mpin', async () => false);
+    await waitFor(() => expect(callsTo(service)).toHaveLength(1));
+    await waitFor(() => {
+      advanceClock(5000);
+      expect(sessionState()).toBe('signedIn');
+    });
+    answer();
+  },
+);

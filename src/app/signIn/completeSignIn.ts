@@ -1,4 +1,5 @@
 import { cacheService, localAuthKeys, phoneId } from '#/core/cache';
+import { ifSoon } from '#/core/clock';
 import { errors } from '#/core/errors';
 import { navigate } from '#/core/navigation';
 import { flag } from '#/core/records';
@@ -33,7 +34,7 @@ export async function completeSignIn(reply: LoginTokenResponse, way: SignInWay, 
       resetDevice: false,
     });
     // The bank's code tables decide on the next screen. A fast customer may sign in before they have loaded.
-    await Promise.all([loadUser(), getGlobalOptions().catch(() => {})]);
+    await Promise.all([loadUser(), ifSoon(getGlobalOptions()).catch(() => {})]);
     if (way === 'mpin') {
       await cacheService.set(localAuthKeys.mpinSetup, true);
       await forgetGreeting();
@@ -104,8 +105,8 @@ async function refreshKycStatus(): Promise<AppUser> {
   );
   if (!isKYCNotDoneForOnboardedUser) return user;
   try {
-    const kycStatus = await checkKycStatus({ isOnboarding: false });
-    if (kycStatus > -1 && investorDetails?.kycStatus) {
+    const kycStatus = await ifSoon(checkKycStatus({ isOnboarding: false }));
+    if (kycStatus !== undefined && kycStatus > -1 && investorDetails?.kycStatus) {
       setUser({ ...user, investorDetails: { ...investorDetails, kycStatus } });
     }
   } catch (error) {

@@ -1,4 +1,5 @@
 import type { AccountId } from '#/core/account';
+import { ifSoon } from '#/core/clock';
 import { API_ENDPOINTS } from '#/core/endpoints';
 import { Api } from '#/core/http/Api';
 import { bodyOf } from '#/core/http/bodyOf';
@@ -89,7 +90,8 @@ const allProducts = (userId: UserId, accountId: AccountId) => ({
 /** The value of the customer's holdings, which decides on the first screen. The dashboard then uses the same reply. */
 export async function dashboardData(userId: number, accountId: AccountId): Promise<number> {
   const query = allProducts(userId, accountId);
-  const reply = bodyOf(await Api.get(query.path, { params: query.params }), AggregatedHoldingsResponse);
+  const answer = await ifSoon(Api.get(query.path, { params: query.params }));
+  const reply = bodyOf(answer, AggregatedHoldingsResponse);
   queryClient.setQueryData(apiQueryKey(query), reply);
   return rowsBy('user', reply)[0]?.totalCurrentValue ?? 0;
 }
