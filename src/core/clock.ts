@@ -33,14 +33,12 @@ export function after(milliseconds: number, run: () => void): () => void {
 export const pause = (milliseconds: number) =>
   new Promise<void>(resolve => void after(milliseconds, resolve));
 
-const PATIENCE = 10_000;
-
 /**
  * A result, or undefined if it takes too long. For what customers can go on without: a service that doesn't answer must
  * not hold them up for the minute that a call may take.
  */
-export const ifSoon = <T>(result: Promise<T>): Promise<T | undefined> =>
-  Promise.race([result, pause(PATIENCE).then(() => undefined)]);
+export const ifSoon = <T>(result: Promise<T>, patience = 10_000): Promise<T | undefined> =>
+  Promise.race([result, pause(patience).then(() => undefined)]);
 
 /** Moves the app's clock ahead, for tests. Timers that have fallen due run at once. */
 export function advanceClock(milliseconds: number) {

@@ -1,5 +1,5 @@
 import { cacheService, localAuthKeys } from '#/core/cache';
-import { pause } from '#/core/clock';
+import { ifSoon } from '#/core/clock';
 import { onceRenewed } from '#/core/http/onceRenewed';
 import { currentPlace, navigate } from '#/core/navigation';
 import { text } from '#/core/records';
@@ -35,7 +35,7 @@ const PATIENCE = 3000;
 export async function openDiverudiraz(deeplink?: object) {
   const isHere = currentPlace();
   // The passbook can't refresh an expired token. This call of the app does, if it is necessary.
-  await Promise.race([onceRenewed(fetchUserDetailsByToken).catch(() => {}), pause(PATIENCE)]);
+  await ifSoon(onceRenewed(fetchUserDetailsByToken), PATIENCE).catch(() => {});
   const params = await passbookParams(deeplink);
   if (params && isHere()) navigate('diverudiraz', params);
 }

@@ -1,4 +1,4 @@
-import { pause } from '#/core/clock';
+import { ifSoon } from '#/core/clock';
 import { goHome } from '#/core/navigation';
 import { RemoveUserData } from '#/core/session/removal';
 import { useStore } from '#/core/store';
@@ -10,7 +10,7 @@ const PATIENCE = 3000;
 /** The customer leaves the sign-up, and continues as a guest. */
 export async function leaveOnboarding() {
   const { user } = useStore.getState();
-  if (user) await Promise.race([UserLogout(user.id).catch(() => {}), pause(PATIENCE)]);
+  if (user) await ifSoon(UserLogout(user.id), PATIENCE).catch(() => {});
   await RemoveUserData();
   goHome();
 }

@@ -1,7 +1,7 @@
 import { SystematicPlan } from '#/bank/plans/types';
 import { contextOf } from '#/bank/portfolio/api';
 import { currentAccountId } from '#/core/account';
-import { after, pause } from '#/core/clock';
+import { after, ifSoon } from '#/core/clock';
 import { ApiVersions, FUND_STATUS_TYPE } from '#/core/constants';
 import { API_ENDPOINTS } from '#/core/endpoints';
 import { Api } from '#/core/http/Api';
@@ -92,7 +92,7 @@ export async function changePlan(plan: SystematicPlan, change: PlanChange) {
     tell(() => showChangeFailure(error));
   }
   // Also after a failure: the bank may have made the change, and the list will show it.
-  await Promise.race([reloadPlans(), pause(LONGEST_RELOAD)]);
+  await ifSoon(reloadPlans(), LONGEST_RELOAD);
   if (isDone) showStatus(plan, change.status);
 }
 
