@@ -26,7 +26,7 @@ export function BranchDetails({ details, onChange, isDisabled }: BranchDetailsPr
         </Text>
         <ClickableText
           variant="text14SB"
-          color={isDisabled ? 'greyText' : 'primaryColor'}
+          color="primaryColor"
           disabled={isDisabled}
           onPress={onChange}
           testIdkey={ids.emp_bb_select_text_btn}

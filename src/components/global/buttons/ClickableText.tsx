@@ -13,13 +13,14 @@ interface ClickableTextProps extends Omit<TextProps, 'onPress'> {
   isUnderLineRequired?: boolean;
 }
 
-/** A text that acts as a link. */
+/** A text that acts as a link. It is grey while it can't be pressed. */
 export function ClickableText({
   onPress,
   disabled,
   containerStyle,
   testIdkey,
   isUnderLineRequired = false,
+  color,
   ...text
 }: ClickableTextProps) {
   return (
@@ -31,7 +32,12 @@ export function ClickableText({
       style={containerStyle}
       {...testID(testIdkey && `${testIdkey}_btn`)}
     >
-      <Text style={isUnderLineRequired && styles.underlined} {...text} {...testID(testIdkey)} />
+      <Text
+        style={isUnderLineRequired && styles.underlined}
+        color={disabled ? 'greyText' : color}
+        {...text}
+        {...testID(testIdkey)}
+      />
     </TouchableOpacity>
   );
 }

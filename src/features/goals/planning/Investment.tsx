@@ -150,7 +150,7 @@ export function Investment() {
               </Text>
               <ClickableText
                 variant="text14SB"
-                color={isEdited ? 'primaryColor' : 'greyText'}
+                color="primaryColor"
                 disabled={!isEdited}
                 testIdkey={ids.goal_set_invest_options_reset_text}
                 onPress={investment.reset}
