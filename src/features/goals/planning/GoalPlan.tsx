@@ -64,13 +64,17 @@ export function GoalPlan() {
             {t('goal.we_will_create_nestora')}
           </Text>
         </Box>
-        {!categories &&
-          (isFailing ? <LoadFailed color="whiteText" onRetry={tryAgain} /> : <Spinner color="white" />)}
-        <ScrollView contentContainerStyle={styles.cards}>
-          {[...recommended, ...more].map(category => (
-            <CardView key={category.id} item={category} open={open} />
-          ))}
-        </ScrollView>
+        {categories ? (
+          <ScrollView contentContainerStyle={styles.cards}>
+            {[...recommended, ...more].map(category => (
+              <CardView key={category.id} item={category} open={open} />
+            ))}
+          </ScrollView>
+        ) : (
+          <Box flex={1} justifyContent="center">
+            {isFailing ? <LoadFailed color="whiteText" onRetry={tryAgain} /> : <Spinner color="white" />}
+          </Box>
+        )}
       </SafeArea>
     </LinearGradient>
   );

@@ -112,7 +112,10 @@ export function ModelInvestment() {
       {isKnown ? (
         <ProfileRow name={profile?.name} onPress={goToRiskProfile} />
       ) : (
-        <Gate isSmall loads={[load]} />
+        // Otherwise it would take all the room that the form leaves, and push it down.
+        <Box>
+          <Gate isSmall loads={[load]} />
+        </Box>
       )}
       <Text variant="text14" color="greyText">
         {t('goal.based_on_your_investment_profile')}
