@@ -12,6 +12,8 @@ interface OnboardingHeaderProps {
   title?: string;
   /** In place of one step back. */
   onBack?: () => void;
+  /** Back does nothing. */
+  disabled?: boolean;
   testId?: string;
 }
 
@@ -20,6 +22,7 @@ export function OnboardingHeader({
   theme = Theme,
   title,
   onBack,
+  disabled,
   testId = TestID.appBar,
 }: OnboardingHeaderProps) {
   const navigation = useNavigation();
@@ -34,8 +37,9 @@ export function OnboardingHeader({
         <Pressable
           accessibilityRole="button"
           accessibilityLabel="Back"
+          disabled={disabled}
           onPress={back}
-          style={{ paddingLeft: scale(20), paddingVertical: scale(16) }}
+          style={{ paddingLeft: scale(20), paddingVertical: scale(16), opacity: disabled ? 0.4 : 1 }}
           {...getTestIdProps(`${testId}_back`)}
         >
           {renderIcon(theme.dark, 'ArrowBack', { color: theme.colors.SHADES.DEFAULT })}

@@ -42,7 +42,7 @@ export function VerifyOtp() {
   const attemptsLeft = `${Config.maxAttempts - resends}/${Config.maxAttempts} ${translate('attemptsLeft')}`;
   return (
     <SafeArea apiError={apiError} retry={retry}>
-      <OnboardingHeader title={translate('verification')} onBack={isStaying ? () => {} : undefined} />
+      <OnboardingHeader title={translate('verification')} disabled={isStaying} />
       <ScrollView keyboardShouldPersistTaps="handled">
         <Box padding={20} gap={8}>
           <Text accessibilityRole="header" font="semibold" size="h5" {...getTestIdProps(TestID.title)}>
