@@ -29,7 +29,7 @@ export function Menu() {
       <AppBar title={texts.menu} bottomBorder={false} />
       <ProfileInfoCard email={`${mobileNumber}@pellar`} />
       <Box flex={1}>
-        <GradientBarContainer style={styles.sheet}>
+        <GradientBarContainer isFull>
           <FlatList
             data={menuEntities}
             numColumns={MENU_COLUMNS}
@@ -78,7 +78,6 @@ const MenuListCardShimmer = () => (
 );
 
 const styles = StyleSheet.create({
-  sheet: { minHeight: 700 },
   list: { gap: 16, padding: 20 },
   row: { gap: 16 },
 });

@@ -10,13 +10,23 @@ interface GradientBarContainerProps {
   children?: ReactNode;
   /** Of the ground; its colour too. */
   style?: StyleProp<ViewStyle>;
+  /** Reaches down to the end of the room that it has, though the content may be short. */
+  isFull?: boolean;
 }
 
 /** The white ground of a sheet: round at the top, with a thin coloured edge. */
-export function GradientBarContainer({ children, style }: GradientBarContainerProps) {
+export function GradientBarContainer({ children, style, isFull }: GradientBarContainerProps) {
   const [first, second, ...others] = useLook().theme.colors.GRADIENT.SECONDARY;
+  const flexGrow = isFull ? 1 : 0;
   return (
-    <Box {...TOP} flexShrink={1} overflow="hidden" paddingTop={3} testID="grdtntBrCntrView">
+    <Box
+      {...TOP}
+      flexGrow={flexGrow}
+      flexShrink={1}
+      overflow="hidden"
+      paddingTop={3}
+      testID="grdtntBrCntrView"
+    >
       <LinearGradient
         colors={[first, second, ...others]}
         start={{ x: 0, y: 0 }}
@@ -25,6 +35,7 @@ export function GradientBarContainer({ children, style }: GradientBarContainerPr
       />
       <Box
         {...TOP}
+        flexGrow={flexGrow}
         flexShrink={1}
         overflow="hidden"
         backgroundColor="SHADES.DEFAULT"
