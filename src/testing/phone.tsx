@@ -113,9 +113,12 @@ beforeEach(() => {
   });
 });
 
-/** Presses the phone's own Back. The latest handler is asked first, and one that returns true is the last. */
+/**
+ * Presses the phone's own Back. The latest handler is asked first, and one that returns true is the last. Tells whether there
+ * was one; without, a phone goes back by itself.
+ */
 export const pressBack = () =>
-  act(async () => void [...backHandlers].findLast(handler => handler({} as never)));
+  act(async () => [...backHandlers].findLast(handler => handler({} as never)) !== undefined);
 
 /** Shows a part of a screen, or something that isn't a route. */
 export const show = (part: ReactElement, params?: object) => draw(part, 'splash', params);
