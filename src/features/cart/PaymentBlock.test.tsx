@@ -45,6 +45,14 @@ test('the terms are accepted only where they can be read; a new folio waits for 
   expect(place()).toMatchObject({ name: 'update_nominee' });
 });
 
+test('while an order is under way, its terms can’t be declined any more', async () => {
+  await signIn('FULL');
+  await show(<Review cartData={[lumpsum]} tncChecked isLoading />);
+  await userEvent.press(await screen.findByRole('checkbox'));
+  await userEvent.press(screen.getByRole('link', { name: 'Terms and Conditions' }));
+  expect(screen.queryByRole('button', { name: 'Decline' })).toBeNull();
+});
+
 test('into a folio that is there the nominees can wait', async () => {
   await signIn('FULL');
   const onPress = jest.fn();

@@ -130,6 +130,8 @@ export function PaymentBlock({
   };
 
   const readTerms = (section: number) => {
+    // An order that is under way can't be stopped by declining its terms. Their sheet would also cover its code.
+    if (isLoading) return;
     handleClickEvent(section === COMMISSION ? cta.Commission_Structure : cta.Terms_And_Condition, 'cta');
     setTermsSection(section);
   };
@@ -160,6 +162,7 @@ export function PaymentBlock({
         <CheckBoxField
           accessibilityLabel={withoutTags(terms)}
           checked={tncChecked}
+          disabled={isLoading}
           // The terms have to be opened before they can be accepted.
           onChecked={() => setTermsSection(COMMISSION)}
           checkStyle={{}}
