@@ -44,6 +44,24 @@ test('what is ticked in the cart is ordered with one code, once, and followed fr
   await expect(page.getByText('₹7,000.00')).toHaveCount(0);
 });
 
+test('with less motion, a double press on "Accept" doesn’t order what is below it', async ({
+  phone,
+  page,
+  bank,
+}) => {
+  await page.emulateMedia({ reducedMotion: 'reduce' });
+  await bank.putIntoCart('BIRTHDAY', [{ fund: 'Harbour Liquid', amount: 5000 }]);
+  await phone.signIn('BIRTHDAY');
+  await phone.device('open', 'diy_journey', { screen: 'investment_cart_list' });
+  const terms = page.getByRole('checkbox', { name: /Terms and Conditions/ });
+  await terms.click();
+  await page.getByRole('button', { name: 'Accept' }).last().dblclick({ delay: 20 });
+  await expect(terms).toBeChecked();
+  await expect(page.getByRole('button', { name: 'Place Order' })).toBeEnabled();
+  await phone.settle();
+  expect(await bank.calls('fetchTransactionGroups')).toEqual([]);
+});
+
 // Animations must never redraw the app: a screen that takes longer to build than a frame would never appear.
 test('a big cart opens over a page that is full of movement', async ({ phone, page, bank }) => {
   const orders = Array.from({ length: 60 }, (_, place) => ({ fund: 'Gilt', amount: 5000 + place }));

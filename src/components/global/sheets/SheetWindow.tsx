@@ -6,11 +6,13 @@ import Animated, {
   interpolate,
   runOnJS,
   useAnimatedStyle,
+  useReducedMotion,
   useSharedValue,
   withDelay,
   withTiming,
 } from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { after } from '#/core/clock';
 import { DialogName } from '#/platform/DialogName';
 import { GestureRoot } from '#/platform/GestureRoot';
 import { useKeyboardShift } from '#/platform/keyboardShift';
@@ -100,7 +102,15 @@ function Moving({
   const away = useSharedValue(1);
   const pulled = useSharedValue(0);
 
-  const arrive = useEffectEvent((isShown: boolean) => (isShown ? onModalShow?.() : onGone()));
+  // With less motion the sheet vanishes at once. Its window then stays as long as the slide would take: the second tap of
+  // a double tap mustn't press what was below it, such as the button that orders.
+  const isStill = useReducedMotion();
+  const leave = useEffectEvent(() => onGone());
+  useEffect(() => (isStill && !shown ? after(SLIDE.duration, leave) : undefined), [isStill, shown]);
+  const arrive = useEffectEvent((isShown: boolean) => {
+    if (isShown) onModalShow?.();
+    else if (!isStill) onGone();
+  });
   useEffect(() => {
     away.value = withTiming(shown ? 0 : 1, SLIDE, finished => {
       if (finished) runOnJS(arrive)(shown);
