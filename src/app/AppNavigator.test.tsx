@@ -1,21 +1,16 @@
 import { act, render } from '@testing-library/react-native';
-import { BackHandler, DeviceEventEmitter } from 'react-native';
+import { BackHandler } from 'react-native';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { getRootState, navigate } from '#/core/navigation';
 import { QueryProvider } from '#/core/QueryProvider';
 import { setSessionState } from '#/core/session/state';
 import { GestureRoot } from '#/platform/GestureRoot';
-import { signIn } from '#/testing/phone';
+import { pressBack, signIn } from '#/testing/phone';
 import { AppNavigator } from './AppNavigator';
 import { beginWith } from './launch/launchState';
 
-// Android's, since an iPhone has no Back.
-jest.mock('react-native/Libraries/Utilities/BackHandler', () =>
-  jest.requireActual('react-native/Libraries/Utilities/BackHandler.android'),
-);
 jest.mock('./push/usePush', () => ({ usePush: () => {} }));
 
-const pressBack = () => act(async () => void DeviceEventEmitter.emit('hardwareBackPress'));
 const pages = () => getRootState()?.routes.map(({ name }) => name);
 
 test('the phone’s Back leads neither to the MPIN page nor past the lock', async () => {
