@@ -31,6 +31,8 @@ export function useRegisteredContact({ serviceProviderAccountId }: FolioHolding)
     enabled: canBeAsked({ path }),
     retry: false,
     refetchOnReconnect: false,
+    // An order makes all other replies out of date. This one would be read for nothing, and complain over "Order Placed".
+    staleTime: ({ state }) => (state.data ? 'static' : 0),
     gcTime: 0,
   });
   // A customer reloads this if their contact has changed. If that fails, the old one must not be used.
