@@ -28,19 +28,19 @@ interface FolioBarProps {
   onChoose: (folio?: FolioHolding) => void;
   /** An order for this folio is about to open, so it can't be changed. */
   isFixed: boolean;
-  /** Another sheet is open, and the hint must not cover it. */
-  isCovered: boolean;
+  /** False while the hint would cover a sheet, or what is above the bar may still push it down, away from the hint. */
+  canHint: boolean;
 }
 
 /** Shows which folio the page is about. An order needs a single folio, so if there are several, a hint points here. */
-export function FolioBar({ folios, chosen, onChoose, isFixed, isCovered }: FolioBarProps) {
+export function FolioBar({ folios, chosen, onChoose, isFixed, canHint }: FolioBarProps) {
   const { t } = useTranslation();
   const { handleClickEvent } = useHandleAdobeEvents(analyticsKeys.pages.Holdings_Scheme_Detail_page);
   const isThreatened = useIsThreatened();
   const isFocused = useIsFocused();
   const [isChoosing, setIsChoosing] = useState(false);
   const hasChoice = folios.length > 1;
-  const hint = useHint(hasChoice && !isCovered);
+  const hint = useHint(hasChoice && canHint);
 
   const open = () => {
     handleClickEvent(analyticsKeys.cta.Folio_selection);

@@ -107,7 +107,7 @@ export function HoldingDetails() {
               chosen={chosen}
               onChoose={setPicked}
               isFixed={kycGate.isChecking}
-              isCovered={Boolean(sheet)}
+              canHint={!sheet && Boolean(fund)}
             />
           )}
         </>
