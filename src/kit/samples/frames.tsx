@@ -73,6 +73,10 @@ export const frames: KitSample[] = [
     states: [
       { label: 'loading', element: <Gate loads={[LOADING]} /> },
       { label: 'loading, among other things', element: <Gate loads={[LOADING]} isSmall /> },
+      {
+        label: 'loading, in the place of what comes',
+        element: <Gate loads={[LOADING]} skeleton={<ListRow title="Your investment profile is …" />} />,
+      },
       { label: 'failed', element: <Gate loads={[LOADING, FAILING]} /> },
       {
         label: 'empty, or no account',

@@ -112,9 +112,9 @@ export function ModelInvestment() {
       {isKnown ? (
         <ProfileRow name={profile?.name} onPress={goToRiskProfile} />
       ) : (
-        // Otherwise it would take all the room that the form leaves, and push it down.
+        // Otherwise a failure would take all the room that the form leaves, and push it down.
         <Box>
-          <Gate isSmall loads={[load]} />
+          <Gate isSmall loads={[load]} skeleton={<ProfileRow isLoading />} />
         </Box>
       )}
       <Text variant="text14" color="greyText">
