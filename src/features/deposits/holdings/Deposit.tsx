@@ -50,10 +50,6 @@ export function Deposit() {
     setKind(chosen);
     setSort(undefined);
   };
-  // After a reload, an earlier choice may no longer apply.
-  useOnChange(isFetching, () => {
-    if (!isFetching) choose(ALL);
-  });
 
   const book = () => {
     trackClick(cta.Start_Deposit);
@@ -66,6 +62,10 @@ export function Deposit() {
   };
   const all = depositHoldingData?.data;
   const shown = arranged(all ?? [], kind, sort);
+  // Once a deposit was booked or broken, the list is another one. An earlier choice may no longer apply.
+  useOnChange(Boolean(all), () => {
+    if (all) choose(ALL);
+  });
   return (
     <ScreenFrame
       isList
