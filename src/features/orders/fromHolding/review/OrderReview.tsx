@@ -176,7 +176,12 @@ export function OrderReview({ order }: { order: Order }) {
             {contact ? (
               <AuthenticationFactors mobileNumber={contact.mobile} email={contact.email} onPress={askAgain} />
             ) : (
-              <LoadFailed isBrief onRetry={() => refetch()} />
+              <Box backgroundColor="balanceBlueBox" borderRadius="radius8" padding="spacing16">
+                <LabelValue
+                  label={t('auth.contact_details')}
+                  value={<LoadFailed isBrief onRetry={() => refetch()} />}
+                />
+              </Box>
             )}
           </>
         )}
