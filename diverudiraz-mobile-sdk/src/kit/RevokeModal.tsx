@@ -29,6 +29,9 @@ interface RevokeModalProps {
   testId?: string;
 }
 
+/** Offered where the settings name none that has a text: without a reason, nobody could take a consent back. */
+const OWN_REASONS = [1, 2, 3].map(place => `revokeConsentOption${place}`).map(key => ({ key, value: key }));
+
 const picture = () => require('#/assets/animations/consentShield.json');
 
 /**
@@ -41,7 +44,9 @@ export function RevokeModal({ visible, dismiss, style, testId = '' }: RevokeModa
   const userId = useAppSelector(state => state.user.mobileNumber);
   const [feedback, setFeedback] = useState<Feedback>({});
   const { InfoGreen, PellarLogo, Redirect } = getIcons();
-  const { question = '', options, otherOptionMaxLength } = cmsCommonMisc.feedbackForm?.declineConsent ?? {};
+  const asked = cmsCommonMisc.feedbackForm?.declineConsent ?? {};
+  const { question = 'revokeConsentQuestion', options = [], otherOptionMaxLength } = asked;
+  const hasReasons = options.some(({ key }) => texts[key as StringKey]);
   const { pellarWeblink } = getEnvConfig();
   const isReady = isAnswered(feedback);
 
@@ -69,7 +74,7 @@ export function RevokeModal({ visible, dismiss, style, testId = '' }: RevokeModa
             </Text>
             <FeedbackForm
               question={texts[question as StringKey]}
-              options={options}
+              options={hasReasons ? options : OWN_REASONS}
               otherOptionMaxLength={otherOptionMaxLength}
               onChange={setFeedback}
               style={styles.wide}
