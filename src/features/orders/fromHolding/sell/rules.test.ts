@@ -1,0 +1,9 @@
+import { emptyEntry, typedInto } from '../unitsOrAmount';
+import { saleProblem, withAllUnits } from './rules';
+
+test('what is left of a holding can be sold in full, though the scheme takes no smaller sale', () => {
+  const holding = { sellableQuantity: 0.5, currentPricePerUnit: 100 };
+  const fund = { instrumentId: 1, mutualFundsMinRedemptionQuantity: 1 };
+  expect(saleProblem(withAllUnits(holding), fund, holding)).toBeUndefined();
+  expect(saleProblem(typedInto(emptyEntry(1), '0.5'), fund, holding)).toBeDefined();
+});
