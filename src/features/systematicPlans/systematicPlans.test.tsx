@@ -22,7 +22,7 @@ async function pausePlan() {
   await userEvent.press((await screen.findAllByText(/Flexi Cap/))[0]);
   await userEvent.press(await screen.findByText('Pause'));
   await pass(300);
-  await userEvent.press(await screen.findByText('1 Month'));
+  await userEvent.press(await screen.findByText('2 Months'));
   await userEvent.press(screen.getByText('Pause SIP'));
 }
 
@@ -42,11 +42,11 @@ test('a paused plan rests in the list and in the calendar', async () => {
   await open('sip_calendar');
   await screen.findByText('You have 10 active SIPs and 1 paused SIP');
   await pausePlan();
-  await waitFor(() => expect(callsTo(CHANGE).at(-1)).toMatchObject({ query: '?installmentsToSkip=1' }));
+  await waitFor(() => expect(callsTo(CHANGE).at(-1)).toMatchObject({ query: '?installmentsToSkip=2' }));
   await pass(7000);
   expect(await screen.findByText('You have 9 active SIPs and 2 paused SIPs')).toBeOnTheScreen();
   await pass(9000);
-  expect(await screen.findByText('Your SIP is paused for a month.')).toBeOnTheScreen();
+  expect(await screen.findByText('Your SIP is paused for two months.')).toBeOnTheScreen();
 });
 
 test('a plan can’t be paused twice, however slow the bank is, and is paused from its answer on', async () => {
@@ -63,6 +63,8 @@ test('a plan can’t be paused twice, however slow the bank is, and is paused fr
   await waitFor(() => expect(callsTo('fetchSystematicMethods').length).toBeGreaterThan(2));
   await pass(7000);
   await waitFor(() => expect(place().name).toBe('my_sip_list'));
+  // This one, and perhaps the one that was paused before. The others go on.
+  expect(screen.getAllByText('Paused').length).toBeLessThan(3);
   await userEvent.press(screen.getAllByText(/Flexi Cap/)[0]);
   expect(await screen.findByText('Resume')).toBeOnTheScreen();
   expect(screen.queryByText('Pause')).toBeNull();
