@@ -1,3 +1,4 @@
+import { cacheService, localAuthKeys } from '../cache';
 import { useStore } from '../store';
 import { welcome } from './customer';
 import { RemoveUserData, withdrawSignIn } from './removal';
@@ -21,4 +22,12 @@ test.each<[string, SessionState, () => unknown, preLoginGoal: boolean, forgotMpi
   expect(JSON.stringify(useStore.getState())).not.toContain('secret');
   expect(useStore.getState().user?.id).not.toBe(1);
   expect(sessionState()).toBe('guest');
+});
+
+test('a phone that gets another customer forgets the name, the finger and the face of the last', async () => {
+  useStore.setState({ isBiometricsEnabled: true, biometricToken: 'of the last' });
+  await cacheService.set(localAuthKeys.shortName, 'Ananya');
+  await RemoveUserData({ isFromOTP: true });
+  expect(useStore.getState().biometricToken).toBeNull();
+  expect(await cacheService.get(localAuthKeys.shortName)).toBeNull();
 });

@@ -59,7 +59,7 @@ async function answer(config: InternalAxiosRequestConfig) {
     String(config.headers.get('authorization')),
   );
   await (bank.held.get(path) ?? wait(bank.slow.get(path) ?? 1));
-  if (!isGood) return reply(401, {});
+  if (!isGood || path === 'barred') return reply(401, {});
   bank.served.push(path);
   return reply(200, { path });
 }
@@ -106,6 +106,12 @@ test('a refused renewal ends the session, once', async () => {
   expect(sessionState()).toBe('guest');
   expect(await cacheService.get(localAuthKeys.token)).toBeNull();
   expect(await cacheService.get(localAuthKeys.mpinSetup)).toBe(true);
+  expect(bank.renewals).toBe(1);
+});
+
+test('a call that is refused with the new token, too, ends the session and isn’t sent again', async () => {
+  await Api.get('barred');
+  expect(sessionState()).toBe('guest');
   expect(bank.renewals).toBe(1);
 });
 
