@@ -6,6 +6,7 @@ import {
   getAccountList,
   getUniqueAccounts,
 } from './accounts';
+import { chooseBank, pickAccount, pickedOf } from './chosenBank';
 import type { AggregatorAccount } from './types';
 
 const account = (accRefNumber: string, more: Partial<AggregatorAccount> = {}): AggregatorAccount => ({
@@ -80,6 +81,12 @@ test.each([
   const sections = getAccountList(accounts, 'Added', flow, mapping && [...mapping]);
   expect(sections.map(({ data }) => names(data))).toEqual(wanted);
   expect(accounts[1]).toMatchObject({ approved: true, selected: false });
+});
+
+test('a press on an account that has consent doesn’t ask for it again', () => {
+  const accounts = [account('new'), account('added', { approved: true })];
+  const banks = chooseBank([{ fipId: 'one', fipName: 'One', accounts }], 'one');
+  expect(names(pickedOf(pickAccount(banks, 'added') ?? []))).toEqual(['new']);
 });
 
 test('a masked number shows stars', () => expect(formatMaskedAccNo('XXxX42')).toBe('**x*42'));

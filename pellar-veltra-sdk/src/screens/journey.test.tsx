@@ -87,6 +87,7 @@ test.each([
   { DataDateTimeRange: { from: '2026-01-01', to: 'soon' } },
   { consentTypes: ['PROFILE', null] },
   { consentTypes: [] },
+  { expireTime: null },
 ])('nobody is asked to agree to terms with a gap: %j', async gap => {
   const period = { value: 5, unit: 'YEAR' };
   const payload = {

@@ -167,6 +167,17 @@ test.each([
   expect(await button('Continue')).toBeEnabled();
 });
 
+test('an earlier deposit is not reviewed in place of one that the cart refuses', async () => {
+  await openReview();
+  await act(async () => goHome());
+  await openForm();
+  cartOf(full()).cartItems[0].totalAmount = 7000;
+  fault('editCartItem', 400, { body: { error: { message: 'Not today.' } } });
+  await press('Continue');
+  expect(await screen.findByText('Not today.')).toBeOnTheScreen();
+  expect(place().name).toBe('fd_dashboard');
+});
+
 test('a deposit that the cart holds is reviewed, whatever became of the answer', async () => {
   await fillForm();
   fault('addToCart', 400, { isDone: true, body: { error: { message: 'Stale cart error' } } });
