@@ -117,8 +117,8 @@ export function usePagedApiQuery<P extends Page<unknown>>(query: PagedApiQuery, 
     staleTime,
     retry: retryOf(query),
   });
-  const mayAskAgain = enabled !== false && mayRetry(error);
-  useDataLoadRetryToast(isError && !isFetching && !isFetchNextPageError && mayAskAgain, refetch);
+  const mayAskAgain = enabled !== false && !isFetchNextPageError && mayRetry(error);
+  useDataLoadRetryToast(isError && !isFetching && mayAskAgain, refetch, errorUpdateCount);
 
   const isFailed = hasFailed({ data, isError, failureCount, errorUpdateCount });
   const isNextPageFailing = isFetchNextPageError || (isFetchingNextPage && failureCount > 0);

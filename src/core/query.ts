@@ -83,7 +83,7 @@ export function useApiQuery<Reply>(
     retry: retryOf(query),
   });
   const mayAskAgain = enabled !== false && canBeAsked(query) && mayRetry(error);
-  useDataLoadRetryToast(isError && !isFetching && mayAskAgain, refetch);
+  useDataLoadRetryToast(isError && !isFetching && mayAskAgain, refetch, errorUpdateCount);
   const isFailed = hasFailed({ data, isError, failureCount, errorUpdateCount });
   return {
     data,

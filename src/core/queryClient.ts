@@ -1,4 +1,4 @@
-import { QueryClient, timeoutManager } from '@tanstack/react-query';
+import { QueryCache, QueryClient, timeoutManager } from '@tanstack/react-query';
 import { after, now } from './clock';
 
 type Stop = ReturnType<typeof after>;
@@ -15,6 +15,12 @@ timeoutManager.setTimeoutProvider({
 });
 
 export const queryClient = new QueryClient({
+  queryCache: new QueryCache({
+    onSuccess: (_, query) => {
+      // The library counts all failures that there have ever been. The pause before a retry grows with those in a row.
+      if (query.state.errorUpdateCount) query.setState({ errorUpdateCount: 0 });
+    },
+  }),
   defaultOptions: {
     queries: {
       retryDelay: RETRY_DELAY,
