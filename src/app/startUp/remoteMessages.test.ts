@@ -1,4 +1,8 @@
-import { maintenanceText } from './remoteMessages';
+import { advanceClock } from '#/core/clock';
+import { readDocument } from '#/platform/documents';
+import { fetchAndCheckMaintenanceStatus, maintenanceText } from './remoteMessages';
+
+jest.mock('#/platform/documents', () => ({ readDocument: jest.fn(async () => undefined) }));
 
 const at = (time: Date) => ({ seconds: Math.floor(time.getTime() / 1000), nanoseconds: 999_999_999 });
 const start = new Date(2026, 7, 4, 9);
@@ -16,4 +20,12 @@ test.each([
 ])('a maintenance window %s', (_, document, now, time) => {
   const text = time && `We shall be back before ${time}. Thank you for your patience.`;
   expect(maintenanceText(document, now.getTime())).toBe(text);
+});
+
+test('calls that fail together share one look at the document, later ones look again', async () => {
+  await Promise.all([fetchAndCheckMaintenanceStatus(), fetchAndCheckMaintenanceStatus()]);
+  expect(readDocument).toHaveBeenCalledTimes(1);
+  advanceClock(10_000);
+  await fetchAndCheckMaintenanceStatus();
+  expect(readDocument).toHaveBeenCalledTimes(2);
 });
