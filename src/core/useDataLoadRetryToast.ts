@@ -7,6 +7,14 @@ const LONGEST_PAUSE = 60_000;
 /** The pause about doubles. By how much exactly is left to chance, so that phones which fail together soon ask apart. */
 const GROWTH = 1.75 + Math.random() / 2;
 
+/** The retries that are waiting out their pause. */
+const waiting = new Set<() => void>();
+
+/** Retries at once, for a customer who has come back. After a lost connection the library does so by itself. */
+export function endPauses() {
+  for (const retry of [...waiting]) retry();
+}
+
 /**
  * Retries a failed load after a pause (exponential backoff). It doubles with each failure in a row: a service that is
  * getting up again must not be held down by all phones.
@@ -18,7 +26,12 @@ export function useDataLoadRetryToast(
 ) {
   useEffect(() => {
     if (!isError) return;
-    const pause = Math.min(PAUSE * GROWTH ** (failures - 1), LONGEST_PAUSE);
-    return after(pause, () => retry({ cancelRefetch: false }));
+    const retryNow = () => retry({ cancelRefetch: false });
+    const callOff = after(Math.min(PAUSE * GROWTH ** (failures - 1), LONGEST_PAUSE), retryNow);
+    waiting.add(retryNow);
+    return () => {
+      callOff();
+      waiting.delete(retryNow);
+    };
   }, [isError, retry, failures]);
 }
