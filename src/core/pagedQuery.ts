@@ -2,7 +2,7 @@ import { useInfiniteQuery } from '@tanstack/react-query';
 import { Api } from './http/Api';
 import { bodyOf } from './http/bodyOf';
 import { onceRenewed } from './http/onceRenewed';
-import { type ApiQuery, apiQueryKey, canBeAsked, hasFailed, mayRetry, retryOf, SHARED_FOR } from './query';
+import { type ApiQuery, apiQueryKey, canBeAsked, hasFailed, mayRetry, retriesOf, SHARED_FOR } from './query';
 import { queryClient } from './queryClient';
 import {
   absentAs,
@@ -115,7 +115,7 @@ export function usePagedApiQuery<P extends Page<unknown>>(query: PagedApiQuery, 
     getNextPageParam: ({ total = 0 }, _, offset) => (offset + limit < total ? offset + limit : undefined),
     enabled,
     staleTime,
-    retry: retryOf(query),
+    ...retriesOf(query),
   });
   const mayAskAgain = enabled !== false && !isFetchNextPageError && mayRetry(error);
   useDataLoadRetryToast(isError && !isFetching && mayAskAgain, refetch, errorUpdateCount);

@@ -72,6 +72,10 @@ test.each([
     const { result } = await read('totals');
     await waitFor(() => expect(result.current.isError).toBe(true));
     await act(async () => advanceClock(10_000));
+    await act(async () => {
+      onlineManager.setOnline(false);
+      onlineManager.setOnline(true);
+    });
     expect(result.current.isFailing).toBe(true);
     expect(get).toHaveBeenCalledTimes(1);
   },

@@ -1,4 +1,4 @@
-import { notifyManager, useQuery } from '@tanstack/react-query';
+import { notifyManager, type Query, useQuery } from '@tanstack/react-query';
 import { useSyncExternalStore } from 'react';
 import { accountIdNotFound } from './account';
 import { Api } from './http/Api';
@@ -44,8 +44,11 @@ export const canBeAsked = ({ path }: ApiQuery) => !path.includes(accountIdNotFou
 /** False when the bank has stopped the request. A sheet has said so, and would open again after each retry. */
 export const mayRetry = (error: unknown) => !(error as ApiErrorBody | null)?.isTold;
 
-export const retryOf = (query: ApiQuery) => (failures: number, error: unknown) =>
-  failures < RETRIES && canBeAsked(query) && mayRetry(error);
+/** How a failed read is retried, besides `useDataLoadRetryToast`. */
+export const retriesOf = (query: ApiQuery) => ({
+  retry: (failures: number, error: unknown) => failures < RETRIES && canBeAsked(query) && mayRetry(error),
+  refetchOnReconnect: ({ state }: Pick<Query, 'state'>) => mayRetry(state.error),
+});
 
 interface ReadResult {
   data: unknown;
@@ -80,7 +83,7 @@ export function useApiQuery<Reply>(
     initialData: withoutAccount,
     enabled,
     staleTime,
-    retry: retryOf(query),
+    ...retriesOf(query),
   });
   const mayAskAgain = enabled !== false && canBeAsked(query) && mayRetry(error);
   useDataLoadRetryToast(isError && !isFetching && mayAskAgain, refetch, errorUpdateCount);

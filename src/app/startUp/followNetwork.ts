@@ -1,4 +1,5 @@
 import { onlineManager } from '@tanstack/react-query';
+import { mayRetry } from '#/core/query';
 import { queryClient } from '#/core/queryClient';
 import { isConnected, onNetworkChange } from '#/platform/network';
 
@@ -14,7 +15,8 @@ export function followNetwork() {
     if (!isOnline) return;
     queryClient.resetQueries({
       type: 'active',
-      predicate: ({ state }) => state.data === undefined && state.fetchFailureCount > 0,
+      predicate: ({ state }) =>
+        state.data === undefined && state.fetchFailureCount > 0 && mayRetry(state.error),
     });
   });
 }
