@@ -72,8 +72,10 @@ export function useCasRequestStatus(userId?: number, isFollowed = false) {
     { ...statusOf(userId), enabled: isFollowed && userId !== undefined },
     statusOfLatest(userId),
   );
-  const { refetch } = status;
-  useLookAgain(isFollowed && isUnderWay(casRequestStatus), () => refetch({ cancelRefetch: false }));
+  const { refetch, isOutdated } = status;
+  const isAwaited = isFollowed && isUnderWay(casRequestStatus);
+  // A failed look is retried by itself, after a growing pause.
+  useLookAgain(isAwaited && !isOutdated, () => refetch({ cancelRefetch: false }));
   return { casRequestStatus, ...status };
 }
 

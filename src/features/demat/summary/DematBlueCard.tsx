@@ -96,9 +96,9 @@ function PullDate() {
   const [isRefreshing, setIsRefreshing] = useState(false);
   const isUnderWay = isRefreshing || latestDataPullStatus?.toLowerCase() !== 'success';
   const isFocused = useIsFocused();
-  useLookAgain(isFocused && isUnderWay && latestDataPullDate !== undefined, () =>
-    load.refetch({ cancelRefetch: false }),
-  );
+  const isAwaited = isFocused && isUnderWay && latestDataPullDate !== undefined;
+  // A failed look is retried by itself, after a growing pause.
+  useLookAgain(isAwaited && !load.isOutdated, () => load.refetch({ cancelRefetch: false }));
   if (!latestDataPullDate) return null;
   const press = async () => {
     setIsRefreshing(true);
