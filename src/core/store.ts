@@ -41,6 +41,8 @@ const lasting = {
   lookoutMaliciousAppData: null as MaliciousApp[] | null,
   /** Cart items of orders that were reviewed, and perhaps never confirmed. */
   ordersGivenUp: [] as number[],
+  /** Orders whose outcome isn't known, by their ids in the cart. */
+  ordersSent: [] as { id: number; sentAt: number }[],
 
   // Master data
   globalOptionData: null as GlobalOptions | null,
@@ -177,6 +179,7 @@ const setterOf = {
   lookoutNetworkData: 'setLookoutNetworkData',
   lookoutMaliciousAppData: 'setLookoutMaliciousAppData',
   ordersGivenUp: 'setOrdersGivenUp',
+  ordersSent: 'setOrdersSent',
   globalOptionData: 'setGlobalOptionData',
   profiles: 'setProfile',
   amcGlobalData: 'setGlobalAmcData',

@@ -2,6 +2,7 @@ import { cacheService, localAuthKeys } from '#/core/cache';
 import { describeDevice } from '#/core/deviceRecord';
 import { flag, list, number, text } from '#/core/records';
 import { useStore } from '#/core/store';
+import { SentOrders } from '#/features/cart/ordersSent';
 import { deviceInfo } from '#/platform/deviceInfo';
 
 /** Restores settings of earlier runs. They sign nobody in: every start asks for the MPIN. */
@@ -20,6 +21,7 @@ export async function restoreFlags() {
     skip_intro_screen: Boolean(await cacheService.get(localAuthKeys.skip_intro_screen)),
     has_loadedBefore: Boolean(hasStartedBefore),
     ordersGivenUp: (await cacheService.get(localAuthKeys.ordersGivenUp, list(number))) ?? [],
+    ordersSent: (await cacheService.get(localAuthKeys.ordersSent, SentOrders)) ?? [],
     deviceInfo: device,
     unModifiedDeviceDetail: device,
     basicDataLoaded: true,

@@ -22,5 +22,4 @@ export async function emptyCart(cart: Cart) {
 }
 
 /** Removes what a customer has chosen and not ordered. */
-export const dropUnordered = async (cart: Cart) =>
-  emptyCart({ ...cart, cartItems: await notSent(cart.cartItems) });
+export const dropUnordered = (cart: Cart) => emptyCart({ ...cart, cartItems: notSent(cart.cartItems) });

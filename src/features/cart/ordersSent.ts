@@ -1,29 +1,40 @@
 import { cacheService, localAuthKeys } from '#/core/cache';
 import { now } from '#/core/clock';
-import { list, needed, number, record } from '#/core/records';
+import { list, needed, number, type Read, record } from '#/core/records';
+import { useStore } from '#/core/store';
 
 /** The ids that orders have in the cart, and when they were sent. */
-const SentOrders = list(record({ id: needed(number), sentAt: needed(number) }));
+export const SentOrders = list(record({ id: needed(number), sentAt: needed(number) }));
+type SentOrders = Read<typeof SentOrders>;
 
 /** The bank works on no order for longer than this. */
 const HOUR = 3_600_000;
 
-/** The orders whose outcome isn't known. They are stored, since the bank goes on when the app is closed. */
-async function underWay() {
-  const sent = (await cacheService.get(localAuthKeys.ordersSent, SentOrders)) ?? [];
-  return sent.filter(({ sentAt }) => now() - sentAt < HOUR);
+const stillUnderWay = (orders: SentOrders) => orders.filter(({ sentAt }) => now() - sentAt < HOUR);
+const underWay = () => stillUnderWay(useStore.getState().ordersSent);
+
+/** Also stored in the cache: the bank goes on when the app is closed. */
+function keep(orders: SentOrders) {
+  useStore.getState().setOrdersSent(orders);
+  return cacheService.set(localAuthKeys.ordersSent, orders);
 }
-const keep = (orders: Awaited<ReturnType<typeof underWay>>) =>
-  cacheService.set(localAuthKeys.ordersSent, orders);
 
-export const noteSent = async (ids: number[]) =>
-  keep([...(await underWay()), ...ids.map(id => ({ id, sentAt: now() }))]);
+/** Notes orders that are about to be sent. Until their outcome is known, the bank may be working on them. */
+export async function noteSent(ids: number[]) {
+  const sent = ids.map(id => ({ id, sentAt: now() }));
+  await keep([...underWay(), ...sent]);
+  return sent;
+}
 
-export const forgetSent = async (ids: number[]) =>
-  keep((await underWay()).filter(({ id }) => !ids.includes(id)));
+/** The outcome is known. An earlier try of the same order may still be under way. */
+export const forgetSent = (sent: SentOrders) => keep(underWay().filter(order => !sent.includes(order)));
 
 /** Leaves out what the bank may be working on. An order that is taken out of the cart meanwhile couldn't be finished. */
-export async function notSent<Item extends { id: number }>(items: Item[]) {
-  const sent = (await underWay()).map(({ id }) => id);
-  return items.filter(({ id }) => !sent.includes(id));
+export function notSent<Item extends { id: number }>(items: Item[]) {
+  const ids = underWay().map(({ id }) => id);
+  return items.filter(({ id }) => !ids.includes(id));
 }
+
+/** How many tries of an order the bank may be working on. */
+export const triesUnderWay = (orders: SentOrders, { id }: { id: number }) =>
+  stillUnderWay(orders).filter(order => order.id === id).length;

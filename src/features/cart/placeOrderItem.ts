@@ -56,14 +56,14 @@ export type Placement = 'shown' | 'moved' | 'refused';
  */
 async function send(cart: CartOrder['cart'], cartItemIds: number[], rmReferralCode?: string) {
   const order = { cartUniqueId: cart.uniqueId, cartItemIds, rmReferralCode };
-  await noteSent(cartItemIds);
+  const sent = await noteSent(cartItemIds);
   try {
     const result = await confirmCart(cart.id, currentAccountId(), order);
-    forgetSent(cartItemIds);
+    forgetSent(sent);
     return result;
   } catch (error) {
     if (failureOf(error) === 'unknown') return undefined;
-    forgetSent(cartItemIds);
+    forgetSent(sent);
     throw error;
   }
 }

@@ -5,9 +5,10 @@ import type { InvestmentParams } from '#/bank/funds/types';
 import { useFetchBankBalance } from '#/bank/portfolio/queries';
 import { useAccountId } from '#/core/account';
 import { useOnNavigationFocus } from '#/core/navigation';
-import { toggled } from '#/core/toggled';
+import { useStore } from '#/core/store';
 import { isSipTooLong, useJourneyCart } from './cartScope';
 import { useItemRemoval } from './items/ItemRemoval';
+import { triesUnderWay } from './ordersSent';
 import { useOrderPath } from './useOrderPath';
 
 /**
@@ -28,20 +29,31 @@ export function useCartReview(params: InvestmentParams, { hasTabs = false } = {}
     goalName: goalName ?? selectedGoal?.goalName,
     checksKyc: !hasTabs,
   });
+  const ordersSent = useStore(state => state.ordersSent);
+  const [sent, setSent] = useState(ordersSent);
+  // An order that is just being sent still shows as ticked, with its amount.
+  if (sent !== ordersSent && !path.isConfirming) setSent(ordersSent);
   /**
-   * All items are ordered unless they are in this list. It holds ids of items, since one scheme may be in the cart
-   * twice, for two folios.
+   * What the customer has ticked (true) or unticked. It goes by the item's id, since one scheme may be in the cart twice,
+   * for two folios, and by the tries: an order whose answer was lost once more has to be ticked once more.
    */
-  const [unticked, setUnticked] = useState<number[]>([]);
+  const [choices, setChoices] = useState<Record<string, boolean>>({});
+  const keyOf = (item: CartItem) => `${item.id}/${triesUnderWay(sent, item)}`;
+  /** At first everything is ticked but what the bank may be working on. */
+  const isTicked = (item: CartItem, chosen: typeof choices) =>
+    chosen[keyOf(item)] ?? triesUnderWay(sent, item) === 0;
   const [areTermsAccepted, setAreTermsAccepted] = useState(false);
   const [mayWarnOfApps, setMayWarnOfApps] = useState(true);
   useOnNavigationFocus(() => setMayWarnOfApps(true));
 
   // Memoized, so that a tick on one item doesn't redraw the others.
   const all = useMemo(() => cart?.cartItems.map(item => ({ ...item, isSelected: true })), [cart]);
-  const items = all?.map(item => (unticked.includes(item.id) ? { ...item, isSelected: false } : item));
+  const items = all?.map(item => (isTicked(item, choices) ? item : { ...item, isSelected: false }));
   const ticked = items?.filter(({ isSelected }) => isSelected) ?? [];
-  const tick = ({ id }: CartItem) => setUnticked(ids => toggled(ids, id));
+  const tick = (item: CartItem) => {
+    const key = keyOf(item);
+    setChoices(before => ({ ...before, [key]: !isTicked(item, before) }));
+  };
   const order = (rmReferralCode?: string) => {
     if (cart) path.place({ cart, items: ticked, filter, rmReferralCode });
   };

@@ -85,8 +85,9 @@ export function useBasketOrder({
   const takeBack = async (cartItemIds: number[]) => {
     if (!cartItemIds.length) return;
     const cart = await fetchCartContent(currentAccountId());
-    const unsent = await notSent(cart.cartItems);
-    const left = unsent.map(({ id }) => id).filter(id => cartItemIds.includes(id));
+    const left = notSent(cart.cartItems)
+      .map(({ id }) => id)
+      .filter(id => cartItemIds.includes(id));
     if (left.length) await takeOut(cart, left);
   };
 

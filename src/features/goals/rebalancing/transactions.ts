@@ -50,7 +50,7 @@ export async function addToCartRebalancing(goalId: number, proposals: Proposal[]
     // too.
     fetchCart(accountId, { ...ofGoal, transactionTypeIds: [3, 4] }),
   ]);
-  const old = [...cart.cartItems, ...(await notSent(sales.cartItems))].map(({ id }) => id);
+  const old = [...cart.cartItems, ...notSent(sales.cartItems)].map(({ id }) => id);
   if (old.length) await removeCartItems(cart, accountId, old);
   const { uniqueId: cartUniqueId } = old.length ? await fetchCartContent(accountId) : cart;
   const { cartItems } = await addToCart(cart.id, accountId, {

@@ -13,8 +13,9 @@ export async function tidiedCart() {
   const accountId = currentAccountId();
   const { ordersGivenUp } = useStore.getState();
   const cart = await fetchCartContent(accountId);
-  const unsent = await notSent(cart.cartItems);
-  const givenUp = unsent.map(({ id }) => id).filter(id => ordersGivenUp.includes(id));
+  const givenUp = notSent(cart.cartItems)
+    .map(({ id }) => id)
+    .filter(id => ordersGivenUp.includes(id));
   if (!givenUp.length) return cart;
   await removeCartItems(cart, accountId, givenUp);
   forgetOrders(givenUp);
