@@ -5,6 +5,7 @@ import { currentAccountId } from '#/core/account';
 import { advanceClock } from '#/core/clock';
 import { navigate, reset } from '#/core/navigation';
 import { useStore } from '#/core/store';
+import { noteSent } from '#/features/cart/ordersSent';
 import { callsTo, fault, open, place, signIn } from '#/testing/phone';
 
 const search = 'searchForReporting';
@@ -220,8 +221,10 @@ test('the chosen funds reach the goal’s review though the bank’s answer is l
   );
 });
 
-test('the chosen funds go to the goal’s review, and nothing else', async () => {
+test('the chosen funds go to the goal’s review, and nothing else: not even its order that the bank may be working on', async () => {
   await signIn('FULL');
+  await putIntoCart(1007, goal);
+  await noteSent((await fetchCart(currentAccountId(), {})).cartItems.map(({ id }) => id));
   await putIntoCart(1001);
   await open('diy_journey', { screen: 'filter', params: basket });
   await firstFund();
@@ -240,7 +243,7 @@ test('the chosen funds go to the goal’s review, and nothing else', async () =>
     screen: 'review_investment_basket',
     params: { addMoreData: [{ instrumentId: 1002, basketId: 2 }] },
   });
-  expect(await inCart()).toEqual([1001]);
+  expect(await inCart()).toEqual([1007, 1001]);
 });
 
 test.each([
