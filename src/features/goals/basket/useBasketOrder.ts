@@ -7,10 +7,13 @@ import { currentAccountId, hasAccount, isOpeningAccount } from '#/core/account';
 import { useHandleAdobeEvents } from '#/core/analytics';
 import { analyticsKeys } from '#/core/analyticsKeys';
 import { NEW_TO_BANK } from '#/core/constants';
+import { createQueue } from '#/core/createQueue';
 import { errors } from '#/core/errors';
+import { NoAnswer } from '#/core/http/bodyOf';
 import { failureOf } from '#/core/http/failure';
 import { onceRenewed } from '#/core/http/onceRenewed';
 import { navigate, useNavigationType } from '#/core/navigation';
+import { presence } from '#/core/presence';
 import { tellCustomer } from '#/core/session/tellCustomer';
 import { useStore } from '#/core/store';
 import { showErrorToast } from '#/core/toasts';
@@ -26,6 +29,21 @@ import type { useBaskets } from './useBaskets';
 
 /** The `appUserStatus` of customers who are advised by the bank. They can't order in the app. */
 const ADVISORY = 5;
+
+const turns = createQueue();
+
+/**
+ * Baskets go into the cart and out of it one after the other, also when the page is left and opened anew. Otherwise an order
+ * that follows one that was called off would be refused by the bank, or taken out with that one.
+ */
+function inTurn<Result>(task: () => Promise<Result>) {
+  const isIn = presence();
+  return turns(async () => {
+    // The next customer may be signed in by now.
+    if (!isIn()) throw new NoAnswer(undefined);
+    return task();
+  });
+}
 
 /** Orders the visible basket: writes it to the cart, then takes the usual path of an order. */
 export function useBasketOrder({
@@ -53,10 +71,13 @@ export function useBasketOrder({
   };
 
   /** Writes the basket to the cart. Gives the cart with only these orders. */
-  const write = async (): Promise<Cart> => {
+  const write = () => {
+    change({ type: 'begun' });
+    return inTurn(put);
+  };
+  const put = async (): Promise<Cart> => {
     const accountId = currentAccountId();
     const lines = linesOf(baskets, baskets.active).filter(({ isSelected }) => isSelected);
-    change({ type: 'begun' });
     // Left from an order that the bank rejected.
     await takeBack(sent.current.filter(id => !lines.some(({ cartItemId }) => cartItemId === id)));
     const before = await fetchCartContent(accountId);
@@ -74,12 +95,14 @@ export function useBasketOrder({
       if (cartItems.length < lines.length) throw new Error(errors.SomethingWentWrong);
       return { ...cart, cartItems };
     };
-    return send().catch(async error => {
+    const cart = await send().catch(async error => {
       if (failureOf(error) !== 'signedOut') {
         await takeBack(await addedSince(before, accountId)).catch(() => {});
       }
       throw error;
     });
+    sent.current = cart.cartItems.map(({ id }) => id);
+    return cart;
   };
 
   const takeBack = async (cartItemIds: number[]) => {
@@ -91,12 +114,14 @@ export function useBasketOrder({
     if (left.length) await takeOut(cart, left);
   };
 
-  /** Removes a cancelled order's items from the cart. Otherwise they would be in the next order from there. */
-  const callOff = () => {
+  const takeAllBack = () => {
     const ids = sent.current;
     sent.current = [];
-    tellCustomer(useStore.getState().user?.id, () => takeBack(ids).catch(() => {}));
+    return takeBack(ids);
   };
+  /** Removes a cancelled order's items from the cart. Otherwise they would be in the next order from there. */
+  const callOff = () =>
+    tellCustomer(useStore.getState().user?.id, () => void inTurn(takeAllBack).catch(() => {}));
   const leave = useEffectEvent(() => {
     if (!path.isConfirming && !path.isElsewhere()) callOff();
   });
@@ -116,7 +141,6 @@ export function useBasketOrder({
     if (!written) return;
 
     const { cartItems: items } = written;
-    sent.current = items.map(({ id }) => id);
     if (!navigation.isFocused()) return callOff();
     change({ type: 'written', items });
     if (items.some(item => item.specificValidationMessage || item.validationMessage)) return;
