@@ -2,6 +2,15 @@ import { expect, test } from './phone';
 
 const mpinField = { name: 'mPIN', exact: true };
 
+/** The bank's settings during a planned upgrade. */
+function duringUpgrade() {
+  const inHours = (hours: number) => ({
+    seconds: Math.floor(Date.now() / 1000) + hours * 3600,
+    nanoseconds: 0,
+  });
+  return { appConfigs: { FCServerStatus: { isFCDown: true, startTime: inHours(-1), endTime: inHours(2) } } };
+}
+
 test('a phone that the bank has never met is registered and shown the introduction', async ({
   phone,
   page,
@@ -27,6 +36,8 @@ test('a start without network says so, and goes on by itself when the network is
   await page.addInitScript(() =>
     Object.defineProperty(navigator, 'onLine', { get: () => window.name === 'online' }),
   );
+  await bank.document('appConfigs', duringUpgrade());
+  await bank.fault('appConfigs', 503);
   await phone.start('FULL');
   await expect(page.getByText('No internet connection', { exact: true })).toBeVisible();
   expect(await bank.calls('Device')).toHaveLength(0);
@@ -39,6 +50,8 @@ test('a start without network says so, and goes on by itself when the network is
     window.name = 'online';
     window.dispatchEvent(new Event('online'));
   });
+  // Now the settings can be read too. They could also hold an update that is forced.
+  await page.getByText('Okay').click();
   await expect(page.getByRole('textbox', mpinField)).toBeVisible();
 });
 
@@ -67,12 +80,7 @@ test('a planned upgrade of the bank is announced, and the start goes on after it
   page,
   bank,
 }) => {
-  const inHours = (hours: number) => ({
-    seconds: Math.floor(Date.now() / 1000) + hours * 3600,
-    nanoseconds: 0,
-  });
-  const FCServerStatus = { isFCDown: true, startTime: inHours(-1), endTime: inHours(2) };
-  await bank.document('appConfigs', { appConfigs: { FCServerStatus } });
+  await bank.document('appConfigs', duringUpgrade());
   await phone.start('FULL');
   await expect(page.getByText('Veltra Bank System Upgrade Alert')).toBeVisible();
   await page.getByText('Okay').click();

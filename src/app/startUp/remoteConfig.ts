@@ -34,10 +34,11 @@ const DEFAULTS: AppFirestoreConfigs = {
  * The bank's settings for the app (feature flags). A part that the document lacks has the app's own values. A single
  * flag that it lacks stays undefined.
  */
-export async function fetchAppFireStoreConfigs(): Promise<AppFirestoreConfigs> {
-  const document = await readDocument(fireStoreConfigs.appFirestoreConfigs).catch(() => undefined);
-  return { ...DEFAULTS, ...AppFirestoreConfigs(document) };
-}
+export const fetchAppFireStoreConfigs = (): Promise<AppFirestoreConfigs> =>
+  readDocument(fireStoreConfigs.appFirestoreConfigs).then(
+    document => ({ ...DEFAULTS, ...AppFirestoreConfigs(document) }),
+    () => DEFAULTS,
+  );
 
 /** Puts the settings into the store. A feature that isn't switched on is off. Insurance always shows. */
 export function updateFeatureStatus(config: AppFirestoreConfigs) {
@@ -57,9 +58,11 @@ export function updateFeatureStatus(config: AppFirestoreConfigs) {
   updateFirebaseLog({ key: 'App Config', value: config.appConfigs });
 }
 
-/** The start waits for this, but continues if it fails. */
-export async function loadRemoteConfig() {
-  updateFeatureStatus(await fetchAppFireStoreConfigs());
+/** The start waits for this, but continues if it fails. Tells whether the bank's settings could be read. */
+export async function loadRemoteConfig(): Promise<boolean> {
+  const config = await fetchAppFireStoreConfigs();
+  updateFeatureStatus(config);
   // The vendor's Hindi has replaced the app's own.
   await replaceLanguageResources(vendorHindi);
+  return config !== DEFAULTS;
 }
