@@ -1,4 +1,5 @@
 import { hasAccount } from '#/core/account';
+import { ifSoon } from '#/core/clock';
 import { currentDeviceId } from '#/core/deviceRecord';
 import { fetchRiskProfiles } from '#/core/masterData/tables';
 import { getPreLogin } from '#/core/preLogin';
@@ -20,4 +21,4 @@ export async function GetRiskProfile(): Promise<RiskProfile | undefined> {
 }
 
 /** The profile's name, for the questionnaire. Undefined when there is none, or when it can't be read. */
-export const fetchRiskProfile = async () => (await GetRiskProfile().catch(() => undefined))?.name;
+export const fetchRiskProfile = async () => (await ifSoon(GetRiskProfile()).catch(() => undefined))?.name;

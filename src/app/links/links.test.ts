@@ -1,4 +1,5 @@
 import { cacheService, localAuthKeys } from '#/core/cache';
+import { advanceClock } from '#/core/clock';
 import { linkHosts } from '#/core/constants';
 import { Refusal } from '#/core/errors';
 import { Api } from '#/core/http/Api';
@@ -220,6 +221,20 @@ test('a fund that can’t be found leads to the best ones', async () => {
   });
   expect(opened).toHaveBeenCalledWith('diy_journey', { screen: 'filter', params });
 });
+
+test.each(['mutualFund?instrumentSearch=101', 'nfo?instrumentSearch=101', 'setup_investment_profile'])(
+  'a bank that doesn’t answer keeps nobody before %s',
+  async page => {
+    jest.spyOn(Api, 'get').mockReturnValue(new Promise(() => {}));
+    await cacheService.set(localAuthKeys.token, 'token');
+    useStore.setState({ user: customer, profiles: [{ id: 3, name: 'Growth' }] });
+    const followed = handleLinks(web + page);
+    await new Promise(setImmediate);
+    advanceClock(10_000);
+    await followed;
+    expect(opened).toHaveBeenCalledTimes(1);
+  },
+);
 
 test('a link to the investment profile opens without its name when the record can’t be read, and says so', async () => {
   jest.spyOn(Api, 'get').mockRejectedValue(new Refusal('Not now.'));
