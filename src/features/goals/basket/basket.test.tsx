@@ -116,6 +116,20 @@ test('an order that is called off leaves nothing in the cart, and the basket as 
   expect(await screen.findByText('4 Lump sum Investments')).toBeOnTheScreen();
 });
 
+test('what could not be taken out of the cart with a called off order is taken out when the basket is left', async () => {
+  await signIn('FULL');
+  await review();
+  await acceptTerms();
+  await placeOrder();
+  await screen.findByLabelText('OTP');
+  fault('removeCartItems', 500);
+  await userEvent.press(screen.getByLabelText('Close'));
+  await press('Yes');
+  await waitFor(() => expect(bank.faults[0].times).toBe(0));
+  await press('Go Back');
+  await waitFor(() => expect(cartOf(full()).cartItems).toEqual([]));
+});
+
 async function leaveAtCode() {
   await placeOrder();
   await screen.findByLabelText('OTP');
