@@ -85,9 +85,12 @@ test.each([
   pass(milliseconds);
   await tell('active');
   expect(read).toHaveBeenCalledTimes(1 + reads);
-  expect(retry).toHaveBeenCalledTimes(reads);
   hide();
   await failed.unmount();
+  // What a closed screen lacked isn't asked for at later returns.
+  await tell('background');
+  await tell('active');
+  expect(retry).toHaveBeenCalledTimes(reads);
   queryClient.clear();
 });
 

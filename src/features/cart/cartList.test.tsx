@@ -90,14 +90,17 @@ test('an order whose answer was lost is ordered again only if the customer ticks
   }
 });
 
-test('an order whose answer was lost isn’t ticked when the app starts anew, though a second try was refused', async () => {
+test('an order whose answer was lost isn’t ticked half an hour later in a new run, though a second try was refused', async () => {
   await openCart();
   const { id, uniqueId, cartItems } = cartOf(full());
-  const order = { cart: { id, uniqueId }, items: cartItems.slice(0, 1), filter: {} } as object as CartOrder;
-  for (const status of [504, 412]) {
+  for (const [tries, status] of [504, 412].entries()) {
+    // Another order goes with the second try. That one was only refused.
+    const items = cartItems.slice(0, tries + 1);
+    const order = { cart: { id, uniqueId }, items, filter: {} } as object as CartOrder;
     fault('confirmCart', status);
     await act(async () => void (await placeOrderItem(order, {}, () => true)));
   }
+  await act(async () => advanceClock(30 * 60_000));
   useStore.setState(useStore.getInitialState(), true);
   await restoreFlags();
   await signIn('FULL');
