@@ -1,6 +1,9 @@
-import { act, screen, userEvent } from '@testing-library/react-native';
+import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { advanceClock } from '#/core/clock';
 import { goBack, navigate } from '#/core/navigation';
+import { clearQuery } from '#/core/queryClient';
+import type { Stop } from '#/core/routes';
+import { setSessionState } from '#/core/session/state';
 import { useStore } from '#/core/store';
 import { importStatement } from '#/features/statementImport/importStatement';
 import { callsTo, fault, open, signIn } from '#/testing/phone';
@@ -46,4 +49,22 @@ test('figures of minutes ago are read again when the customer is back, and donâ€
   expect(callsTo('fetchBankBalance')).toHaveLength(1);
   await moveAt(6, goBack);
   expect(await screen.findByText('â‚¹512')).toBeOnTheScreen();
+});
+
+test('at the lock nothing is read again, not even a table that is out of date', async () => {
+  await signIn('FULL');
+  await open('top_of_mind_pdf_list');
+  await waitFor(() => expect(callsTo('fetchServiceProviders')).toHaveLength(1));
+  const move = (...stop: Stop) =>
+    act(async () => {
+      navigate(...stop);
+      trackArrival();
+    });
+  await move('signInMpin');
+  await move('order_history');
+  clearQuery('none');
+  jest.spyOn(Date, 'now').mockReturnValue(Date.now() + 360_000);
+  setSessionState('locked');
+  await move('signInMpin');
+  expect(callsTo('fetchServiceProviders')).toHaveLength(1);
 });

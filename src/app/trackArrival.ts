@@ -37,7 +37,7 @@ export function trackArrival(): RouteName {
   if (key !== lastKey) {
     leaveToastsBehind();
     // A new page reads for itself. A phone sends only a few calls at a time, and old replies would keep it waiting.
-    if (seen.has(key)) renewOldReplies();
+    if (seen.has(key) && sessionState() !== 'locked') renewOldReplies();
   }
   lastKey = key;
   seen.add(key);
