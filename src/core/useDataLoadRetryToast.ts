@@ -10,7 +10,7 @@ const GROWTH = 1.75 + Math.random() / 2;
 /** The retries that are waiting out their pause. */
 const waiting = new Set<() => void>();
 
-/** Retries at once, for a customer who has come back. After a lost connection the library does so by itself. */
+/** Retries at once, for a customer who is back or tries again. After a lost connection the library does so by itself. */
 export function endPauses() {
   for (const retry of [...waiting]) retry();
 }

@@ -1,7 +1,8 @@
 import { onlineManager } from '@tanstack/react-query';
-import { render, screen, userEvent } from '@testing-library/react-native';
+import { render, renderHook, screen, userEvent } from '@testing-library/react-native';
 import { AccessibilityInfo } from 'react-native';
 import '#/core/i18n';
+import { useDataLoadRetryToast } from '#/core/useDataLoadRetryToast';
 import { Text } from '../Text';
 import { Gate } from './Gate';
 
@@ -36,4 +37,12 @@ test('without a connection it says so at once; only what failed is tried again',
   );
   await userEvent.press(screen.getByText('Try Again'));
   expect(loads.map(({ tryAgain }) => tryAgain.mock.calls.length)).toEqual([0, 1]);
+});
+
+test('“Try Again” is for the whole page: other parts that have failed don’t wait out their pause', async () => {
+  const retry = jest.fn();
+  await renderHook(() => useDataLoadRetryToast(true, retry, 9));
+  await render(<Gate loads={[loadOf(true)]} />);
+  await userEvent.press(screen.getByText('Try Again'));
+  expect(retry).toHaveBeenCalledTimes(1);
 });
