@@ -62,8 +62,10 @@ async function send(cart: CartOrder['cart'], cartItemIds: number[], rmReferralCo
     forgetSent(sent);
     return result;
   } catch (error) {
-    if (failureOf(error) === 'unknown') return undefined;
-    forgetSent(sent);
+    const failure = failureOf(error);
+    if (failure === 'unknown') return undefined;
+    // Who was signed out meanwhile hasn't got the answer: the bank may still be working on the order.
+    if (failure !== 'signedOut') forgetSent(sent);
     throw error;
   }
 }
