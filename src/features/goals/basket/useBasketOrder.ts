@@ -73,7 +73,8 @@ export function useBasketOrder({
   /** Writes the basket to the cart. Gives the cart with only these orders. */
   const write = () => {
     change({ type: 'begun' });
-    return inTurn(put);
+    // The turn may come late. Nothing goes into the cart of a customer who has left by then.
+    return inTurn(async () => (navigation.isFocused() ? put() : undefined));
   };
   const put = async (): Promise<Cart> => {
     const accountId = currentAccountId();
