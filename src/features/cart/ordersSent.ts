@@ -10,7 +10,7 @@ type SentOrders = Read<typeof SentOrders>;
 /** The bank works on no order for longer than this. */
 const HOUR = 3_600_000;
 
-const stillUnderWay = (orders: SentOrders) => orders.filter(({ sentAt }) => now() - sentAt < HOUR);
+const stillUnderWay = (orders: SentOrders, at = now()) => orders.filter(({ sentAt }) => at - sentAt < HOUR);
 const underWay = () => stillUnderWay(useStore.getState().ordersSent);
 
 /** Also stored in the cache: the bank goes on when the app is closed. */
@@ -36,5 +36,5 @@ export function notSent<Item extends { id: number }>(items: Item[]) {
 }
 
 /** How many tries of an order the bank may be working on. */
-export const triesUnderWay = (orders: SentOrders, { id }: { id: number }) =>
-  stillUnderWay(orders).filter(order => order.id === id).length;
+export const triesUnderWay = (orders: SentOrders, { id }: { id: number }, at?: number) =>
+  stillUnderWay(orders, at).filter(order => order.id === id).length;

@@ -4,6 +4,7 @@ import type { CartItem } from '#/bank/cart/types';
 import type { InvestmentParams } from '#/bank/funds/types';
 import { useFetchBankBalance } from '#/bank/portfolio/queries';
 import { useAccountId } from '#/core/account';
+import { now } from '#/core/clock';
 import { useOnNavigationFocus } from '#/core/navigation';
 import { useStore } from '#/core/store';
 import { isSipTooLong, useJourneyCart } from './cartScope';
@@ -38,13 +39,18 @@ export function useCartReview(params: InvestmentParams, { hasTabs = false } = {}
    * for two folios, and by the tries: an order whose answer was lost once more has to be ticked once more.
    */
   const [choices, setChoices] = useState<Record<string, boolean>>({});
-  const keyOf = (item: CartItem) => `${item.id}/${triesUnderWay(sent, item)}`;
+  /** The bank's time for an order may end while the customer is here. That mustn't tick it with their next tap. */
+  const [visitedAt, setVisitedAt] = useState(now);
+  const triesOf = (item: CartItem) => triesUnderWay(sent, item, visitedAt);
+  const keyOf = (item: CartItem) => `${item.id}/${triesOf(item)}`;
   /** At first everything is ticked but what the bank may be working on. */
-  const isTicked = (item: CartItem, chosen: typeof choices) =>
-    chosen[keyOf(item)] ?? triesUnderWay(sent, item) === 0;
+  const isTicked = (item: CartItem, chosen: typeof choices) => chosen[keyOf(item)] ?? triesOf(item) === 0;
   const [areTermsAccepted, setAreTermsAccepted] = useState(false);
   const [mayWarnOfApps, setMayWarnOfApps] = useState(true);
-  useOnNavigationFocus(() => setMayWarnOfApps(true));
+  useOnNavigationFocus(() => {
+    setMayWarnOfApps(true);
+    setVisitedAt(now());
+  });
 
   // Memoized, so that a tick on one item doesn't redraw the others.
   const all = useMemo(() => cart?.cartItems.map(item => ({ ...item, isSelected: true })), [cart]);
