@@ -95,7 +95,11 @@ test('an order whose answer was lost is ordered again only if the customer ticks
 /** Orders the first items of the cart, as after their code. */
 async function sendFirst(count = 1) {
   const { id, uniqueId, cartItems } = cartOf(full());
-  const order = { cart: { id, uniqueId }, items: cartItems.slice(0, count), filter: {} } as object as CartOrder;
+  const order = {
+    cart: { id, uniqueId },
+    items: cartItems.slice(0, count),
+    filter: {},
+  } as object as CartOrder;
   await placeOrderItem(order, {}, () => true);
 }
 
@@ -118,13 +122,17 @@ test('an order whose answer was lost isn’t ticked half an hour later in a new 
 test('an order whose hour ends while the cart is open isn’t ticked by a tap on another, but at the next visit', async () => {
   await openCart();
   await noteSent([cartOf(full()).cartItems[0].id]);
+  const comeBack = async () => {
+    await act(async () => navigate('landing'));
+    await act(async () => goBack());
+  };
+  await comeBack();
   expect(await tickOf(/Northstar/)).not.toBeChecked();
   await act(() => advanceClock(3_600_000));
   await userEvent.press(await tickOf(/Harbour/));
   expect(await tickOf(/Harbour/)).not.toBeChecked();
   expect(await tickOf(/Northstar/)).not.toBeChecked();
-  await act(async () => navigate('landing'));
-  await act(async () => goBack());
+  await comeBack();
   expect(await tickOf(/Northstar/)).toBeChecked();
 });
 
@@ -136,7 +144,8 @@ test('an order that was out when its customer was signed out isn’t ticked afte
   await act(RemoveUserData);
   answer();
   await act(() => sending);
-  await act(() => signIn('FULL'));
+  await signIn('FULL');
+  await open('diy_journey', { screen: 'investment_cart_list' });
   expect(await tickOf(/Harbour/)).toBeChecked();
   expect(await tickOf(/Northstar/)).not.toBeChecked();
 });

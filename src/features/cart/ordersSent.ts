@@ -10,8 +10,8 @@ type SentOrders = Read<typeof SentOrders>;
 /** The bank works on no order for longer than this. */
 const HOUR = 3_600_000;
 
-const stillUnderWay = (orders: SentOrders, at = now()) => orders.filter(({ sentAt }) => at - sentAt < HOUR);
-const underWay = () => stillUnderWay(useStore.getState().ordersSent);
+/** The orders whose outcome isn't known, once for each try. */
+export const underWay = () => useStore.getState().ordersSent.filter(({ sentAt }) => now() - sentAt < HOUR);
 
 /** Also stored in the cache: the bank goes on when the app is closed. */
 function keep(orders: SentOrders) {
@@ -29,12 +29,8 @@ export async function noteSent(ids: number[]) {
 /** The outcome is known. An earlier try of the same order may still be under way. */
 export const forgetSent = (sent: SentOrders) => keep(underWay().filter(order => !sent.includes(order)));
 
-/** Leaves out what the bank may be working on. An order that is taken out of the cart meanwhile couldn't be finished. */
-export function notSent<Item extends { id: number }>(items: Item[]) {
-  const ids = underWay().map(({ id }) => id);
-  return items.filter(({ id }) => !ids.includes(id));
-}
+export const isUnderWay = ({ id }: { id: number }) => underWay().some(order => order.id === id);
 
-/** How many tries of an order the bank may be working on. */
-export const triesUnderWay = (orders: SentOrders, { id }: { id: number }, at?: number) =>
-  stillUnderWay(orders, at).filter(order => order.id === id).length;
+/** Leaves out what the bank may be working on. An order that is taken out of the cart meanwhile couldn't be finished. */
+export const notSent = <Item extends { id: number }>(items: Item[]) =>
+  items.filter(item => !isUnderWay(item));

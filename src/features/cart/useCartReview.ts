@@ -4,12 +4,10 @@ import type { CartItem } from '#/bank/cart/types';
 import type { InvestmentParams } from '#/bank/funds/types';
 import { useFetchBankBalance } from '#/bank/portfolio/queries';
 import { useAccountId } from '#/core/account';
-import { now } from '#/core/clock';
 import { useOnNavigationFocus } from '#/core/navigation';
-import { useStore } from '#/core/store';
 import { isSipTooLong, useJourneyCart } from './cartScope';
 import { useItemRemoval } from './items/ItemRemoval';
-import { triesUnderWay } from './ordersSent';
+import { underWay } from './ordersSent';
 import { useOrderPath } from './useOrderPath';
 
 /**
@@ -30,18 +28,14 @@ export function useCartReview(params: InvestmentParams, { hasTabs = false } = {}
     goalName: goalName ?? selectedGoal?.goalName,
     checksKyc: !hasTabs,
   });
-  const ordersSent = useStore(state => state.ordersSent);
-  const [sent, setSent] = useState(ordersSent);
-  // An order that is just being sent still shows as ticked, with its amount.
-  if (sent !== ordersSent && !path.isConfirming) setSent(ordersSent);
+  /** What the bank may be working on, by the last look: an order that is just being sent still shows as ticked. */
+  const [sent, setSent] = useState(underWay);
+  const triesOf = ({ id }: CartItem) => sent.filter(order => order.id === id).length;
   /**
    * What the customer has ticked (true) or unticked. It goes by the item's id, since one scheme may be in the cart twice,
    * for two folios, and by the tries: an order whose answer was lost once more has to be ticked once more.
    */
   const [choices, setChoices] = useState<Record<string, boolean>>({});
-  /** The bank's time for an order may end while the customer is here. That mustn't tick it with their next tap. */
-  const [visitedAt, setVisitedAt] = useState(now);
-  const triesOf = (item: CartItem) => triesUnderWay(sent, item, visitedAt);
   const keyOf = (item: CartItem) => `${item.id}/${triesOf(item)}`;
   /** At first everything is ticked but what the bank may be working on. */
   const isTicked = (item: CartItem, chosen: typeof choices) => chosen[keyOf(item)] ?? triesOf(item) === 0;
@@ -49,7 +43,7 @@ export function useCartReview(params: InvestmentParams, { hasTabs = false } = {}
   const [mayWarnOfApps, setMayWarnOfApps] = useState(true);
   useOnNavigationFocus(() => {
     setMayWarnOfApps(true);
-    setVisitedAt(now());
+    setSent(underWay());
   });
 
   // Memoized, so that a tick on one item doesn't redraw the others.

@@ -7,7 +7,7 @@ import { navigate, useNavigationType, useParams } from '#/core/navigation';
 import { useStore } from '#/core/store';
 import { showErrorToast } from '#/core/toasts';
 import { emptyCart } from '#/features/cart/emptyCart';
-import { triesUnderWay } from '#/features/cart/ordersSent';
+import { isUnderWay } from '#/features/cart/ordersSent';
 import { isForGoal, purchasesFor } from '#/features/orders/addFundToCart';
 import { buyerStep, openBuyerStep } from '#/features/orders/buyerStep';
 import { basketItems } from './basketItems';
@@ -35,9 +35,8 @@ export function useFundCart() {
   const isBasket = (isForGoal(journey) || journey.fromModel) && !isSelfJourney && !addSchemes;
   const isFresh = Boolean(hasAccount(user) && isBasket && params.basketId && !flowFromAnalytics);
   const fresh = useFreshBasket(filter, isFresh, isKnown);
-  const ordersSent = useStore(state => state.ordersSent);
   /** An order that the bank may be working on is no choice for a new basket. It isn't taken out of the cart with them. */
-  const isChoice = (item: CartItem) => !isBasket || triesUnderWay(ordersSent, item) === 0;
+  const isChoice = (item: CartItem) => !isBasket || !isUnderWay(item);
   const { data: cart } = useFetchCart(filter, isKnown, isChoice);
 
   const openCart = () => {
