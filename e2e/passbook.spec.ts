@@ -53,6 +53,8 @@ test('every page of what was bought and sold in demat accounts comes once', asyn
   await page.getByText('Last 3 Months').click();
   await page.mouse.move(200, 600);
   await expect(async () => {
+    // Up a little first, as a thumb does: a list whose last rows are drawn late asks for more only when it moves again.
+    await page.mouse.wheel(0, -200);
     await page.mouse.wheel(0, 2000);
     await expect(page.getByText('No more transactions')).toBeInViewport({ timeout: 50 });
   }).toPass({ intervals: [50] });
