@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useOrderState } from '#/bank/cart/orderState';
 import { useStore } from '#/core/store';
 
 /**
@@ -6,8 +6,8 @@ import { useStore } from '#/core/store';
  * name them.
  */
 export function useReferral() {
-  const [switchValue, updateSwitch] = useState(false);
-  const [rmValue, setRmCode] = useState('');
+  const [switchValue, updateSwitch] = useOrderState(false);
+  const [rmValue, setRmCode] = useOrderState('');
   const employee = useStore(state => state.euinValidatedObj);
   return {
     band: { switchValue, updateSwitch, rmValue, setRmCode },

@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
+import { useOrderState } from '#/bank/cart/orderState';
 import type { CartItem } from '#/bank/cart/types';
 import { useFetchBankBalance } from '#/bank/portfolio/queries';
 import { PageHeader } from '#/components/global/bars/PageHeader';
@@ -58,7 +59,7 @@ function Review() {
   const balance = useFetchBankBalance(useAccountId());
   const referral = useReferral();
   const removal = useQuestion<CartItem, boolean>();
-  const [areTermsAccepted, setAreTermsAccepted] = useState(false);
+  const [areTermsAccepted, setAreTermsAccepted] = useOrderState(false);
   const [isAllocationShown, setIsAllocationShown] = useState(false);
   const [isReferralSheetOpen, setIsReferralSheetOpen] = useState(false);
   const [mayWarnOfApps, setMayWarnOfApps] = useState(true);
