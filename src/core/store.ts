@@ -79,7 +79,6 @@ export const onTheWayIn = {
   // How far the sign-up or the reset of the MPIN has come
   forgotMpin: null as boolean | null,
   pinFromSetting: false,
-  verifyingExistingUser: false,
   pan: null as string | null,
   DOB: null as string | null,
   accountNumber: null as string | null,
@@ -110,6 +109,8 @@ export const ofCustomer = {
   marketValue: null as boolean | null,
   refreshCount: 0,
   isVisibleResumeOnboarding: false,
+  /** They have come straight from the code that they confirmed. Back from the next step ends this sign-in. */
+  verifyingExistingUser: false,
 
   // The cart and orders
   /** Placed since the order button was pressed last. */

@@ -16,9 +16,11 @@ test.each<[string, SessionState, () => unknown, preLoginGoal: boolean, forgotMpi
   setSessionState(state);
   const euinValidatedObj = { rmReferralCode: 'secret', isEUINValid: true };
   const ofCustomer = { cartListData: [{ secret: 1 }], euinValidatedObj, bosCode: 'secret' };
-  useStore.setState({ user: { id: 1 }, preLoginGoal: true, forgotMpin: true, ...kept, ...ofCustomer });
+  const begun = { preLoginGoal: true, forgotMpin: true, verifyingExistingUser: true };
+  useStore.setState({ user: { id: 1 }, ...begun, ...kept, ...ofCustomer });
   await leave();
-  expect(useStore.getState()).toMatchObject({ ...kept, preLoginGoal, forgotMpin });
+  const left = { ...kept, preLoginGoal, forgotMpin, verifyingExistingUser: false };
+  expect(useStore.getState()).toMatchObject(left);
   expect(JSON.stringify(useStore.getState())).not.toContain('secret');
   expect(useStore.getState().user?.id).not.toBe(1);
   expect(sessionState()).toBe('guest');

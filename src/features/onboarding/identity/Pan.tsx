@@ -139,10 +139,8 @@ export function Pan() {
     await leaveOnboarding();
   };
   const leave = async () => {
-    const { verifyingExistingUser, setVerifiyingExistingUser } = useStore.getState();
-    if (!verifyingExistingUser) return navigate('landing', { screen: 'home' });
+    if (!useStore.getState().verifyingExistingUser) return navigate('landing', { screen: 'home' });
     if (notice.open?.question.kind === 'notAuthenticated') return notice.open.answer(false);
-    setVerifiyingExistingUser(false);
     await withdrawSignIn();
     goBack();
   };

@@ -30,6 +30,8 @@ export function EmailIdAndPan() {
   const [isSaving, setIsSaving] = useState(false);
   // Only the phone's Back leads home. The header's arrow goes one step back.
   useBackButton(() => {
+    // The sign-up can be resumed there. Back from its steps no longer ends it.
+    useStore.getState().setVerifiyingExistingUser(false);
     goHome();
     return true;
   });
