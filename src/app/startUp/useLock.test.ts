@@ -94,6 +94,14 @@ test.each([
   queryClient.clear();
 });
 
+test('what has failed before a sign-in is asked for at once after it', async () => {
+  setSessionState('locked');
+  const retry = jest.fn();
+  await renderHook(() => useDataLoadRetryToast(true, retry, 9));
+  setSessionState('signedIn');
+  expect(retry).toHaveBeenCalledTimes(1);
+});
+
 test('who was let in without a touch has the whole time, and is locked out after it', async () => {
   setSessionState('locked');
   countDeed();
