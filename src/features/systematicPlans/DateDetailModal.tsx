@@ -143,8 +143,7 @@ function StatusChip({ status, txnType }: { status: number; txnType: PlanKind }) 
 
 const styles = StyleSheet.create({
   row: { gap: scale(6), marginHorizontal: spacing.spacing20 },
-  // Always at the bottom of the sheet, even with few plans.
-  footer: { marginTop: 'auto', marginHorizontal: spacing.spacing20, paddingTop: scale(12) },
+  footer: { marginHorizontal: spacing.spacing20, paddingTop: scale(12) },
   // Keeps the folios aligned, even with long amounts.
   amount: { minWidth: getScreenWidth(30) - spacing.spacing20, maxWidth: '60%', paddingRight: scale(12) },
   folio: { flex: 1 },

@@ -66,7 +66,7 @@ export function CommissionTermAndCondtionModal(props: CommissionTermAndCondtionM
       swipeDirection="down"
       isPulledByTop
       showsVerticalScrollIndicator
-      alignItems="flex-start"
+      height="96%"
       header={
         <Box width="100%" marginBottom="spacing12" gap={scale(4)}>
           <Text variant="text18SB" color="primaryText">
