@@ -97,7 +97,7 @@ export function getUserType(user?: AppUser | null): string {
   return status === 2 ? USER_STATUS.TYPE_NTB : USER_STATUS.UNKNOWN;
 }
 
-/** The same outside a screen. */
+/** What `useGetAnalyticsData` gives, outside of components. */
 export function getAnalyticsData() {
   const { user, deviceInfo: device } = useStore.getState();
   return contextOf(user, device);

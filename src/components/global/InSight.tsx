@@ -28,18 +28,12 @@ function bringIntoSight(body: ScrollingBody, view: ComponentRef<typeof View>) {
   );
 }
 
-interface InSightProps {
-  /** False: it isn't important enough to scroll to. */
-  isOn?: boolean;
-  children: ReactNode;
-}
-
 /** Scrolls into view when it appears. A warning must not stay hidden below the edge. */
-export function InSight({ isOn = true, children }: InSightProps) {
+export function InSight({ children }: { children: ReactNode }) {
   const body = useContext(BodyInSight);
   const view = useRef<ComponentRef<typeof View>>(null);
   useEffect(() => {
-    if (isOn && body.current && view.current) bringIntoSight(body.current, view.current);
-  }, [body, isOn]);
+    if (body.current && view.current) bringIntoSight(body.current, view.current);
+  }, [body]);
   return <View ref={view}>{children}</View>;
 }

@@ -55,5 +55,3 @@ export function useOrderForm(fund: Fund, folios: Folio[], kind: PurchaseKind, us
     check,
   };
 }
-
-export type OrderForm = ReturnType<typeof useOrderForm>;
