@@ -22,7 +22,6 @@ export interface Customer {
   accountId?: number;
   riskProfileId?: number;
   isNomineeUpdated: boolean;
-  hasHoldings: boolean;
   /**
    * Where the codes for orders are sent, if that isn't a single phone number: the registrars of two funds know two, or
    * none.
@@ -61,7 +60,6 @@ const registered = {
   isKYCDone: true,
   birthDate: '1988-03-14',
   isNomineeUpdated: true,
-  hasHoldings: false,
 };
 
 /** All customers in the bank's initial state. */
@@ -80,7 +78,6 @@ export function seededCustomers(): Customer[] {
       accountId: 5001,
       riskProfileId: 3,
       isNomineeUpdated: false,
-      hasHoldings: true,
     },
     {
       ...registered,
@@ -148,7 +145,6 @@ export function seededCustomers(): Customer[] {
       kycStatus: KYCSTATUS.registered,
       pan: 'ABCPS4567J',
       accountId: 5005,
-      hasHoldings: true,
     },
     ...buyers(),
     {
@@ -163,7 +159,6 @@ export function seededCustomers(): Customer[] {
       status: APPUSERSTATUS.advisoryUser,
       pan: 'ABCPK5678K',
       accountId: 5006,
-      hasHoldings: true,
     },
     {
       ...registered,
@@ -178,7 +173,6 @@ export function seededCustomers(): Customer[] {
       pan: 'ABCPB6789L',
       accountId: 5007,
       riskProfileId: 2,
-      hasHoldings: true,
     },
     {
       ...registered,
@@ -191,7 +185,6 @@ export function seededCustomers(): Customer[] {
       gender: GENDER.female,
       pan: 'ABCPG9120N',
       accountId: 5120,
-      hasHoldings: true,
     },
     {
       ...registered,
@@ -206,7 +199,6 @@ export function seededCustomers(): Customer[] {
       pan: 'ABCPI9121P',
       accountId: 5121,
       riskProfileId: 3,
-      hasHoldings: true,
     },
     {
       ...registered,
@@ -220,7 +212,6 @@ export function seededCustomers(): Customer[] {
       pan: 'ABCPV7890M',
       accountId: 5008,
       riskProfileId: 5,
-      hasHoldings: true,
     },
     {
       ...registered,
@@ -232,7 +223,6 @@ export function seededCustomers(): Customer[] {
       email: 'harish@example.com',
       pan: 'ABCPC8901N',
       accountId: 5009,
-      hasHoldings: true,
     },
   ];
 }
@@ -258,7 +248,6 @@ function buyers(): Customer[] {
     pan: `BUYPX${2000 + place}Q`,
     accountId: 5130 + place,
     riskProfileId: 3,
-    hasHoldings: true,
   }));
 }
 

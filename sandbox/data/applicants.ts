@@ -63,7 +63,6 @@ export const applicants = (): Customer[] =>
     pan: `SGNPU${1000 + index}K`,
     birthDate: '1988-03-14',
     isNomineeUpdated: true,
-    hasHoldings: false,
     hasMpin: false,
     ...applicant,
   }));
@@ -82,6 +81,5 @@ export const stranger = (id: number, phone: string): Customer => ({
   pan: '',
   birthDate: '',
   isNomineeUpdated: true,
-  hasHoldings: false,
   hasMpin: false,
 });

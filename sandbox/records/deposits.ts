@@ -91,7 +91,8 @@ export function withdrawalOf(deposit: Deposit) {
   };
 }
 
-function moveMoney({ account }: Portfolio, amount: number) {
+/** Credits an amount to the bank account, or takes a negative one from it. */
+export function moveMoney({ account }: Portfolio, amount: number) {
   account.bankBalance = twoDecimals((account.bankBalance ?? 0) + amount);
 }
 

@@ -1,6 +1,6 @@
 import { nextId } from '../bank.ts';
 import { threeDecimals, twoDecimals } from './figures.ts';
-import { type Holding, holdingsOf } from './holdings.ts';
+import { type Holding, heldNow } from './holdings.ts';
 import { isBuy, isSuccessful, type Order } from './orders.ts';
 
 /** The purchases of the units that a holding still has. Sales take the oldest units, so these are the latest. */
@@ -35,7 +35,6 @@ export function moveUnits(orders: Order[], holding: Holding, toGoalId: number, u
 }
 
 export const holdingIn = (orders: Order[], fundId: number, folioId: number, goalId: number) =>
-  holdingsOf(orders).find(
-    ({ fund, folio, goalId: own, units }) =>
-      fund.id === fundId && folio.id === folioId && own === goalId && units > 0,
+  heldNow(orders).find(
+    ({ fund, folio, goalId: own }) => fund.id === fundId && folio.id === folioId && own === goalId,
   );

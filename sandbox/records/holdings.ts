@@ -78,6 +78,9 @@ export function holdingsOf(orders: Order[]): Holding[] {
     .sort((a, b) => a.folio.id - b.folio.id);
 }
 
+/** The holdings that haven't been sold completely. */
+export const heldNow = (orders: Order[]) => holdingsOf(orders).filter(({ units }) => units > 0);
+
 /** Combines the holdings of a scheme for several goals into one for each folio. */
 export function perFolio(holdings: Holding[]): Holding[] {
   const groups = Map.groupBy(holdings, ({ folio, fund }) => `${folio.id}/${fund.id}`);

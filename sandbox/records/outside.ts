@@ -2,13 +2,13 @@ import dayjs from 'dayjs';
 import { outsideBroker } from '../../src/core/bankValues.ts';
 import { nextId } from '../bank.ts';
 import { fundNamed } from '../data/funds.ts';
-import { holdingsOf } from './holdings.ts';
+import { heldNow } from './holdings.ts';
 import { carriedOut, ORDER_STATUS, ORDER_TYPE } from './orders.ts';
 import { portfolioOf } from './portfolio.ts';
 
 /** Holdings elsewhere that the bank knows about. */
 export const heldOutside = (userId: number) =>
-  holdingsOf(portfolioOf(userId).orders).filter(({ folio, units }) => folio.brokerType && units > 0);
+  heldNow(portfolioOf(userId).orders).filter(({ folio }) => folio.brokerType);
 
 /** The funds in a registrar's statement, with their cost. */
 const STATEMENT = { ELSS: 30_000, 'Balanced Advantage': 45_000 };

@@ -2,7 +2,7 @@ import type { HoldingField, HoldingsRow } from '#/bank/portfolio/types';
 import type { Asset, Fund } from '../data/funds.ts';
 import { DEPOSIT_NAMES, investedIn } from './deposits.ts';
 import { shares, sum, twoDecimals } from './figures.ts';
-import { holdingsOf } from './holdings.ts';
+import { heldNow } from './holdings.ts';
 import { portfolioOf } from './portfolio.ts';
 
 /** A single holding, with every field that holdings can be grouped or filtered by. */
@@ -46,9 +46,8 @@ export function positionsOf(userId: number): Position[] {
       value,
       xirr: 0,
     }) as Position;
-  const held = holdingsOf(orders).filter(({ units }) => units > 0);
   return [
-    ...held.map(({ fund, goalId, folio, invested, value, xirr }): Position => {
+    ...heldNow(orders).map(({ fund, goalId, folio, invested, value, xirr }): Position => {
       const goal = goals.find(({ id }) => id === goalId);
       return {
         appUserId: userId,

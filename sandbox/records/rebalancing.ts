@@ -5,7 +5,7 @@ import type { Customer } from '../customers.ts';
 import type { Asset, Fund } from '../data/funds.ts';
 import { cartOf } from './cart.ts';
 import { sum, threeDecimals } from './figures.ts';
-import { type Holding, holdingsOf } from './holdings.ts';
+import { type Holding, heldNow } from './holdings.ts';
 import { isPending } from './orders.ts';
 import { PLAN_STATUS, PLAN_TYPE, type Plan } from './plans.ts';
 import { type Goal, portfolioOf } from './portfolio.ts';
@@ -46,7 +46,7 @@ const strays = (money: Money[], model: Split) => {
 /** The holdings of a goal, and its monthly investments. */
 function moneyOf(customer: Customer, goalId: number) {
   const { orders, plans } = portfolioOf(customer.id);
-  const holdings = holdingsOf(orders).filter(holding => holding.goalId === goalId && holding.units > 0);
+  const holdings = heldNow(orders).filter(holding => holding.goalId === goalId);
   const sips = plans.filter(
     plan => plan.goalId === goalId && plan.type === PLAN_TYPE.sip && plan.status === PLAN_STATUS.active,
   );

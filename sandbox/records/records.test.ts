@@ -8,7 +8,7 @@ import { portfolioOf } from './portfolio.ts';
 import { groupedBy, positionsOf, totalsOf } from './positions.ts';
 import { priceOn } from './prices.ts';
 
-const withHoldings = seededCustomers().filter(({ hasHoldings }) => hasHoldings);
+const withHoldings = seededCustomers().filter(({ id }) => positionsOf(id).length > 0);
 
 test.each(withHoldings)('the figures of $key add up, however they are grouped', ({ id }) => {
   const positions = positionsOf(id);

@@ -4,7 +4,7 @@ import type { GoalRebalancingRequest } from '#/features/goals/rebalancing/plan';
 import { done } from '../accent.ts';
 import { bodyOf, nextId, owner } from '../bank.ts';
 import { goalCategories } from '../data/goalCategories.ts';
-import { holdingsOf } from '../records/holdings.ts';
+import { heldNow } from '../records/holdings.ts';
 import { type Goal, portfolioOf } from '../records/portfolio.ts';
 import { alertOf, planFor } from '../records/rebalancing.ts';
 import { refuse } from '../refusal.ts';
@@ -55,7 +55,7 @@ export const rebalancing = new Hono()
   .get('/:accountId/getGoalRebalancingAlerts', c => {
     const customer = owner(c, 'accountId');
     const { goals, orders } = portfolioOf(customer.id);
-    const held = holdingsOf(orders);
+    const held = heldNow(orders);
     const watched = goals.filter(
       ({ id, type, isAlertActive }) =>
         (type !== 1 || isAlertActive) && held.some(({ goalId }) => goalId === id),

@@ -14,7 +14,7 @@ import { dayText } from '../../records/daysInIndia.ts';
 import { DEPOSIT_NAMES, investedIn, maturityAmountOf } from '../../records/deposits.ts';
 import { membersOf } from '../../records/family.ts';
 import { sum, twoDecimals } from '../../records/figures.ts';
-import { type Holding, holdingsOf, perFolio } from '../../records/holdings.ts';
+import { type Holding, heldNow, holdingsOf, perFolio } from '../../records/holdings.ts';
 import { lookThrough } from '../../records/lookThrough.ts';
 import { isBuy, isPending } from '../../records/orders.ts';
 import { PLAN_STATUS, PLAN_TYPE } from '../../records/plans.ts';
@@ -42,7 +42,7 @@ function grouped(c: Context, positions: Position[]): AggregatedHoldingsResponse[
 
 /** Goals that don't have any units yet, because their first order or SIP is still pending. */
 function goalsInProgress({ goals, orders, plans }: Portfolio): GoalInProgress[] {
-  const held = holdingsOf(orders);
+  const held = heldNow(orders);
   const coming = [
     ...orders.filter(order => isBuy(order) && isPending(order)),
     ...plans.filter(({ type, status }) => type === PLAN_TYPE.sip && status === PLAN_STATUS.active),
@@ -154,7 +154,7 @@ export const holdings = new Hono()
   .get('/:accountId/fetchUnderlyingHoldingingAnalytics', c => {
     const goalId = goalOf(c);
     const { orders, deposits } = portfolioOf(owner(c, 'accountId').id);
-    const held = holdingsOf(orders);
+    const held = heldNow(orders);
     if (goalId) return c.json(lookThrough(held.filter(holding => holding.goalId === goalId)));
     return c.json(lookThrough(held, sum(deposits.map(investedIn))));
   });

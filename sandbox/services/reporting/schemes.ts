@@ -2,7 +2,7 @@ import { type Context, Hono } from 'hono';
 import { owner } from '../../bank.ts';
 import { funds, seriesFunds } from '../../data/funds.ts';
 import { jsonParam, matching, ordered, pageOf } from '../../listQuery.ts';
-import { holdingsOf } from '../../records/holdings.ts';
+import { heldNow } from '../../records/holdings.ts';
 import { portfolioOf } from '../../records/portfolio.ts';
 import {
   benchmarkHistory,
@@ -44,8 +44,8 @@ export const schemes = new Hono()
   .get('/:id/getFundDetails', c => c.json(schemeDetails(asked(c))))
   .get('/:id/:accountId/getFundDetailsByAccountId', c => {
     const fund = asked(c);
-    const held = holdingsOf(portfolioOf(owner(c, 'accountId').id).orders);
-    const accountHasHoldingsForScheme = held.some(one => one.fund.id === fund.id && one.units > 0);
+    const held = heldNow(portfolioOf(owner(c, 'accountId').id).orders);
+    const accountHasHoldingsForScheme = held.some(one => one.fund.id === fund.id);
     return c.json({ ...schemeDetails(fund), accountHasHoldingsForScheme });
   })
   .get('/:id/getFundDetailsAlongWithPrices', c =>
