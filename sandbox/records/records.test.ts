@@ -1,8 +1,12 @@
 import { calendarOf } from '#/features/systematicPlans/rules';
+import { seededCustomer } from '../bank.ts';
 import { seededCustomers } from '../customers.ts';
+import { fundNamed } from '../data/funds.ts';
 import { seededPortfolio } from '../data/portfolios.ts';
 import { summaryOf } from '../services/reporting/dashboard.ts';
 import { shares, sum } from './figures.ts';
+import { heldNow } from './holdings.ts';
+import { carryOutOrders, place } from './ordering.ts';
 import { isSuccessful, ORDER_TYPE } from './orders.ts';
 import { portfolioOf } from './portfolio.ts';
 import { groupedBy, positionsOf, totalsOf } from './positions.ts';
@@ -28,6 +32,28 @@ test.each(withHoldings)('$key bought and sold at the prices that the funds show'
     const isPaid = type !== ORDER_TYPE.bonus && type !== ORDER_TYPE.payout;
     if (isPaid) expect(Math.abs(units * price! - amount)).toBeLessThan(2 + amount / 1e5);
   }
+});
+
+test('who switches everything from one fund to another owns as much as before, and none of the first one', () => {
+  const customer = seededCustomer('ADVISORY');
+  const portfolio = portfolioOf(customer.id);
+  const worth = () => totalsOf(positionsOf(customer.id)).totalCurrentValue;
+  const before = worth();
+  const [{ fund, folio, goalId }] = heldNow(portfolio.orders);
+  place(customer, {
+    id: 1,
+    lineNumber: 0,
+    instrumentId: fund.id,
+    secondaryInstrumentId: fundNamed('Small Cap').id,
+    serviceProviderAccountId: folio.id,
+    goalId,
+    transactionTypeId: 11,
+    transactionSubType: 1,
+    isAllUnits: true,
+  });
+  carryOutOrders(portfolio);
+  expect(heldNow(portfolio.orders).map(holding => holding.fund)).not.toContain(fund);
+  expect(Math.abs(worth() - before)).toBeLessThan(1);
 });
 
 test('what rounding leaves goes to the largest share', () => {
