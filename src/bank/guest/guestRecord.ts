@@ -1,4 +1,5 @@
 import type { InvestmentParams } from '#/bank/funds/types';
+import type { CreateGoalRequest } from '#/bank/goals/types';
 import { phoneId } from '#/core/cache';
 import { createQueue } from '#/core/createQueue';
 import { currentDeviceId } from '#/core/deviceRecord';
@@ -57,12 +58,21 @@ export async function keepForSignUp(choice: GuestChoices) {
   }
 }
 
-/** `keepForSignUp` for a fund and the goal that it is for. The goal's pictures aren't saved: the app has them. */
+/**
+ * `keepForSignUp` for a fund and the goal that it is for. The goal's pictures aren't saved: the app has them. The request
+ * that creates the goal is, since the guest may plan another one before they sign in.
+ */
 export const keepFund = (MFBuy: GuestChoices['MFBuy'], goal: InvestmentParams['selectedGoal']) =>
   keepForSignUp({
     MFBuy,
     selectedGoal: goal
-      ? { ...goal, icon: undefined, discoverIcon: undefined, goalIconId: goal.goalCategoryId }
+      ? {
+          ...goal,
+          icon: undefined,
+          discoverIcon: undefined,
+          goalIconId: goal.goalCategoryId,
+          request: useStore.getState().goalParamData as CreateGoalRequest | null,
+        }
       : GIVEN_UP,
   });
 

@@ -7,8 +7,11 @@ import { flag, list, number, openRecord, type Reader } from '#/core/records';
 export interface GuestChoices {
   /** Funds. */
   MFBuy?: Partial<AddToCartRequest> & { flowFromNfo?: boolean };
-  /** The goal that the funds are for. */
-  selectedGoal?: InvestmentParams['selectedGoal'] & { goalIconId?: number };
+  /** The goal that the funds are for. `request` creates it. */
+  selectedGoal?: InvestmentParams['selectedGoal'] & {
+    goalIconId?: number;
+    request?: CreateGoalRequest | null;
+  };
   /** A planned goal with its basket, or a model portfolio. */
   goalPlanning?: {
     cartItems?: CreateGoalRequest;
@@ -25,16 +28,19 @@ export interface GuestChoices {
   riskProfile?: { id?: number; name?: string; riskProfileAnswersList?: object[] };
 }
 
+const GoalRequest = openRecord({
+  targetAmount: number,
+  expectedCorpus: number,
+  goalCategoryId: number,
+  type: number,
+});
+
 /** Reads the choices that the bank has kept. It may have made text of their numbers. */
 export const GuestChoices = openRecord({
   MFBuy: openRecord({ cartItems: list(openRecord(cartItemFields)), flowFromNfo: flag }),
+  selectedGoal: openRecord({ request: GoalRequest }),
   goalPlanning: openRecord({
-    cartItems: openRecord({
-      targetAmount: number,
-      expectedCorpus: number,
-      goalCategoryId: number,
-      type: number,
-    }),
+    cartItems: GoalRequest,
     fromModel: flag,
     goal_amount: number,
     goal_type: number,

@@ -136,6 +136,14 @@ test('funds for a goal go under it, with the others that the cart holds', async 
   });
 });
 
+test('funds go under the goal that they were chosen for, though the guest has planned another one since', async () => {
+  const selectedGoal = { goalIconId: 4, request: { name: 'Sedan', type: '2' } };
+  chosen({ MFBuy: { cartItems: [{ instrumentId: 11 }] }, selectedGoal });
+  useStore.setState({ preLoginId: 1, goalParamData: { name: 'House' } });
+  await openAll();
+  expect(sent('createNewGoalForAccount')).toEqual([{ name: 'Sedan', type: 2 }]);
+});
+
 test('funds that the bank has added without an answer aren’t added again', async () => {
   chosen({ MFBuy: { cartItems: [{ instrumentId: 11 }] }, selectedGoal: { goalIconId: 4 } });
   useStore.setState({ preLoginId: 1, goalParamData: { name: 'Van' } });

@@ -46,7 +46,8 @@ export async function resumeFunds(choices: GuestChoices, account: Account): Prom
     Promise.all(picked.map(item => forAccount(item, account))),
   ]);
   const selectedGoal = withIcons(choices.selectedGoal);
-  const newGoalData = selectedGoal && (await makeGoal(account.id, goalParamData as CreateGoalRequest | null));
+  const goalRequest = selectedGoal?.request ?? (goalParamData as CreateGoalRequest | null);
+  const newGoalData = selectedGoal && (await makeGoal(account.id, goalRequest));
   const isIn = ({ cartItems: there }: Cart, item: NewCartItem) =>
     there.some(({ instrumentId }) => instrumentId === item.instrumentId);
   const cartItems = newGoalData

@@ -79,7 +79,8 @@ test('what is bought for a goal that exists already goes into that goal', async 
 });
 
 test('a guest’s order is kept beside what they chose before', async () => {
-  useStore.setState({ deviceInfo: { id: 5 } as never });
+  const request = { name: 'Dream Car' };
+  useStore.setState({ deviceInfo: { id: 5 } as never, goalParamData: request });
   const selectedGoal = { id: 20, goalCategoryId: 20, icon: '<svg/>' } as never;
   await open('fund_details', { instrumentId: EQUITY, selectedGoal });
   await userEvent.press(await screen.findByText('Invest'));
@@ -97,7 +98,7 @@ test('a guest’s order is kept beside what they chose before', async () => {
   const { userData } = callsTo('savePreLoginData')[0].body as { userData: object };
   expect(userData).toEqual({
     MFBuy: { cartItems: [] },
-    selectedGoal: { id: 20, goalCategoryId: 20, goalIconId: 20 },
+    selectedGoal: { id: 20, goalCategoryId: 20, goalIconId: 20, request },
   });
   await waitFor(() => expect(place().name).toBe('auth'));
 });
