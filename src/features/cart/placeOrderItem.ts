@@ -1,4 +1,5 @@
 import { confirmCart } from '#/bank/cart/api';
+import { whileOut } from '#/bank/cart/orderState';
 import type { ConfirmCartResult } from '#/bank/cart/types';
 import { currentAccountId } from '#/core/account';
 import {
@@ -96,7 +97,7 @@ export async function placeOrderItem(
   const hasLeft = () => sessionState() === 'locked' || !isInFront();
   let result: ConfirmCartResult | undefined;
   try {
-    result = await send(order.cart, cartItemIds, order.rmReferralCode);
+    result = await whileOut(send(order.cart, cartItemIds, order.rmReferralCode));
   } catch (error) {
     return explain(error, userId, hasLeft());
   }

@@ -35,8 +35,7 @@ interface OrderPathOptions extends OrderOrigin {
  * What is handed to `place` is what gets ordered, whatever is ticked or read meanwhile; a second press does nothing until
  * the first one has ended. The path shows each sheet, message and result itself, and tells the screen how it ended.
  * `isBusy`: the screen waits for the bank. `isAsking`: one of its sheets is open. `isConfirming`: the code is being
- * checked, or the order is out, and Back must do nothing. `isElsewhere()`: the order goes on, or has ended, on a screen of
- * its own.
+ * checked, or the order is out, and Back must do nothing.
  *
  * While the customer renews their KYC, the order has ended too. `again` is what happens once they are back.
  */
@@ -50,7 +49,6 @@ export function useOrderPath({
   const [isRunning, setIsRunning] = useState(false);
   const [isConfirming, setIsConfirming] = useState(false);
   const isPlacing = useRef(false);
-  const isElsewhere = useRef(false);
   const gate = useKycGate({ page });
   /** Answers what the customer hasn't: a link may have led them away, and the cart changes while they are gone. */
   const giveUp = useEffectEvent(() => {
@@ -58,10 +56,7 @@ export function useOrderPath({
     gate.advice?.answer(false);
     gate.cancel();
   });
-  useOnNavigationFocus(() => {
-    isElsewhere.current = false;
-    return () => giveUp();
-  });
+  useOnNavigationFocus(() => () => giveUp());
 
   const verify = (code: string, reference: string) => {
     setIsConfirming(true);
@@ -80,7 +75,6 @@ export function useOrderPath({
   ): Promise<OrderOutcome> => {
     const [group, ...others] = groups[type];
     if (others.length) {
-      isElsewhere.current = true;
       navigate('otp_verification', { params: { order, origin, groups, type } });
       return 'grouped';
     }
@@ -120,7 +114,6 @@ export function useOrderPath({
       showErrorToast(error);
       return 'stopped';
     });
-    isElsewhere.current = outcome === 'shown' || outcome === 'grouped';
     isPlacing.current = false;
     setIsRunning(false);
     setIsConfirming(false);
@@ -133,7 +126,6 @@ export function useOrderPath({
     isBusy: isRunning && !isAsking,
     isAsking,
     isConfirming,
-    isElsewhere: () => isElsewhere.current,
     otp: { ...otp, service: { ...otp.service, verify } },
     gate,
   };

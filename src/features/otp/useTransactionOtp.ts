@@ -1,3 +1,4 @@
+import { whileOut } from '#/bank/cart/orderState';
 import {
   generateOTPForTwoFATransaction,
   type VerifiedTransaction,
@@ -5,7 +6,10 @@ import {
 } from './api';
 import { type OtpAddress, useOtpStep } from './useOtpStep';
 
-const service = { send: generateOTPForTwoFATransaction, verify: verifyOTPForTwoFATransaction };
+const service = {
+  send: generateOTPForTwoFATransaction,
+  verify: (code: string, reference: string) => whileOut(verifyOTPForTwoFATransaction(code, reference)),
+};
 
 /** Orders that one code confirms. */
 export interface OtpGroup {
