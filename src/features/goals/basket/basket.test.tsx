@@ -11,6 +11,7 @@ import { LogoutUser } from '#/core/session/session';
 import { setSessionState } from '#/core/session/state';
 import { useStore } from '#/core/store';
 import { noteSent } from '#/features/cart/ordersSent';
+import { openResult } from '#/features/cart/result/openResult';
 import { answerBriefly, callsTo, fault, hold, open, place, signIn } from '#/testing/phone';
 import { bank, seededCustomer } from '../../../../sandbox/bank';
 import { KYCSTATUS } from '../../../../sandbox/codes';
@@ -385,8 +386,10 @@ test('a basket is out of the cart while the KYC is renewed; then its order goes 
   const params = { ...plan, sip_amount: 20_000, isKycUpdateSuccess: true };
   await act(async () => navigate('goal_planning', { screen: 'review_investment_basket', params }));
   await waitFor(() => expect(place().name).toBe('otp_verification'));
+  await act(async () => openResult({ randomString: 'Failure', isOneOfGroups: true, hasMoreGroups: true }));
   await act(() => advanceClock(1000));
   expect(cartOf(customer).cartItems).toHaveLength(4);
+  await act(() => goBack());
   await act(() => handleLinks('plenvia://deposits/0'));
   await waitFor(() => expect(cartOf(customer).cartItems).toEqual([]));
   await act(() => goBack());
