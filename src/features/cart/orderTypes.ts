@@ -65,8 +65,6 @@ export interface OrderResultParams {
    */
   hasSipToday?: boolean;
   origin?: OrderOrigin;
-  /** The order was one of several groups. The others wait on the screen below. */
-  isOneOfGroups?: boolean;
   /** Other groups still have to be confirmed. */
   hasMoreGroups?: boolean;
   /** The lock, a notification or a link has led away from the cart in the meantime. */

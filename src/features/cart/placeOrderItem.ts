@@ -90,7 +90,7 @@ export async function placeOrderItem(
   order: CartOrder,
   origin: OrderOrigin,
   isInFront: () => boolean,
-  group: Pick<OrderResultParams, 'isOneOfGroups' | 'hasMoreGroups'> = {},
+  group: Pick<OrderResultParams, 'hasMoreGroups'> = {},
 ): Promise<Placement> {
   const userId = useStore.getState().user?.id;
   const cartItemIds = order.items.map(({ id }) => id);

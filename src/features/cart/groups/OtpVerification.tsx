@@ -73,7 +73,7 @@ function Groups({ order, origin, groups: firstGroups, type }: OtpVerificationPar
 
     const ids = group.funds.map(({ cartItemId }) => cartItemId);
     const items = remaining.filter(({ id }) => ids.includes(id));
-    const place = { isOneOfGroups: true, hasMoreGroups: items.length < remaining.length };
+    const place = { hasMoreGroups: items.length < remaining.length };
     if (answer.outcome === 'usedUp') {
       const { cartData, setCartData } = useStore.getState();
       setCartData([...(cartData ?? []), { cartItems: group.funds, status: 'Failure' }]);

@@ -386,7 +386,7 @@ test('a basket is out of the cart while the KYC is renewed; then its order goes 
   const params = { ...plan, sip_amount: 20_000, isKycUpdateSuccess: true };
   await act(async () => navigate('goal_planning', { screen: 'review_investment_basket', params }));
   await waitFor(() => expect(place().name).toBe('otp_verification'));
-  await act(async () => openResult({ randomString: 'Failure', isOneOfGroups: true, hasMoreGroups: true }));
+  await act(async () => openResult({ randomString: 'Failure', hasMoreGroups: true }));
   await act(() => advanceClock(1000));
   expect(cartOf(customer).cartItems).toHaveLength(4);
   await act(() => goBack());
