@@ -77,7 +77,7 @@ export const isSuccessful = ({ status }: Order) => status === ORDER_STATUS.succe
 export const isPending = ({ status }: Order) => PENDING.includes(status);
 
 /** Carries out an order at the price of its day. From then on, its units are part of the holding. */
-export function carriedOut<T extends Omit<Order, 'id'>>(order: T): T {
+export function carriedOut<T extends Omit<Order, 'id'>>(order: T) {
   const price = order.price ?? priceOn(order.fund, order.placedAt);
   const units = order.units ?? threeDecimals((order.amount ?? 0) / price);
   const amount = order.amount ?? twoDecimals(units * price);

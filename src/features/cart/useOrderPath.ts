@@ -37,7 +37,8 @@ interface OrderPathOptions extends OrderOrigin {
  * `isBusy`: the screen waits for the bank. `isAsking`: one of its sheets is open. `isConfirming`: the code is being
  * checked, or the order is out, and Back must do nothing.
  *
- * While the customer renews their KYC, the order has ended too. `again` is what happens once they are back.
+ * If the customer renews their KYC first, `place` ends, and the same order goes on once they are back. With `again`, that
+ * runs instead.
  */
 export function useOrderPath({
   checksKyc = true,
