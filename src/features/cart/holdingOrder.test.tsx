@@ -1,7 +1,7 @@
 import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { advanceClock } from '#/core/clock';
 import { setSessionState } from '#/core/session/state';
-import { afterRetries, callsTo, fault, open, place, renewBehind, signIn } from '#/testing/phone';
+import { afterRetries, callsTo, fault, hold, open, place, renewBehind, signIn } from '#/testing/phone';
 import { seededCustomer } from '../../../sandbox/bank';
 import { cartOf, changeCart } from '../../../sandbox/records/cart';
 import { portfolioOf } from '../../../sandbox/records/portfolio';
@@ -78,9 +78,10 @@ test('another code comes although the session has to be renewed first', async ()
 });
 
 test('whoever locked the app meanwhile hears after the MPIN that the sale is placed', async () => {
-  fault('confirmCart', undefined, { delayMs: 300 });
+  const answer = hold('confirmCart');
   await type();
   await act(() => setSessionState('locked'));
+  answer();
   await waitFor(() => expect(sales()).toHaveLength(1));
   await act(async () => {});
   expect(place().name).toBe('verifyOTP');

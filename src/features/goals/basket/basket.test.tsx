@@ -226,10 +226,11 @@ test.each(['addOrEditCart', 'fetchTransactionGroups'])(
     await signIn('FULL');
     await review({ fromModel: true });
     await acceptTerms();
-    fault(path, undefined, { delayMs: 500 });
+    const answer = hold(path);
     await placeOrder();
     await waitFor(() => expect(bank.faults[0].times).toBe(0));
     await press('Go Back');
+    answer();
     await waitFor(() => expect(callsTo('removeCartItems')).toHaveLength(1));
     expect(cartOf(full()).cartItems).toEqual([]);
   },

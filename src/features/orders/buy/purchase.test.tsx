@@ -41,9 +41,10 @@ test('one press orders once what shows', async () => {
   await userEvent.press(await screen.findByRole('radio', { name: 'Create New Folio' }));
   await press('Apply');
 
-  fault('addToCart', undefined, { delayMs: 500 });
+  const answer = hold('addToCart');
   await add();
   await userEvent.press(screen.getByTestId('addCartKey'));
+  answer();
   expect(await screen.findByText(ADDED)).toBeOnTheScreen();
   expect(sent()).toEqual([
     expect.objectContaining({
@@ -161,9 +162,10 @@ test('whoever leaves while the order is on its way hears of it where they are', 
 test('whoever locked the app meanwhile hears of the order after the MPIN', async () => {
   await signIn('FULL');
   await form({ onAddToCart: () => {} });
-  fault('addToCart', undefined, { delayMs: 50 });
+  const answer = hold('addToCart');
   await add();
   await act(async () => setSessionState('locked'));
+  answer();
   await waitFor(() => expect(callsTo('addToCart')[0]?.status).toBe(200));
   await act(async () => {});
   expect(screen.queryByText(ADDED)).toBeNull();
