@@ -41,7 +41,7 @@ export function PrmSheet({ message, isVisible, onLeave }: PrmSheetProps) {
       // The stopped request may have been the sign-in.
       showWhileLocked
       // Other open sheets, such as the code's or the confirmation's, belong to the stopped request.
-      isUrgent
+      isUrgent={isVisible}
     />
   );
 }

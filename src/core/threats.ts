@@ -35,13 +35,6 @@ export const requestLocationPermission = () => askForLocation().catch(() => fals
 
 export const isRunningOnAutomation = () => isAutomated().catch(() => false);
 
-/** False while the customer is warned of an unsafe network. Other sheets wait until then. */
-export const useIsNetworkTrusted = () => useStore(state => state.lookoutNetworkData === null);
-
-/** Whether any threat to the phone is being warned of. */
-export const useIsThreatened = () =>
-  useStore(state => Boolean(state.lookoutNetworkData || state.lookoutMaliciousAppData));
-
 /** What a customer agreed to: to go on beside harmful apps, or the tips for safe banking. */
 type Consent = { appscanConsent: true } | { consent: true };
 

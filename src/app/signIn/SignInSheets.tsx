@@ -2,7 +2,6 @@ import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { BottomModalWithDualButton } from '#/components/global/sheets/BottomModal';
 import { WhenOpened } from '#/components/global/sheets/WhenOpened';
-import { useIsNetworkTrusted } from '#/core/threats';
 import { AppAnniversaryModal } from '#/features/anniversary/AppAnniversaryModal';
 import { FaceEnableModal } from '#/features/onboarding/FaceEnableModal';
 import { PermissionModal } from '#/features/onboarding/permissions/PermissionModal';
@@ -17,8 +16,7 @@ interface SignInSheetsProps {
 /** The questions during a sign-in. The app may still be locked while they show. */
 export function SignInSheets({ open }: SignInSheetsProps) {
   const { t } = useTranslation();
-  const isTrusted = useIsNetworkTrusted();
-  const isOpen = (question: SignInQuestion) => isTrusted && open?.question === question;
+  const isOpen = (question: SignInQuestion) => open?.question === question;
   const yes = () => open?.answer(true);
   const no = () => open?.answer(false);
 

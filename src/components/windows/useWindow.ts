@@ -7,14 +7,15 @@ import { useIsInFront } from '#/core/useIsInFront';
 
 interface Windows {
   open?: string;
-  urgent?: string;
+  /** The first of them goes first. */
+  urgent: string[];
 }
 
 /**
  * The windows above the app, or those above the window that they are rendered in. Only one shows at a time: an iPhone
  * silently loses a second one.
  */
-export const createWindows = () => createStore<Windows>(() => ({}));
+export const createWindows = () => createStore<Windows>(() => ({ urgent: [] }));
 const aboveApp = createWindows();
 export const WindowsContext = createContext(aboveApp);
 
@@ -39,7 +40,7 @@ export const windowsClosed = () =>
 
 interface Wish {
   isVisible?: boolean;
-  /** Another window makes room for this one, and comes back after it. */
+  /** Others make room for this one from then on, and come back after it. */
   isUrgent?: boolean;
   /** Only for windows of the sign-in itself. All others disappear while the app is locked. */
   showWhileLocked?: boolean;
@@ -57,8 +58,8 @@ export function useWindow({
   const id = useId();
   const windows = useContext(WindowsContext);
   const isLocked = useSessionState(({ state }) => state === 'locked') && !showWhileLocked;
-  const isWanted = useIsInFront() && isVisible && !isLocked;
-  const mayShow = useStore(windows, ({ urgent }) => isWanted && (!urgent || urgent === id));
+  const isPossible = useIsInFront() && !isLocked;
+  const mayShow = useStore(windows, ({ urgent: [first = id] }) => isPossible && isVisible && first === id);
   const canOpen = useStore(windows, ({ open }) => mayShow && !open);
   const isOpen = useStore(windows, ({ open }) => open === id) && !isLocked;
 
@@ -66,10 +67,10 @@ export function useWindow({
     if (windows.getState().open === id) windows.setState({ open: undefined });
   };
   useEffect(() => {
-    if (!isWanted || !isUrgent) return;
-    windows.setState({ urgent: id });
-    return () => windows.setState({ urgent: undefined });
-  }, [windows, id, isWanted, isUrgent]);
+    if (!isPossible || !isUrgent) return;
+    windows.setState(({ urgent }) => ({ urgent: [...urgent, id] }));
+    return () => windows.setState(({ urgent }) => ({ urgent: urgent.filter(other => other !== id) }));
+  }, [windows, id, isPossible, isUrgent]);
   useEffect(() => {
     // Another window may have opened since this was drawn.
     if (canOpen && !windows.getState().open) windows.setState({ open: id });

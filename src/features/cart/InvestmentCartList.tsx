@@ -1,4 +1,3 @@
-import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet } from 'react-native';
 import type { CartItem } from '#/bank/cart/types';
@@ -40,7 +39,6 @@ export function InvestmentCartList() {
   const review = useCartReview(params);
   const { items, path, removal } = review;
   const referral = useReferral();
-  const [isReferralSheetOpen, setIsReferralSheetOpen] = useState(false);
 
   const back = () => {
     // The order has been sent. Its result comes to this screen.
@@ -115,7 +113,6 @@ export function InvestmentCartList() {
                 <ReferredByComponent
                   {...referral.band}
                   topBorder
-                  setIfAnyModalIsOpen={setIsReferralSheetOpen}
                   sipDatesArray={getEuinValidationDates(all)}
                 />
                 <CartParts
@@ -134,7 +131,7 @@ export function InvestmentCartList() {
           </Gate>
         )}
       </ScreenFrame>
-      <ReviewSheets {...review} isScreenAsking={isReferralSheetOpen} />
+      <ReviewSheets {...review} />
     </>
   );
 }

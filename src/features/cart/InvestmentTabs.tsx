@@ -12,7 +12,6 @@ import { usePageLoad } from '#/core/analytics';
 import { analyticsKeys } from '#/core/analyticsKeys';
 import { flowGoalPlanning, typeRebalancing } from '#/core/constants';
 import { getRootState, goBack, goHome, navigate, useOnNavigationFocus, useParams } from '#/core/navigation';
-import { useIsNetworkTrusted } from '#/core/threats';
 import { showErrorToast } from '#/core/toasts';
 import { CutTimeModal } from './CutTimeModal';
 import { emptyCart } from './emptyCart';
@@ -35,7 +34,6 @@ export function InvestmentTabs() {
   const { handleClickEvent } = usePageLoad(pages.Investment_CART);
   const review = useCartReview(params, { hasTabs: true });
   const { cart, items, path, removal, tick } = review;
-  const isNetworkTrusted = useIsNetworkTrusted();
   const [chosenTab, setChosenTab] = useState<number>();
   const [isLeaving, setIsLeaving] = useState(false);
   const [isEmptying, setIsEmptying] = useState(false);
@@ -148,7 +146,7 @@ export function InvestmentTabs() {
         )}
       </ScreenFrame>
       <BottomModalWithDualButton
-        isVisible={isLeaving && isNetworkTrusted}
+        isVisible={isLeaving}
         onClose={() => setIsLeaving(false)}
         title={t('common.want_to_go_back')}
         titleKey={testIds.diyFlow.diy_proceed_without_adding_scheme_title}
@@ -164,8 +162,8 @@ export function InvestmentTabs() {
         trackingLeftButtonName={cta.Stay_on_Cart}
         onPressLeftButton={() => setIsLeaving(false)}
       />
-      <CutTimeModal isVisible={isExplaining && isNetworkTrusted} onClose={() => setIsExplaining(false)} />
-      <ReviewSheets {...review} isScreenAsking={isLeaving || isExplaining} />
+      <CutTimeModal isVisible={isExplaining} onClose={() => setIsExplaining(false)} />
+      <ReviewSheets {...review} />
     </>
   );
 }

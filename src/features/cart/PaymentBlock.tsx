@@ -17,7 +17,6 @@ import { typeBasket, type typeCart, typeRebalancing } from '#/core/constants';
 import { useTextOf } from '#/core/i18n';
 import { navigate, useOnNavigationFocus } from '#/core/navigation';
 import { useStore } from '#/core/store';
-import { useIsThreatened } from '#/core/threats';
 import { useToday } from '#/core/useToday';
 import {
   amountToCover,
@@ -90,7 +89,6 @@ export function PaymentBlock({
   const textOf = useTextOf();
   const { handleClickEvent } = useHandleAdobeEvents(pages.Investment_CART);
   const isAccountOpen = useStore(state => hasAccount(state.user));
-  const isThreatened = useIsThreatened();
   const identifiesNominees = useIdentifiesNominees();
   const { data: nominees = [] } = useFetchNomineeDetails();
   const today = useToday();
@@ -191,13 +189,13 @@ export function PaymentBlock({
         onPress={order}
       />
       <CommissionTermAndCondtionModal
-        isVisible={termsSection !== CLOSED && !isThreatened}
+        isVisible={termsSection !== CLOSED}
         itemActiveIndex={termsSection}
         onClose={() => answerTerms(false)}
         onAccept={() => answerTerms(true)}
       />
       <ExpenseRatiomodal
-        isVisible={isNomineePromptOpen && !isThreatened}
+        isVisible={isNomineePromptOpen}
         onClose={closePrompt}
         title={t('nominee_update.update_nominee_details')}
         titleKey={nomineeIds.update_nominee_details_modal}

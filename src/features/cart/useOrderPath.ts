@@ -34,8 +34,8 @@ interface OrderPathOptions extends OrderOrigin {
  *
  * What is handed to `place` is what gets ordered, whatever is ticked or read meanwhile; a second press does nothing until
  * the first one has ended. The path shows each sheet, message and result itself, and tells the screen how it ended.
- * `isBusy`: the screen waits for the bank. `isAsking`: one of its sheets is open. `isConfirming`: the code is being
- * checked, or the order is out, and Back must do nothing.
+ * `isBusy`: the screen waits for the bank. `isConfirming`: the code is being checked, or the order is out, and Back must
+ * do nothing.
  *
  * If the customer renews their KYC first, `place` ends, and the same order goes on once they are back. With `again`, that
  * runs instead.
@@ -125,7 +125,6 @@ export function useOrderPath({
   return {
     place,
     isBusy: isRunning && !isAsking,
-    isAsking,
     isConfirming,
     otp: { ...otp, service: { ...otp.service, verify } },
     gate,

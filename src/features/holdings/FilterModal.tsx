@@ -6,7 +6,6 @@ import { SwipeableModal } from '#/components/global/sheets/SwipeableModal';
 import { testIds } from '#/components/global/testIds';
 import { useHandleAdobeEvents, usePageLoad } from '#/core/analytics';
 import { analyticsKeys } from '#/core/analyticsKeys';
-import { useIsThreatened } from '#/core/threats';
 import { toggled } from '#/core/toggled';
 import { ASSETS, FILTER_GROUPS, type Ticked } from './holdingFilter';
 
@@ -30,8 +29,6 @@ interface FilterModalProps {
 export function FilterModal({ isVisible, onClose, onReset, ...sheet }: FilterModalProps) {
   const { handleClickEvent } = useHandleAdobeEvents(`${sheet.page} Filter`);
   const [tab, setTab] = useState(0);
-  const isThreatened = useIsThreatened();
-  const isShown = isVisible && !isThreatened;
   const cancel = () => {
     handleClickEvent(cta.Cancel);
     onClose();
@@ -43,7 +40,7 @@ export function FilterModal({ isVisible, onClose, onReset, ...sheet }: FilterMod
   };
   return (
     <SwipeableModal
-      isVisible={isShown}
+      isVisible={isVisible}
       swipeDirection={null}
       onBackdropPress={cancel}
       fullWidth
@@ -51,7 +48,7 @@ export function FilterModal({ isVisible, onClose, onReset, ...sheet }: FilterMod
       height="85%"
       topPaddingNone
     >
-      {isShown && <Filters {...sheet} {...{ tab, setTab }} onReset={reset} onCancel={cancel} />}
+      {isVisible && <Filters {...sheet} {...{ tab, setTab }} onReset={reset} onCancel={cancel} />}
     </SwipeableModal>
   );
 }

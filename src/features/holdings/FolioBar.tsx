@@ -16,7 +16,6 @@ import { spacing } from '#/components/global/theme/spacing';
 import { useHandleAdobeEvents } from '#/core/analytics';
 import { analyticsKeys } from '#/core/analyticsKeys';
 import { after } from '#/core/clock';
-import { useIsThreatened } from '#/core/threats';
 import { SelectFolioModal } from '#/features/orders/SelectFolioModal';
 
 const BEFORE_HINT = 1000;
@@ -36,7 +35,6 @@ interface FolioBarProps {
 export function FolioBar({ folios, chosen, onChoose, isFixed, canHint }: FolioBarProps) {
   const { t } = useTranslation();
   const { handleClickEvent } = useHandleAdobeEvents(analyticsKeys.pages.Holdings_Scheme_Detail_page);
-  const isThreatened = useIsThreatened();
   const isFocused = useIsFocused();
   const [isChoosing, setIsChoosing] = useState(false);
   const hasChoice = folios.length > 1;
@@ -80,7 +78,7 @@ export function FolioBar({ folios, chosen, onChoose, isFixed, canHint }: FolioBa
           <SelectFolioModal
             type="all"
             folios={folios}
-            isVisible={isChoosing && !isThreatened}
+            isVisible={isChoosing}
             onClose={() => setIsChoosing(false)}
             onApply={apply}
           />
@@ -93,9 +91,8 @@ export function FolioBar({ folios, chosen, onChoose, isFixed, canHint }: FolioBa
 /** Shows the hint once on each visit, unless the customer has already opened the choice. */
 function useHint(isWanted: boolean) {
   const isFocused = useIsFocused();
-  const isThreatened = useIsThreatened();
   const [stage, setStage] = useState<'due' | 'shown' | 'over'>('due');
-  const canShow = isWanted && isFocused && !isThreatened;
+  const canShow = isWanted && isFocused;
 
   useEffect(() => {
     if (canShow && stage === 'due') return after(BEFORE_HINT, () => setStage('shown'));

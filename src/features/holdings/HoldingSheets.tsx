@@ -9,7 +9,6 @@ import { useHandleAdobeEvents } from '#/core/analytics';
 import { analyticsKeys } from '#/core/analyticsKeys';
 import { mfCentralLink } from '#/core/constants';
 import { openLink } from '#/core/openLink';
-import { useIsThreatened } from '#/core/threats';
 import { UpdateNominee } from '#/features/nominees/UpdateNominee';
 import { TransactionsModal } from './TransactionsModal';
 import type { HoldingOrders } from './useHoldingTransactions';
@@ -33,8 +32,6 @@ interface HoldingSheetsProps {
 export function HoldingSheets({ open, onClose, orders }: HoldingSheetsProps) {
   const { t } = useTranslation();
   const { handleClickEvent } = useHandleAdobeEvents(analyticsKeys.pages.Holdings_Scheme_Detail_page);
-  const isThreatened = useIsThreatened();
-  const shown = isThreatened ? undefined : open;
   const accept = () => {
     handleClickEvent(analyticsKeys.cta.Okay);
     onClose();
@@ -45,11 +42,11 @@ export function HoldingSheets({ open, onClose, orders }: HoldingSheetsProps) {
   };
   return (
     <>
-      <TransactionsModal isVisible={shown === 'transactions'} onClose={onClose} {...orders} />
-      <UpdateNominee isVisible={shown === 'nominee'} onClose={onClose} />
-      <AdvisoryModal isVisible={shown === 'advisory'} submitBtn={accept} />
+      <TransactionsModal isVisible={open === 'transactions'} onClose={onClose} {...orders} />
+      <UpdateNominee isVisible={open === 'nominee'} onClose={onClose} />
+      <AdvisoryModal isVisible={open === 'advisory'} submitBtn={accept} />
       <BottomModalWithSingleButton
-        isVisible={shown === 'dayChange'}
+        isVisible={open === 'dayChange'}
         title={t('sell.understanding_1_day_change')}
         titleKey={testIds.sipCalendar.my_sip_day_changes_modal_title}
         titleStyle={{ textAlign: 'left' }}
@@ -59,7 +56,7 @@ export function HoldingSheets({ open, onClose, orders }: HoldingSheetsProps) {
         onClose={onClose}
       />
       <BottomModalWithDualButton
-        isVisible={shown === 'heldElsewhere'}
+        isVisible={open === 'heldElsewhere'}
         description={t('dashboard_holding.mf_central_redirection_details')}
         leftButtonLabel={t('common.ill_do_later')}
         onPressLeftButton={onClose}

@@ -13,7 +13,6 @@ import { scale } from '#/components/global/theme/scale';
 import { borderRadii, spacing } from '#/components/global/theme/spacing';
 import { defaultTheme } from '#/components/global/theme/theme';
 import type { Amount } from '#/core/money';
-import { useIsThreatened } from '#/core/threats';
 import { CopilotWrapper } from './CopilotWrapper';
 
 export interface OverviewCardItem {
@@ -46,7 +45,6 @@ export function HoldingsOverviewCard({
   toggleInfoIcon,
 }: HoldingsOverviewCardProps) {
   const [opened, setOpened] = useState<string>();
-  const isThreatened = useIsThreatened();
   const close = () => setOpened(undefined);
   return (
     <>
@@ -71,7 +69,7 @@ export function HoldingsOverviewCard({
                 amount={withoutFormatted}
                 onCloseTooltip={close}
               >
-                <CopilotSteps isVisible={opened === item.label && !isThreatened} onCloseTooltip={close}>
+                <CopilotSteps isVisible={opened === item.label} onCloseTooltip={close}>
                   <TouchableOpacity accessibilityRole="button" onPress={() => setOpened(item.label)}>
                     <Figure {...item} />
                     <Underline />

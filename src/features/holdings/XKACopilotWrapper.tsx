@@ -7,7 +7,6 @@ import { testIds } from '#/components/global/testIds';
 import { colors } from '#/components/global/theme/colors';
 import { cacheService, localAuthKeys } from '#/core/cache';
 import { after } from '#/core/clock';
-import { useIsThreatened } from '#/core/threats';
 import { DarkTooltip } from './DarkTooltip';
 
 const ids = testIds.dashboardFlow.holdingTab;
@@ -17,12 +16,10 @@ const DELAY = 1000;
 export function XKACopilotWrapper({ isInFront, children }: { isInFront: boolean; children: ReactNode }) {
   const { t } = useTranslation();
   const [isVisible, setIsVisible] = useState(false);
-  const isThreatened = useIsThreatened();
   const close = () => setIsVisible(false);
-  const canIntroduce = isInFront && !isThreatened;
 
   useEffect(() => {
-    if (!canIntroduce) return;
+    if (!isInFront) return;
     let isLeft = false;
     const callOff = after(DELAY, async () => {
       if ((await cacheService.get(localAuthKeys.isXKAToolTipLoaded)) || isLeft) return;
@@ -34,7 +31,7 @@ export function XKACopilotWrapper({ isInFront, children }: { isInFront: boolean;
       callOff();
       setIsVisible(false);
     };
-  }, [canIntroduce]);
+  }, [isInFront]);
 
   const tooltip = (
     <DarkTooltip onClose={close} closeKey={ids.dashboard_flow_holding_xka_tab_tooltip_close_btn}>

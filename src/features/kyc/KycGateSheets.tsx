@@ -1,4 +1,3 @@
-import { useIsNetworkTrusted } from '#/core/threats';
 import { KYCTransactionMsgModal } from './KYCTransactionMsgModal';
 import { KYCUpdateRequireModal } from './KYCUpdateRequireModal';
 import type { KycGate } from './useKycGate';
@@ -22,7 +21,6 @@ export function KycGateSheets({
   goOn,
   cancel,
 }: KycGateSheetsProps) {
-  const isTrusted = useIsNetworkTrusted();
   const isModified = advice?.question === 'modified';
   const busy = {
     rightButtonIsLoading: isOpeningForm,
@@ -33,7 +31,7 @@ export function KycGateSheets({
     <>
       <KYCUpdateRequireModal
         {...busy}
-        visible={advice !== null && isTrusted}
+        visible={advice !== null}
         isKycRegMod={isModified}
         skipButtonLabel={isModified ? 'common.cancel' : undefined}
         trackingPageName={page}
@@ -42,7 +40,7 @@ export function KycGateSheets({
       />
       <KYCTransactionMsgModal
         {...busy}
-        visible={isIncomplete && isTrusted}
+        visible={isIncomplete}
         isHeaderIconVisible
         showWarningMsg
         title="kyc_transaction_msg_modal.mf_kyc_incomplete"

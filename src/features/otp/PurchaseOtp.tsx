@@ -11,7 +11,6 @@ import { scale } from '#/components/global/theme/scale';
 import { useHandleAdobeEvents } from '#/core/analytics';
 import { analyticsKeys } from '#/core/analyticsKeys';
 import { after } from '#/core/clock';
-import { useIsNetworkTrusted } from '#/core/threats';
 import { useOnChange } from '#/core/useOnChange';
 import type { VerifiedTransaction } from './api';
 import { OtpForm } from './OtpForm';
@@ -47,7 +46,6 @@ interface OpeningProps extends TransactionOtp {
 }
 
 function Opening({ open: { question, answer }, service, isVisible }: OpeningProps) {
-  const isTrusted = useIsNetworkTrusted();
   const [isLeaving, setIsLeaving] = useState(false);
   const entry = useOtpEntry({
     ...{ question, service },
@@ -58,17 +56,10 @@ function Opening({ open: { question, answer }, service, isVisible }: OpeningProp
   });
   const { isUsedUp, isVerifying, isSwitching } = entry;
   const goOn = () => answer({ outcome: 'usedUp' });
-  const isShown = isVisible && isTrusted;
-  // It doesn't close by itself while a code goes out by e-mail or the customer is asked whether to cancel, nor below
-  // another sheet.
-  const leadsOn = isUsedUp && isShown && !isLeaving && !isSwitching;
-  useOnChange(leadsOn, () => {
-    if (leadsOn) return after(FAILURE_SHOWN, goOn);
-  });
 
   return (
     <SwipeableModal
-      isVisible={isShown}
+      isVisible={isVisible}
       swipeDirection={null}
       alignItems="flex-start"
       onModalShow={entry.focus}
@@ -82,7 +73,10 @@ function Opening({ open: { question, answer }, service, isVisible }: OpeningProp
               entry={entry}
               // While a payment is being confirmed, it can't be cancelled.
               onClose={() => !isVerifying && setIsLeaving(true)}
-              failure={isUsedUp && <TooManyAttempts />}
+              failure={
+                // It doesn't lead on while a code goes out by e-mail or the customer is asked whether to cancel.
+                isUsedUp && <Failure leadsOn={!isLeaving && !isSwitching} goOn={goOn} />
+              }
               ids={ids}
               onNext={goOn}
             />
@@ -93,6 +87,14 @@ function Opening({ open: { question, answer }, service, isVisible }: OpeningProp
       )}
     </SwipeableModal>
   );
+}
+
+/** Leads on by itself once it has been seen. While another sheet covers this one, it isn't there, and no time runs. */
+function Failure({ leadsOn, goOn }: { leadsOn: boolean; goOn: () => void }) {
+  useOnChange(leadsOn, () => {
+    if (leadsOn) return after(FAILURE_SHOWN, goOn);
+  });
+  return <TooManyAttempts />;
 }
 
 function CancelPayment({ onYes, onNo }: { onYes: () => void; onNo: () => void }) {

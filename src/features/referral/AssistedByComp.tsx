@@ -10,7 +10,6 @@ import { testIds } from '#/components/global/testIds';
 import { colors } from '#/components/global/theme/colors';
 import { borderRadii, spacing } from '#/components/global/theme/spacing';
 import { navigate } from '#/core/navigation';
-import { useIsNetworkTrusted } from '#/core/threats';
 import { AssistedByModal } from './AssistedByModal';
 import { BranchDetails } from './BranchDetails';
 import { BankBranchdefault, type BankBranchSelection } from './rules';
@@ -47,7 +46,6 @@ export function AssistedByComp({
   setBranchDetails,
 }: AssistedByCompProps) {
   const { t } = useTranslation();
-  const isTrusted = useIsNetworkTrusted();
   const [isOpen, setIsOpen] = useState(false);
   const { branchCode, branchName } = bankBranch.branch;
   const isNamed =
@@ -116,7 +114,7 @@ export function AssistedByComp({
         <BranchDetails details={bankBranch} onChange={() => chooseBranch(rmValue)} />
       )}
       <AssistedByModal
-        isVisible={isOpen && isTrusted}
+        isVisible={isOpen}
         rmRefCode={rmValue}
         onProceedClick={commit}
         onCancel={() => commit(rmValue)}

@@ -19,7 +19,6 @@ import { after } from '#/core/clock';
 import type { DateValue } from '#/core/dates';
 import type { TextKey } from '#/core/i18n';
 import { useStore } from '#/core/store';
-import { useIsNetworkTrusted } from '#/core/threats';
 import { useOnChange } from '#/core/useOnChange';
 import { isEuinValid, useEuin } from './euin';
 import { LONGEST_CODE, validateRmCode } from './rules';
@@ -57,7 +56,6 @@ export function ReferredByComponent({
   setIfAnyModalIsOpen,
 }: ReferredByComponentProps) {
   const { t } = useTranslation();
-  const isTrusted = useIsNetworkTrusted();
   const configs = useStore(state => state.appFirestoreConfigs?.appConfigs);
   const setEuinValidatedObj = useStore(state => state.setEuinValidatedObj);
   const [sheet, setSheet] = useState<'declaration' | 'euin'>();
@@ -179,7 +177,7 @@ export function ReferredByComponent({
         />
       )}
       <BottomModalWithSingleButton
-        isVisible={sheet === 'declaration' && isTrusted}
+        isVisible={sheet === 'declaration'}
         onPress={close}
         title={t('auth.declaration')}
         titleStyle={styles.left}
@@ -187,7 +185,7 @@ export function ReferredByComponent({
         descriptionStyle={styles.left}
       />
       <BottomModalWithSingleButton
-        isVisible={sheet === 'euin' && isTrusted}
+        isVisible={sheet === 'euin'}
         onPress={close}
         title={t('referred_by_component.euin_title')}
         titleStyle={styles.left}

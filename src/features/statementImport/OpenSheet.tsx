@@ -17,7 +17,6 @@ import { useHandleAdobeEvents, usePageLoad } from '#/core/analytics';
 import { analyticsKeys } from '#/core/analyticsKeys';
 import { after } from '#/core/clock';
 import { useStore } from '#/core/store';
-import { useIsNetworkTrusted } from '#/core/threats';
 import { useOnChange } from '#/core/useOnChange';
 import { CasFileIcon, CloudClockIcon } from '#/icons';
 import { GenerateCasInstructions } from './GenerateCasInstructions';
@@ -43,10 +42,9 @@ export interface OpenSheetProps {
 export function OpenSheet({ open, record }: OpenSheetProps) {
   const last = useOpening(open);
   const isInFront = useIsFocused();
-  const isTrusted = useIsNetworkTrusted();
   if (!last.open) return null;
   const { question: sheet, answer } = last.open;
-  const isVisible = open !== null && isInFront && isTrusted;
+  const isVisible = open !== null && isInFront;
   const close = () => answer(undefined);
   switch (sheet.kind) {
     case 'otp':

@@ -9,7 +9,6 @@ import { formatDateWithCustomFormat } from '#/core/dates';
 import { useNavigationType } from '#/core/navigation';
 import { clearQuery } from '#/core/queryClient';
 import { useStore } from '#/core/store';
-import { useIsNetworkTrusted } from '#/core/threats';
 import { showErrorToast, showSuccessToast } from '#/core/toasts';
 import type { AppUser } from '#/core/types';
 import { useOnChange } from '#/core/useOnChange';
@@ -83,7 +82,7 @@ export function useStatementImport(mode: ImportMode, isInSight = true) {
   });
 
   const { notice, isReady } = useNotice(user?.id, record);
-  const mayTell = useIsNetworkTrusted() && isInFront && !open && !isStarting;
+  const mayTell = isInFront && !open && !isStarting;
   useOnChange(mayTell ? notice : undefined, () => {
     // A banner shows the end of the import by itself, until it is pressed.
     if (!user || !notice || !mayTell || (mode === 'banner' && notice === 'completed')) return;

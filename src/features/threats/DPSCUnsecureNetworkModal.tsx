@@ -27,6 +27,8 @@ export function DPSCUnsecureNetworkModal() {
     <BottomModalWithDualButton
       isVisible={isVisible}
       showWhileLocked
+      // It comes before what it warns of, such as typing a code.
+      isUrgent={isUnsafe}
       isVerticalButton
       headerIcon={
         <Box marginBottom="spacing16" {...testID(ids.dpscrUnsecureNetwordk_popup_icon)}>

@@ -10,7 +10,7 @@ import { scale } from '#/components/global/theme/scale';
 import { after } from '#/core/clock';
 import { GLOBAL_TIMEOUT } from '#/core/constants';
 import { useStore } from '#/core/store';
-import { consentToMaliciousApps, useIsNetworkTrusted } from '#/core/threats';
+import { consentToMaliciousApps } from '#/core/threats';
 import type { MaliciousApp } from '#/core/types';
 import { HarmfulAppIcon } from '#/icons';
 import { exitApp } from '#/platform/hardwareBack';
@@ -37,8 +37,7 @@ export function MaliciousModal({ canShow, setCanShow }: MaliciousModalProps) {
   const { t } = useTranslation();
   const apps = useStore(state => state.lookoutMaliciousAppData);
   const mayProceed = useStore(state => state.appFirestoreConfigs?.appConfigs?.isMaliciousProceedEnabled);
-  const isNetworkTrusted = useIsNetworkTrusted();
-  const isVisible = useWarning(Boolean(apps?.length) && isNetworkTrusted);
+  const isVisible = useWarning(Boolean(apps?.length));
   const proceed = () => {
     consentToMaliciousApps();
     setCanShow(false);

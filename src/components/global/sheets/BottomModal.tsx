@@ -95,6 +95,7 @@ interface BottomModalWithDualButtonProps
   fullWidth?: boolean;
   haveScrollableComp?: boolean;
   showWhileLocked?: boolean;
+  isUrgent?: boolean;
 }
 
 /** A sheet with a question: a picture, a text and two buttons. The caller hides it. */
@@ -111,6 +112,7 @@ export function BottomModalWithDualButton({
   fullWidth,
   haveScrollableComp = false,
   showWhileLocked,
+  isUrgent,
   ...props
 }: BottomModalWithDualButtonProps) {
   const { t } = useTranslation();
@@ -127,7 +129,7 @@ export function BottomModalWithDualButton({
   return (
     <SwipeableModal
       alignItems="center"
-      {...{ isVisible, isVisibileModalOverlyTitle, fullWidth, haveScrollableComp, showWhileLocked }}
+      {...{ isVisible, isVisibileModalOverlyTitle, fullWidth, haveScrollableComp, showWhileLocked, isUrgent }}
       onBackdropPress={onClose}
       onSwipeComplete={onClose}
     >

@@ -72,7 +72,7 @@ test('who hears the screen can leave a sheet that has no buttons', async () => {
 
 // An iPhone can't show two windows at once, and loses the second.
 test('one sheet shows at a time: the next one waits, an urgent one goes first', async () => {
-  const sheets = (isAsking: boolean, isStopped: boolean) => (
+  const sheets = (isAsking: boolean, isStopped: boolean, isUnsafe = false) => (
     <>
       <SwipeableModal isVisible={isAsking}>
         <Text>Type the code</Text>
@@ -83,8 +83,11 @@ test('one sheet shows at a time: the next one waits, an urgent one goes first', 
       <SwipeableModal isVisible>
         <Text>Happy birthday</Text>
       </SwipeableModal>
-      <SwipeableModal isVisible={isStopped} isUrgent>
+      <SwipeableModal isVisible={isStopped} isUrgent={isStopped}>
         <Text>Stopped</Text>
+      </SwipeableModal>
+      <SwipeableModal isVisible={isUnsafe} isUrgent={isUnsafe}>
+        <Text>Unsafe Wi-Fi</Text>
       </SwipeableModal>
     </>
   );
@@ -95,6 +98,12 @@ test('one sheet shows at a time: the next one waits, an urgent one goes first', 
   await rerender(sheets(true, true));
   await moved();
   expect(shown()).toEqual(['Stopped']);
+  await rerender(sheets(true, true, true));
+  await moved();
+  expect(shown()).toEqual(['Stopped']);
+  await rerender(sheets(true, false, true));
+  await moved();
+  expect(shown()).toEqual(['Unsafe Wi-Fi']);
   await rerender(sheets(true, false));
   await moved();
   expect(shown()).toEqual(['Type the code', 'Over the code']);
@@ -132,12 +141,21 @@ test('a sheet shows over its own screen only', async () => {
 
 test('the owner of a list sheet hears once of each closing', async () => {
   const onDismiss = jest.fn();
-  const sheet = (visible: boolean) => (
-    <BottomSheetModal visible={visible} snapPoints={['90%']} onDismiss={onDismiss} />
+  const sheet = (visible: boolean, isWarned = false) => (
+    <>
+      <BottomSheetModal visible={visible} snapPoints={['90%']} onDismiss={onDismiss} />
+      <SwipeableModal isVisible={isWarned} isUrgent={isWarned} />
+    </>
   );
   const { rerender } = await render(sheet(true));
+  await rerender(sheet(true, true));
+  await moved();
+  // It has only made room.
+  expect(onDismiss).not.toHaveBeenCalled();
+  await rerender(sheet(true));
+  await moved();
   await rerender(sheet(false));
-  await act(() => new Promise(done => setTimeout(done, 500)));
+  await moved();
   expect(onDismiss).toHaveBeenCalledTimes(1);
 });
 

@@ -6,7 +6,6 @@ import { testIds } from '#/components/global/testIds';
 import { useHandleAdobeEvents } from '#/core/analytics';
 import { analyticsKeys } from '#/core/analyticsKeys';
 import { useStore } from '#/core/store';
-import { useIsNetworkTrusted } from '#/core/threats';
 import { showErrorToast } from '#/core/toasts';
 import { useQuestion } from '#/core/useQuestion';
 import { BasketInReview } from '../BasketInReview';
@@ -42,12 +41,11 @@ export function useItemRemoval(cart?: Cart) {
 
 export function ItemRemoval({ open }: Pick<ReturnType<typeof useItemRemoval>, 'open'>) {
   const { t } = useTranslation();
-  const isTrusted = useIsNetworkTrusted();
   const isBasket = useContext(BasketInReview) !== undefined;
   const keep = () => open?.answer(false);
   return (
     <BottomModalWithDualButton
-      isVisible={open !== null && isTrusted}
+      isVisible={open !== null}
       onClose={keep}
       title={t('goal.want_to_delete_scheme')}
       titleKey={

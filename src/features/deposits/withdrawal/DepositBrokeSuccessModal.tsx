@@ -14,7 +14,6 @@ import { usePageLoad } from '#/core/analytics';
 import { analyticsKeys } from '#/core/analyticsKeys';
 import { HYPHEN_PLACEHOLDER } from '#/core/constants';
 import { navigate } from '#/core/navigation';
-import { useIsNetworkTrusted } from '#/core/threats';
 import { DepositBrokeSuccessIcon } from '#/icons';
 import { kindOf } from '../details/kinds';
 import { amountText, isRecurring } from '../rules';
@@ -37,7 +36,6 @@ interface DepositBrokeSuccessModalProps {
 /** Shows how much was credited for a broken deposit, and to which account. */
 export function DepositBrokeSuccessModal({ isBroken, deposit, verifiedData }: DepositBrokeSuccessModalProps) {
   const { t } = useTranslation();
-  const isTrusted = useIsNetworkTrusted();
   const [hasBeenRead, setHasBeenRead] = useState(false);
   const { handleClickEvent } = usePageLoad(isBroken ? pages.Liquidation_success_page : undefined);
   const { amount, account } = figuresOf(deposit, verifiedData).credited;
@@ -53,11 +51,7 @@ export function DepositBrokeSuccessModal({ isBroken, deposit, verifiedData }: De
     navigate('fd_journey', { screen: 'fd_dashboard', params: { selectedTab } });
   };
   return (
-    <SwipeableModal
-      isVisible={isBroken && !hasBeenRead && isTrusted}
-      swipeDirection={null}
-      alignItems="center"
-    >
+    <SwipeableModal isVisible={isBroken && !hasBeenRead} swipeDirection={null} alignItems="center">
       <DepositBrokeSuccessIcon />
       <Text
         accessibilityRole="header"

@@ -3,7 +3,6 @@ import { useOpening } from '#/components/global/sheets/useOpening';
 import { testIds } from '#/components/global/testIds';
 import { useHandleAdobeEvents, usePageLoad } from '#/core/analytics';
 import { analyticsKeys } from '#/core/analyticsKeys';
-import { useIsNetworkTrusted } from '#/core/threats';
 import { OtpFailed } from '#/features/otp/OtpFailed';
 import { OtpForm, type OtpFormIds } from '#/features/otp/OtpForm';
 import { UnlinkedAddress } from '#/features/otp/UnlinkedAddress';
@@ -60,7 +59,6 @@ interface OpeningProps extends DepositOtp {
 }
 
 function Opening({ open: { question, answer }, service, isVisible }: OpeningProps) {
-  const isTrusted = useIsNetworkTrusted();
   const { handleClickEvent } = useHandleAdobeEvents(pages.DEPOSIT_OTP_VERIFICATION);
   const entry = useOtpEntry({
     ...{ question, service },
@@ -73,7 +71,7 @@ function Opening({ open: { question, answer }, service, isVisible }: OpeningProp
   };
   return (
     <SwipeableModal
-      isVisible={isVisible && isTrusted}
+      isVisible={isVisible}
       isVisibileModalOverlyTitle
       alignItems="flex-start"
       onSwipeComplete={close}
@@ -89,7 +87,6 @@ function Opening({ open: { question, answer }, service, isVisible }: OpeningProp
 
 /** Says that the bank sends no more codes for this deposit today. */
 export function OtpLimitModal({ isVisible, onClose }: { isVisible: boolean; onClose: () => void }) {
-  const isTrusted = useIsNetworkTrusted();
   const { handleClickEvent } = usePageLoad(isVisible ? pages.DEPOSIT_OTP_VERIFICATION : undefined);
   const close = () => {
     handleClickEvent(cta.Yes);
@@ -97,7 +94,7 @@ export function OtpLimitModal({ isVisible, onClose }: { isVisible: boolean; onCl
   };
   return (
     <SwipeableModal
-      isVisible={isVisible && isTrusted}
+      isVisible={isVisible}
       isVisibileModalOverlyTitle
       alignItems="flex-start"
       onSwipeComplete={close}

@@ -61,8 +61,6 @@ function Review() {
   const removal = useQuestion<CartItem, boolean>();
   const [areTermsAccepted, setAreTermsAccepted] = useOrderState(false);
   const [isAllocationShown, setIsAllocationShown] = useState(false);
-  const [isReferralSheetOpen, setIsReferralSheetOpen] = useState(false);
-  const [mayWarnOfApps, setMayWarnOfApps] = useState(true);
   const active = linesOf(baskets, baskets.active);
   const goal = params.goal_data;
 
@@ -132,7 +130,6 @@ function Review() {
     });
   };
 
-  const isAsking = isAllocationShown || isReferralSheetOpen || barred !== undefined;
   const basketOf = (basket: BasketNumber) => linesOf(baskets, basket);
   return (
     <BasketInReview.Provider value={baskets.active}>
@@ -191,7 +188,6 @@ function Review() {
                     <ReferredByComponent
                       {...referral.band}
                       topBorder
-                      setIfAnyModalIsOpen={setIsReferralSheetOpen}
                       sipDatesArray={getEuinValidationDates(active)}
                     />
                   </>
@@ -212,7 +208,7 @@ function Review() {
           </Gate>
         )}
       </ScreenFrame>
-      <ReviewSheets {...{ path, removal, mayWarnOfApps, setMayWarnOfApps }} isScreenAsking={isAsking} />
+      <ReviewSheets {...{ path, removal }} />
       {proposal && (
         <AssetAllocationModal
           pieData={proposal}

@@ -7,7 +7,6 @@ import { useHandleAdobeEvents } from '#/core/analytics';
 import { analyticsKeys } from '#/core/analyticsKeys';
 import { goBack, navigate, useOnNavigationFocus, useParams } from '#/core/navigation';
 import { useStore } from '#/core/store';
-import { useIsNetworkTrusted } from '#/core/threats';
 import { DPSCUnsecureNetworkModal } from '#/features/threats/DPSCUnsecureNetworkModal';
 import { MaliciousModal } from '#/features/threats/MaliciousModal';
 import { UnsafeKeyboardIcon } from '#/icons';
@@ -45,7 +44,7 @@ export function Signup() {
   const { t } = useTranslation();
   const isCasFlow = useStore(state => state.isCasFlow);
   const isPermissionDue = useStore(state => state.isEnablePermissionModal);
-  const isTrusted = useIsNetworkTrusted();
+  const isWarned = useStore(state => state.lookoutNetworkData !== null);
   const { handlePageLoadEvent } = useHandleAdobeEvents(
     pages.MobileNumberEntry,
     isCasFlow ? channel.Onboarding_CAS : channel.Onboarding,
@@ -67,9 +66,9 @@ export function Signup() {
       bar={<AuthHeader showProgress signUp onBack={leave} />}
       screenKey={testIds.casUploadFlow.mobile_number_screen}
     >
-      <PhoneNumberInput isFocused={!isPermissionDue && isTrusted} onWaitingList={setWaitingNumber} />
+      <PhoneNumberInput isFocused={!isPermissionDue && !isWarned} onWaitingList={setWaitingNumber} />
       <BetaTestOngoingModal
-        isModalVisible={isTrusted && waitingNumber !== ''}
+        isModalVisible={waitingNumber !== ''}
         mobileNumber={waitingNumber}
         onCloseBetaTestModal={() => {
           setWaitingNumber('');
@@ -77,7 +76,7 @@ export function Signup() {
         }}
       />
       <BottomModalWithSingleButton
-        isVisible={isTrusted && !isPermissionDue && hasForeignKeyboard}
+        isVisible={!isPermissionDue && hasForeignKeyboard}
         isVisibileModalOverlyTitle
         headerIcon={<UnsafeKeyboardIcon />}
         title={t('keyboard_logger.unsecured_keyboard_title')}
@@ -90,7 +89,7 @@ export function Signup() {
       />
       <DPSCUnsecureNetworkModal />
       <MaliciousModal canShow={canWarn} setCanShow={setCanWarn} />
-      {isTrusted && <PermissionModal />}
+      <PermissionModal />
     </ScreenFrame>
   );
 }
