@@ -14,6 +14,7 @@ import { HYPHEN_PLACEHOLDER } from '#/core/constants';
 import { customCurrencyFormatter, shorthandFormatter } from '#/core/money';
 import { HoldingsOverviewCard } from '#/features/holdings/HoldingsOverviewCard';
 import { CasSync } from '#/features/statementImport/CasSync';
+import { ThreatWarnings } from '#/features/threats/ThreatWarnings';
 import { FamilyMember } from './FamilyMember';
 import { OverallHoldings } from './OverallHoldings';
 import { useFamilyRows } from './queries';
@@ -26,6 +27,7 @@ export function FamilyDashboard() {
     <ScreenFrame isList bar={<PageHeader title={t('family_dashboard.family_wealth')} overlap />}>
       <FamilyTotals />
       <FamilyTabs />
+      <ThreatWarnings />
     </ScreenFrame>
   );
 }
