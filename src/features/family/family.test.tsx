@@ -33,6 +33,15 @@ test.each([500, 400])('a family that was left has been left, though the bank ans
   await waitFor(() => isGone('Exit Family'));
 });
 
+test('whoever stays in a family sees what has changed since', async () => {
+  await signIn('FULL');
+  await open('my_families');
+  await press('Exit Family');
+  fault('getParents', 200, { body: { parents: [] } });
+  await press('Cancel');
+  await waitFor(() => isGone('Exit Family'));
+});
+
 test.each([
   ['Accept', true, 2],
   ['Decline', false, 1],
