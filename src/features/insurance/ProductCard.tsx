@@ -75,6 +75,7 @@ export function ProductCard({ item, selectedLobId, onPressKnowMore, onPressInsur
       ))}
       <Separator marginVertical="spacing0" />
       <DualHorizontalButtons
+        leftButtonType="ternary"
         leftButtonLabel={t('insurance.know_more')}
         leftButtonIsLoading={pending === 'brochure'}
         leftButtonDisabled={pending === 'insurer'}
