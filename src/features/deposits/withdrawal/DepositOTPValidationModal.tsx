@@ -74,7 +74,7 @@ function Opening({ open: { question, answer }, service, isVisible }: OpeningProp
       isVisible={isVisible}
       isVisibileModalOverlyTitle
       alignItems="flex-start"
-      // Without an address, only "Okay" closes the sheet: it leads the next code to the phone.
+      // Without an address, only "Okay" closes the sheet. The next code then goes to the phone.
       swipeDirection={entry.address ? 'down' : null}
       onSwipeComplete={close}
       onBackdropPress={entry.isUsedUp ? close : undefined}
