@@ -65,6 +65,8 @@ export function AnnotatedSliderPicker({
     .onEnd(({ x }) => tell(follow(x)));
   const tap = Gesture.Tap()
     .runOnJS(true)
+    // By default, a press of more than half a second does nothing.
+    .maxDuration(60_000)
     // A level can be tapped anywhere on its width. Its left edge marks its position.
     .onEnd(({ x }) => tell(follow(x - LEVEL_WIDTH / 2)));
 

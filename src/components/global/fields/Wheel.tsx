@@ -115,9 +115,12 @@ export function Wheel({ items, value, onChange, label, color = 'primaryText', te
       position.set(turnTo(row, position.get()));
       runOnJS(release)(row);
     });
-  const tap = Gesture.Tap().onEnd(({ y }) => {
-    runOnJS(choose)(Math.round(position.get()) + Math.floor(y / ROW) - NEIGHBOURS);
-  });
+  const tap = Gesture.Tap()
+    // By default, a press of more than half a second does nothing.
+    .maxDuration(60_000)
+    .onEnd(({ y }) => {
+      runOnJS(choose)(Math.round(position.get()) + Math.floor(y / ROW) - NEIGHBOURS);
+    });
 
   const scrolled = useRef(0);
   const onWheel = ({ deltaY }: { deltaY: number }) => {
