@@ -45,6 +45,17 @@ test('a customer who is in follows a link at once, and Back leads on from there'
   await expect.poll(() => phone.place()).toBe('diy_journey - filter');
 });
 
+test('a link during a change of the MPIN opens at once, and ends it', async ({ phone }) => {
+  await phone.signIn('FULL');
+  await phone.device('open', 'auth', { screen: 'ChangeMPin' });
+  await expect.poll(() => phone.place()).toBe('auth - ChangeMPin');
+  await phone.device('openLink', DEPOSITS);
+  await expect.poll(() => phone.place()).toBe(deposits);
+  // Otherwise the choice of the deposit's nominee would return there, and close the deposit.
+  const { routes } = (await phone.device('routes')) as { routes: { name: string }[] };
+  expect(routes.map(({ name }) => name)).not.toContain('auth');
+});
+
 test('a guest’s link leads to sign-up, or to what everybody may see', async ({ phone, page, bank }) => {
   await bank.phoneEvent('FULL', 'withoutMpin');
   await page.goto(`${bank.url}/deposits/1?phone=FULL`);
