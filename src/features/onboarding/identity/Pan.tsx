@@ -77,7 +77,7 @@ export function Pan() {
     switch (finding.kind) {
       case 'sessionOver':
         showErrorToast(errors.LoginSessionExpired);
-        return leaveOnboarding();
+        return explore();
       case 'refused':
         setIsBusy(true);
         await handleRefusal(finding.error, navigation);

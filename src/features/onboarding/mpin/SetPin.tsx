@@ -98,7 +98,7 @@ export function SetPin() {
     const { appUserStatus = 0, remarks } = user;
     if (BLOCKED_STATUSES.includes(appUserStatus)) {
       await ask({ kind: 'warning', appUserStatus, remarks: remarks ?? undefined });
-      return leaveOnboarding();
+      return explore();
     }
     await cacheService.set(localAuthKeys.mpinSetup, true);
     const { available } = await rnBiometrics.isSensorAvailable().catch(() => ({ available: false }));
@@ -135,14 +135,17 @@ export function SetPin() {
     navigateDispatch('signInMpin');
   };
 
+  const explore = () => {
+    noteClick(pages.CreateMPIN, cta.JustExploreTheApp);
+    return leaveOnboarding();
+  };
   const leave = () => {
     if (isReset) {
       useStore.getState().setResetDevice(true);
       return pop(2);
     }
-    noteClick(pages.CreateMPIN, cta.JustExploreTheApp);
     setIsBusy(true);
-    leaveOnboarding();
+    explore();
   };
   const question = open?.question;
   /** The sheet stays open until the bank has the phone's key, or the customer skips it. */
