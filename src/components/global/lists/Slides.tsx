@@ -16,6 +16,7 @@ import { Box } from '../Box';
 import { isCovered } from '../sheets/isCovered';
 import { colors } from '../theme/colors';
 import { scale } from '../theme/scale';
+import { spacing } from '../theme/spacing';
 
 interface SlidesProps {
   pages: ReactNode[];
@@ -93,7 +94,7 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     justifyContent: 'center',
     alignItems: 'center',
-    gap: scale(6),
+    gap: spacing.spacing5,
     height: scale(8),
   },
   dot: {

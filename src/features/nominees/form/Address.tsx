@@ -59,6 +59,7 @@ export function Address({ label, identifier, control, setValue }: AddressProps) 
         name={`${identifier}.pincode`}
         label={t('common.pincode')}
         keyboardType="number-pad"
+        returnKeyType="done"
         read={getNumericText}
         maxLength={6}
         testId={ids.pincode}
