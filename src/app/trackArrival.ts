@@ -50,9 +50,11 @@ export function trackArrival(): RouteName {
     // Whoever is back at the tabs has given up the import of a statement, or has signed up to book a deposit and ended
     // here. No later sign-up or sign-in may lead into either.
     useStore.setState({ isCasFlow: false, preLoginFd: false });
-    openWaitingLink({ hasLeftSignUp: lastFront === 'auth' });
-    checkInitialNotification();
+    const hasLeftSignUp = lastFront === 'auth';
+    openWaitingLink({ hasLeftSignUp });
+    checkInitialNotification({ hasLeftSignUp });
   }
-  lastFront = front;
+  // The sign-up can also be left from the bank's own page.
+  if (front !== 'web_view') lastFront = front;
   return front;
 }

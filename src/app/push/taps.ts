@@ -11,8 +11,10 @@ import { trackNotificationClick } from '#/platform/campaign';
 import type { PushMessage, TapOrigin } from '#/platform/push';
 import { isAuthScreens } from '../isAuthScreens';
 
+const hasMpin = async () => Boolean(await cacheService.get(localAuthKeys.mpinSetup));
+
 export async function navigateWithScreenId(screen?: string) {
-  if (!(await cacheService.get(localAuthKeys.mpinSetup))) return navigate('auth', { screen: 'signUp' });
+  if (!(await hasMpin())) return navigate('auth', { screen: 'signUp' });
   switch (screen) {
     case 'onboarding':
       return resumeOnboarding();
@@ -49,8 +51,12 @@ const takeWaitingTap = () =>
     return tap;
   });
 
-/** Opens the screen of the last notification that had to wait, once the customer reaches the tabs. */
-export async function checkInitialNotification() {
+/**
+ * Opens the screen of the last notification that had to wait, once the customer reaches the tabs. Without an MPIN that
+ * would be the sign-up, which they may just have left.
+ */
+export async function checkInitialNotification({ hasLeftSignUp = false } = {}) {
   const tap = await takeWaitingTap();
-  if (tap) await navigateWithScreenId(tap.data?.screen);
+  if (!tap || (hasLeftSignUp && !(await hasMpin()))) return;
+  await navigateWithScreenId(tap.data?.screen);
 }
