@@ -11,18 +11,17 @@ import { FlatList, type StyleProp, StyleSheet, type TextStyle, type ViewStyle } 
 import { tryAllAgain, useAllAwaited } from '#/core/query';
 import { closingKeyboard } from '#/platform/keyboard';
 import { Box } from '../Box';
-import FontIcon from '../FontIcon';
 import { Gate } from '../notices/Gate';
 import { BottomSheetModal } from '../sheets/BottomSheetModal';
 import { SwipeableModal } from '../sheets/SwipeableModal';
 import { Text } from '../Text';
 import testID from '../testID';
 import { testIds } from '../testIds';
-import { type ColorName, colors } from '../theme/colors';
-import { scale, steadySize } from '../theme/scale';
+import type { ColorName } from '../theme/colors';
+import { steadySize } from '../theme/scale';
 import { spacing } from '../theme/spacing';
 import { CustomSearchInput } from './CustomSearchInput';
-import { FieldFrame, FieldLabel } from './FieldFrame';
+import { FieldFrame, FieldLabel, SelectArrow } from './FieldFrame';
 import { RadioButton } from './RadioButton';
 import { EMPTY_BORDER } from './textFieldLook';
 
@@ -168,12 +167,7 @@ function Select<Item extends object, Key extends keyof Item>({
         <Text variant="text16M" color={filled ? 'primaryText' : 'greyText'} numberOfLines={1} flex={1}>
           {filled ? textOf(chosen, labelKey) : label}
         </Text>
-        <FontIcon
-          name="angle-down"
-          type="light"
-          size={scale(18)}
-          color={filled ? colors.primaryText : colors.greyText}
-        />
+        <SelectArrow color={filled ? 'primaryText' : 'greyText'} />
       </FieldFrame>
       {isBottomSheet ? (
         <BottomSheetModal visible={isOpen} snapPoints={['90%']} onDismiss={dismiss}>

@@ -7,7 +7,7 @@ import { testIds } from '../testIds';
 import { colors } from '../theme/colors';
 import { scale } from '../theme/scale';
 import { spacing } from '../theme/spacing';
-import { FieldFrame, FieldLabel } from './FieldFrame';
+import { FieldFrame, FieldLabel, SelectArrow } from './FieldFrame';
 
 interface DropDownControlProps {
   label?: ReactNode;
@@ -67,7 +67,7 @@ export function DropDownControl({
       {dateIcon ? (
         <FontIcon name="calendar-day" type="light" size={scale(20)} color={colors.primaryColor} />
       ) : (
-        <FontIcon name="angle-down" type="light" size={scale(18)} color={colors.greyText} />
+        <SelectArrow color="greyText" />
       )}
     </FieldFrame>
   );

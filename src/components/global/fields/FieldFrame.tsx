@@ -10,6 +10,7 @@ import {
 import { notEmptyString } from '#/core/checks';
 import { useHint } from '#/platform/hint';
 import { Box, type BoxProps } from '../Box';
+import FontIcon from '../FontIcon';
 import { Text, type TextOptions } from '../Text';
 import testID from '../testID';
 import { type ColorName, colors } from '../theme/colors';
@@ -89,6 +90,11 @@ export const FieldLabel = ({ lowered = false, style, ...text }: FieldLabelProps)
   />
 );
 
+/** The arrow at the end of a select field. */
+export const SelectArrow = ({ color }: { color: ColorName }) => (
+  <FontIcon name="angle-down" type="light" size={scale(28)} color={colors[color]} style={styles.arrow} />
+);
+
 /** Larger letters shrink the box. Below this height, the label would cover it. */
 const LEAST_HEIGHT = 40;
 
@@ -116,4 +122,6 @@ const styles = StyleSheet.create({
   // Centred on the border at any letter size. Lower, it would cover the text.
   raised: { top: 0, transform: [{ translateY: '-50%' }] },
   lowered: { top: '50%', transform: [{ translateY: '-50%' }] },
+  // The drawing has a margin of its own, which would take room from the text and make low fields taller.
+  arrow: { margin: -spacing.spacing4 },
 });
