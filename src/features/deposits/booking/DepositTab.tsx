@@ -115,6 +115,8 @@ function Form({ kind, options, isInFront, start }: FormProps) {
       <Box gap={24}>
         {kind === 'TD' && <LockInNote quote={quote.data} />}
         <AmountField
+          // Without an amount, the label stands in the field as large as those of the others.
+          isLabelSemiBold={form.amount > 0}
           label={t(amountLabel)}
           value={form.amount}
           onChange={amount => change({ amount })}
