@@ -22,18 +22,24 @@ function warningAbout({ isRecommended, isSuitable }: ReturnType<typeof useSuitab
 }
 
 interface FundCardProps {
-  fund: FundDetailData;
+  /** Undefined until it has loaded. */
+  fund?: FundDetailData;
+  /** What is known of it before: too little for a warning. */
+  listed: Partial<FundDetailData>;
   warningKey?: string;
 }
 
 /** The fund that is bought, and what speaks against it. */
-export function FundCard({ fund, warningKey }: FundCardProps) {
+export function FundCard({ fund, listed, warningKey }: FundCardProps) {
   const { t } = useTranslation();
   const [showsKind, setShowsKind] = useState(false);
-  const warning = warningAbout(useSuitability(fund));
+  const suitability = useSuitability(fund);
+  const warning = fund && warningAbout(suitability);
+  const known = fund ?? listed;
+  if (!fund && !listed.instrumentFullName && !listed.instrumentName) return null;
   return (
     <Box style={styles.frame}>
-      <SIPDetailsCard fund={fund} chips={showsKind ? [fund.assetName, fund.instrumentCategoryName] : []}>
+      <SIPDetailsCard fund={known} chips={showsKind ? [known.assetName, known.instrumentCategoryName] : []}>
         <ClickableText
           variant="text12SB"
           color="primaryBtn"

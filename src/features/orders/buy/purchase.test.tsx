@@ -61,6 +61,19 @@ test('one press orders once what shows', async () => {
   expect(place()).toMatchObject({ name: 'diy_journey', params: { screen: 'investment_cart_list' } });
 });
 
+test('until the fund has loaded, its name shows without a warning, and the button waits', async () => {
+  await signIn('FULL');
+  const answer = hold('getFundDetails', 500);
+  await open('sip_amount_add_to_cart', { ...purchase, selectedItem: { instrumentFullName: 'Northstar' } });
+  expect(await screen.findByText('Northstar')).toBeOnTheScreen();
+  expect(screen.queryByText(/suitable|recommended by/)).toBeNull();
+  expect(screen.getByRole('button', { name: 'Add to cart' })).toBeBusy();
+  answer();
+  expect(await screen.findByText('Try Again')).toBeOnTheScreen();
+  expect(screen.getByText('Northstar')).toBeOnTheScreen();
+  expect(screen.getByRole('button', { name: 'Add to cart' })).not.toBeBusy();
+});
+
 test.each([
   ['that it began at', '3/1', 3],
   ['that takes orders from here', undefined, 2],

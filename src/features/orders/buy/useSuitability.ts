@@ -6,11 +6,11 @@ import { useStore } from '#/core/store';
  * Whether the bank recommends a fund, and whether it suits the customer's risk profile. An unknown suitability counts
  * as no.
  */
-export function useSuitability(fund: FundDetailData) {
+export function useSuitability(fund?: FundDetailData) {
   const riskProfileId = useStore(state => state.savedRiskProfile?.id);
-  const suited = fund.instrumentCategorySuitability?.riskProfileIds ?? [];
+  const suited = fund?.instrumentCategorySuitability?.riskProfileIds ?? [];
   return {
-    isRecommended: fund.instrumentRecommendationType === RECOMMENDATIONTYPE.buy.value,
+    isRecommended: fund?.instrumentRecommendationType === RECOMMENDATIONTYPE.buy.value,
     isSuitable: Boolean(riskProfileId && suited.includes(riskProfileId)),
   };
 }
