@@ -189,6 +189,7 @@ export function EditInvestment() {
                 value={form.amount}
                 onChange={form.setAmount}
                 largest={check.limits.largest}
+                isRed={check.isCountWrong}
                 error={error}
                 labelTestId={ids.diy_edit_fund_sip_amount}
                 testId={ids.diy_edit_fund_sip_amount_value}

@@ -6,6 +6,7 @@ import { Box } from '../Box';
 import { InSight } from '../InSight';
 import { Text } from '../Text';
 import testID from '../testID';
+import { colors } from '../theme/colors';
 import { amountAfter, numberOfAmount } from './amount';
 import { ProblemText } from './ProblemText';
 import { TextInputField, type TextInputFieldProps } from './TextInputField';
@@ -26,6 +27,8 @@ interface AmountFieldProps
   isLarge?: boolean;
   /** Writes the amount in words below the field. */
   inWords?: boolean;
+  /** For an amount that is possible, but not with another value, such as the number of instalments. */
+  isRed?: boolean;
   /** Says which amounts are possible … */
   hint?: string;
   /** … and what is wrong with this one, in the hint's place. `limitBrokenBy` finds that out. */
@@ -44,6 +47,7 @@ export function AmountField({
   largest,
   isLarge,
   inWords,
+  isRed,
   hint,
   error,
   labelTestId,
@@ -85,6 +89,7 @@ export function AmountField({
         }}
         keyboardType="number-pad"
         returnKeyType="done"
+        style={isRed && { color: colors.balanceRedColor }}
         {...look}
         {...field}
       />
