@@ -65,5 +65,5 @@ const styles = StyleSheet.create({
     borderTopWidth: StyleSheet.hairlineWidth,
     borderColor: colors.greyText,
   },
-  label: { width: '22%' },
+  label: { width: '20%' },
 });

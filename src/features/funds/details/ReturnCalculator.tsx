@@ -35,7 +35,7 @@ export function ReturnCalculator({ fund }: { fund: FundDetailData }) {
         <FontIcon
           name="info-circle"
           type="light"
-          size={16}
+          size={14}
           color={colors.greyText}
           accessibilityLabel={t('fund_details.return_calculator_info_modal_title')}
           onPress={() => setIsExplained(true)}
