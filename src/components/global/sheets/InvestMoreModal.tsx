@@ -7,6 +7,7 @@ import { useStore } from '#/core/store';
 import { GoalInvestMoreIcon } from '#/icons';
 import { Button } from '../buttons/Button';
 import { Text } from '../Text';
+import { scale } from '../theme/scale';
 import { SwipeableModal } from './SwipeableModal';
 
 const { Unmapped_Investment_pageName, Goals_pageName, _suffix_Overview } = analyticsKeys.pages;
@@ -41,7 +42,13 @@ export function InvestMoreModal({ isVisible, onClose, goalId, goalItem }: Invest
       onSwipeComplete={onClose}
     >
       <GoalInvestMoreIcon />
-      <Text variant="text14M" textAlign="center" marginTop="spacing20" style={styles.text}>
+      <Text
+        variant="text14M"
+        lineHeight={scale(25)}
+        textAlign="center"
+        marginTop="spacing20"
+        style={styles.text}
+      >
         {t('dashboard_goals.rebalancing_invest_more')}
       </Text>
       <Text
