@@ -11,7 +11,7 @@ export const CustomisedGoal = (props: SvgProps) => (
       strokeLinecap="round"
       strokeLinejoin="round"
       strokeWidth={2.65}
-      d="M38.6 12.6a19.55 19.55 0 1 0 11.2 11.2m-14.5-4.2a11.8 11.8 0 1 0 7.5 7.5m-11.2 3.7 12.9-12.9m0 0v-5.6l5.1-5.1v5.6h5.6l-5.1 5.1z"
+      d="M36.3 11.8a19.55 19.55 0 1 0 14.3 14.3m-16.5-6.8a11.8 11.8 0 1 0 9 9m-11.5 2.5 8.3-8.4m0 0v-5.6l5.1-5.1v5.6h5.6l-5.1 5.1z"
     />
   </Svg>
 );
