@@ -98,7 +98,7 @@ export function SelectGoal() {
               color={label === marked ? colors.primaryColor : colors.inactiveColor}
             />
           </Box>
-          <Text variant="text14SB" color="primaryText">
+          <Text variant="text12SemiBold" color="primaryText">
             {label}
           </Text>
           {!isNew && <LabelValue label="1-Apr-55" value="" />}
