@@ -1,7 +1,7 @@
 import type { StyleProp, ViewStyle } from 'react-native';
 import { Box } from '#/components/packages/Box';
 import { TestID } from '../settings/testIds';
-import { Separator } from './Separator';
+import { SdkDashedLine } from './SdkDashedLine';
 
 /** The skeleton of cards that are loading. */
 export const AssetTypesCardShimmer = ({
@@ -26,7 +26,7 @@ export const AssetTypesCardShimmer = ({
           <Box width={24} height={24} borderRadius={12} backgroundColor="SHADES.WHITE_00" />
           <Box width={106} height={24} borderRadius={8} backgroundColor="SHADES.WHITE_00" />
         </Box>
-        <Separator />
+        <SdkDashedLine />
         <Box width={130} height={20} borderRadius={8} backgroundColor="NEUTRAL.200" />
         <Box width={156} height={24} borderRadius={8} backgroundColor="NEUTRAL.200" />
       </Box>
