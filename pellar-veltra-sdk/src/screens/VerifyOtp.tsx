@@ -59,7 +59,6 @@ export function VerifyOtp() {
             secureTextEntry
             value={otp}
             onChangeText={type}
-            label={translate('enterOtp')}
             placeholder={translate('enterOtp')}
             keyboardType="numeric"
             maxLength={Config.maxOtpLength}
