@@ -31,10 +31,10 @@ export function CartParts({ items, isLoading, ...list }: CartPartsProps) {
   const isBasket = useContext(BasketInReview) !== undefined;
   const parts = splitCart(items);
   const hasSip = items.some(isSip);
-  const [wantsSipsFirst, setWantsSipsFirst] = useState<boolean>();
+  const [wantsSipsFirst, setWantsSipsFirst] = useState(true);
   const [areSipsOpen, setAreSipsOpen] = useState(true);
   const [areLumpsumsOpen, setAreLumpsumsOpen] = useState(true);
-  const areSipsFirst = wantsSipsFirst ?? hasSip;
+  const areSipsFirst = hasSip && wantsSipsFirst;
 
   const part = (name: CartPart) => {
     const own = parts[name];
