@@ -24,7 +24,7 @@ export function GoalCard({ item }: { item: GoalItem }) {
   const today = useToday();
   const { name, endDate, totalCurrentValue, targetAmount } = item;
   const isGoal = !isUnmapped(item);
-  const canBeChanged = isGoal && endDate && momentDate(endDate).isAfter(today);
+  const canBeChanged = isGoal && endDate && momentDate(endDate).isAfter(momentDate(today), 'day');
   const progress = progressOf(item);
   const amount = (value?: number) => (value ? shorthandFormatterWithCurrency(value) : '');
 
