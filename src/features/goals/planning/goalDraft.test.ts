@@ -33,3 +33,11 @@ test('a goal of a kind has its own name; eighteen months are a year and a half',
   const draft = draftOf({ ...sedan, goalTypeLabel: 'Dream Car', targetAmount: 5 }, 'Create your own');
   expect(draft).toMatchObject({ name: 'Sedan', amount: 5, tenure: { total: 18, years: 1.5, months: 0 } });
 });
+
+test.each([
+  [true, 'Create your own'],
+  [false, 'Wedding'],
+])('a goal of the customer’s own kind (main category: %s) is called "%s" at first', (isDefault, name) => {
+  const own = { id: 1, goalType: 10, sequence: 1, goalTypeLabel: 'Others', category: 'Wedding', isDefault };
+  expect(draftOf(own, 'Create your own').name).toBe(name);
+});
