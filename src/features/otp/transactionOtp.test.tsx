@@ -1,5 +1,6 @@
 import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { Button } from '#/components/global/buttons/Button';
+import { registerEventLog } from '#/core/analytics';
 import { advanceClock } from '#/core/clock';
 import { callsTo, fault, show, signIn } from '#/testing/phone';
 import { PurchaseOtp } from './PurchaseOtp';
@@ -136,4 +137,15 @@ test('without a number the code goes by e-mail, or the screen lists the groups t
   expect(callsTo('generateOTP')).toHaveLength(0);
   await sendByEmail();
   await waitFor(() => expect(answered).toHaveBeenCalledWith({ outcome: 'email' }));
+});
+
+test('analytics counts the sheet that asks for a code, and not the notice before it', async () => {
+  const log = jest.fn();
+  await pay({ ...mobile, mobileNumber: null }, email);
+  expect(await screen.findByText('mobile number')).toBeOnTheScreen();
+  registerEventLog((_kind, title) => log(title));
+  answer('generate', { ok: true });
+  await sendByEmail();
+  expect(await screen.findByText('Sent to f***l@example.com')).toBeOnTheScreen();
+  expect(log.mock.calls).toEqual([['Purchase - OTP verification ']]);
 });
