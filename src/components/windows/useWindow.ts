@@ -7,7 +7,7 @@ import { useIsInFront } from '#/core/useIsInFront';
 
 interface Windows {
   open?: string;
-  /** The first of them goes first. */
+  /** Windows for which the others make room. The first one goes first. */
   urgent: string[];
 }
 
@@ -40,7 +40,7 @@ export const windowsClosed = () =>
 
 interface Wish {
   isVisible?: boolean;
-  /** Others make room for this one from then on, and come back after it. */
+  /** As long as this is set, other windows make room for this one. They come back after it. */
   isUrgent?: boolean;
   /** Only for windows of the sign-in itself. All others disappear while the app is locked. */
   showWhileLocked?: boolean;

@@ -12,7 +12,7 @@ export interface SheetProps extends Omit<WindowProps, 'shown' | 'onGone'> {
   onModalHide?: () => void;
   /** Only for sheets of the sign-in itself. All others disappear while the app is locked. */
   showWhileLocked?: boolean;
-  /** Other sheets make room for this one from then on, and come back after it. */
+  /** As long as this is set, other sheets make room for this one. They come back after it. */
   isUrgent?: boolean;
 }
 
