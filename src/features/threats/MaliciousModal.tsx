@@ -20,7 +20,7 @@ import { useWarning } from './useWarning';
 const ids = testIds.maliciousModalKey;
 
 interface MaliciousModalProps {
-  /** False while the screen shows a sheet of its own. */
+  /** False once the customer has gone on beside these apps, or the screen leaves the warning to a later one. */
   canShow: boolean;
   setCanShow: (canShow: boolean) => void;
 }
