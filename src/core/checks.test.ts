@@ -1,4 +1,4 @@
-import { isPassedValueIsNumber, isStringEmpty, notEmptyString } from './checks';
+import { isPassedValueIsNumber, isStringEmpty, matches, notEmptyString } from './checks';
 
 test.each([
   ['a', true],
@@ -17,3 +17,10 @@ test.each([
   ['', false],
   [null, false],
 ])('whether %j is a number', (value, is) => expect(isPassedValueIsNumber(value)).toBe(is));
+
+test.each([
+  ['Goa', 'goa ', true],
+  ['Tamil Nadu', 'Nadu', true],
+  ['Tamil Nadu', 'tamilnadu', false],
+  ['Goa', ' ', true],
+])('whether %j is found by %j', (text, search, is) => expect(matches(text, search)).toBe(is));

@@ -25,6 +25,10 @@ export const isPassedValueIsNumber = (value: unknown) =>
 export const compareTwoStrings = (first?: string | null, second?: string | null) =>
   first?.toLowerCase() === second?.toLowerCase();
 
+/** Whether a text contains what is searched for. Keyboards put a blank behind a completed word, which doesn't count. */
+export const matches = (text: string, search: string) =>
+  text.toLowerCase().includes(search.trim().toLowerCase());
+
 export const validateTypeOfData = (
   value: unknown,
   kind: 'boolean' | 'number' | 'string' | 'object' | 'function',

@@ -1,10 +1,11 @@
 import { useEffect, useReducer, useState } from 'react';
 import { FlatList, Text, View } from 'react-native';
+import { matches } from '#/core/checks';
 import { APILogJsonViewer, type ViewedReply } from './APILogJsonViewer';
 import { APILogRenderItemComponent } from './APILogRenderItemComponent';
 import { clearApiLogs, oculonApiResponseLog, subscribeToApiLogs, unsubscribeFromApiLogs } from './apiLog';
 import { commonStyles } from './commonStyles';
-import { matches, SearchRow } from './SearchRow';
+import { SearchRow } from './SearchRow';
 import { t } from './strings';
 import { WideButton } from './WideButton';
 

@@ -1,9 +1,10 @@
 import { useState } from 'react';
 import { FlatList, Text, View } from 'react-native';
+import { matches } from '#/core/checks';
 import { CustomAlert } from './CustomAlert';
 import { commonStyles } from './commonStyles';
 import { getStoredEndpoints, updateEndpoint } from './endpoints';
-import { matches, SearchRow } from './SearchRow';
+import { SearchRow } from './SearchRow';
 import { WideButton } from './WideButton';
 
 const rowsOf = (endpoints: Record<string, string>) =>

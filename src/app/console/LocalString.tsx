@@ -1,10 +1,11 @@
 import { useEffect, useState } from 'react';
 import { ActivityIndicator, FlatList, Text, View } from 'react-native';
+import { matches } from '#/core/checks';
 import { after } from '#/core/clock';
 import { en } from '#/translations/en';
 import { commonStyles } from './commonStyles';
 import { flatobjOnSingleLevel, getObjKeyPair } from './pairs';
-import { matches, SearchRow } from './SearchRow';
+import { SearchRow } from './SearchRow';
 import { t } from './strings';
 
 const PAGE = 50;

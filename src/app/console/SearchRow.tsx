@@ -35,6 +35,3 @@ export function SearchRow({ placeholder, value, onChange, clear = '✖️', clea
     </View>
   );
 }
-
-/** Whether a text holds what is looked for, in whatever case. */
-export const matches = (text: string, search: string) => text.toLowerCase().includes(search.toLowerCase());

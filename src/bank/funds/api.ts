@@ -40,7 +40,7 @@ export interface FundSearch {
 export const fundsQuery = (search: FundSearch) => ({
   path: schemeSearchPath,
   params: {
-    searchTerm: search.keyword,
+    searchTerm: search.keyword.trim(),
     searchFilter: {
       instrumentCategoryId: search.categories ?? '',
       assetId: search.assets ?? '',
@@ -89,7 +89,7 @@ export const offersQuery = ({
 }: NfoSearch) => ({
   path: schemeSearchPath,
   params: {
-    searchTerm: keyword,
+    searchTerm: keyword.trim(),
     searchFilter: {
       instrumentIsNfo: true,
       serviceProviderStatus: 1,

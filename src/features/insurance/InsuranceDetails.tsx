@@ -9,7 +9,7 @@ import { ScreenFrame } from '#/components/global/ScreenFrame';
 import { trimSpaceContiningString } from '#/components/global/text/shaping';
 import { colors } from '#/components/global/theme/colors';
 import { spacing } from '#/components/global/theme/spacing';
-import { notEmptyString } from '#/core/checks';
+import { matches, notEmptyString } from '#/core/checks';
 import { all } from '#/core/constants';
 import { leaveJourney } from '#/core/leaveJourney';
 import { navigate, replace, useParams } from '#/core/navigation';
@@ -60,7 +60,7 @@ export function InsuranceDetails() {
     setCategory(id);
     setInsurerId(undefined);
   };
-  const found = data?.products.filter(({ name = '' }) => name.toLowerCase().includes(typed.toLowerCase()));
+  const found = data?.products.filter(({ name = '' }) => matches(name, typed));
   const isFilterInTheWay = insurerId !== undefined && !notEmptyString(typed);
 
   return (

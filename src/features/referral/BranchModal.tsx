@@ -12,6 +12,7 @@ import testID from '#/components/global/testID';
 import { testIds } from '#/components/global/testIds';
 import { trimSpaceContiningString } from '#/components/global/text/shaping';
 import { spacing } from '#/components/global/theme/spacing';
+import { matches } from '#/core/checks';
 import { useFoundCount } from '#/core/useFoundCount';
 
 const ids = testIds.bankBranchKeys;
@@ -48,7 +49,7 @@ export function BranchModal({
 }: BranchModalProps) {
   const { t } = useTranslation();
   const [search, setSearch] = useState('');
-  const found = names?.filter(name => name.toUpperCase().includes(search.toUpperCase()));
+  const found = names?.filter(name => matches(name, search));
   useFoundCount(search, found?.length);
   const leaveBy = (leave: () => void) => {
     setSearch('');

@@ -8,6 +8,7 @@ import {
 } from 'react-hook-form';
 import { useTranslation } from 'react-i18next';
 import { FlatList, type StyleProp, StyleSheet, type TextStyle, type ViewStyle } from 'react-native';
+import { matches } from '#/core/checks';
 import { tryAllAgain, useAllAwaited } from '#/core/query';
 import { closingKeyboard } from '#/platform/keyboard';
 import { Box } from '../Box';
@@ -131,7 +132,7 @@ function Select<Item extends object, Key extends keyof Item>({
         key={search ? 'found' : 'all'}
         // Scrolls to the chosen item, with one more above it. The results of a search start at the top.
         startsAt={chosen && !search ? Math.max(0, named.indexOf(chosen) - 1) : 0}
-        items={named.filter(item => textOf(item, labelKey).toLowerCase().includes(search.toLowerCase()))}
+        items={named.filter(item => matches(textOf(item, labelKey), search))}
         areMissing={data.length === 0}
         {...{ labelKey, valueKey, chosen }}
         onChoose={choose}

@@ -61,7 +61,7 @@ test('typing asks once, when it rests; a failed search leaves no old funds and c
   const before = callsTo(search).length;
   fault(search, 500);
   await userEvent.press(screen.getByLabelText('Search'));
-  await userEvent.type(screen.getByLabelText('Search'), 'flexi  cap');
+  await userEvent.type(screen.getByLabelText('Search'), 'flexi  cap ');
   await act(async () => advanceClock(1000));
   expect(await screen.findByText('Try Again')).toBeOnTheScreen();
   expect(callsTo(search)).toHaveLength(before + 1);

@@ -8,6 +8,7 @@ import { Text } from '#/components/global/Text';
 import { colors } from '#/components/global/theme/colors';
 import { scale } from '#/components/global/theme/scale';
 import { spacing } from '#/components/global/theme/spacing';
+import { matches } from '#/core/checks';
 import { type Country, countryCodes } from './countryCodes';
 
 interface CountryCodePickerModalProps {
@@ -42,7 +43,6 @@ export const CountryCodePickerModal = ({
 
 function Countries({ chosen, onPick }: { chosen: Country; onPick: (country: Country) => void }) {
   const [search, setSearch] = useState('');
-  const wanted = search.trim().toLowerCase();
   return (
     <>
       <CustomSearchInput
@@ -52,7 +52,7 @@ function Countries({ chosen, onPick }: { chosen: Country; onPick: (country: Coun
         handleClear={() => setSearch('')}
       />
       <FlatList
-        data={countryCodes.filter(({ name }) => name.en.toLowerCase().includes(wanted))}
+        data={countryCodes.filter(({ name }) => matches(name.en, search))}
         keyExtractor={({ code }) => code}
         keyboardShouldPersistTaps="handled"
         renderItem={({ item }) => (
