@@ -80,6 +80,7 @@ function NameField({
         value={initialValue}
         onChangeText={setCustomValue}
         returnKeyType="done"
+        read={text => text.trimStart()}
         maxLength={maxLength}
         testId={inputKey}
       />

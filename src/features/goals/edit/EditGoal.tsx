@@ -72,7 +72,7 @@ export function EditGoal() {
           fieldType="name"
           title={t('goal.your_goal_name')}
           initialValue={name}
-          setCustomValue={text => setName(text.trimStart())}
+          setCustomValue={setName}
           inputKey={ids.goal_flow_goal_name_input}
         />
         <GoalDetailSection

@@ -141,9 +141,7 @@ function GoalForm({ selectedGoal, subGoal = [] }: GoalFormProps) {
         title={t('goal.your_goal_name')}
         initialValue={name}
         maxLength={LONGEST_NAME}
-        setCustomValue={text => {
-          if (text.length <= LONGEST_NAME) setDraft({ ...draft, name: text.trimStart() });
-        }}
+        setCustomValue={typed => setDraft({ ...draft, name: typed })}
         inputKey={ids.goal_flow_goal_name_input}
       />
       <TargetField
