@@ -101,7 +101,7 @@ const trimmed = (address: AddressForm): AddressForm => ({
 
 const { DDMMYYYY_SLASH, YYYY_MM_DD } = dateFormats;
 
-/** The field cuts long names. If the customer hasn't changed the name, the full one is sent. */
+/** The form cuts long names on record. If the customer hasn't changed the name, the full one is sent. */
 const nameToSend = (typed: string, onRecord = '') =>
   typed === onRecord.slice(0, NAME_LENGTH) ? onRecord.trim() : typed.trim();
 

@@ -69,7 +69,6 @@ export function Address({ label, identifier, control, setValue }: AddressProps) 
         {...{ control, rules: rules.addressLine3 }}
         name={`${identifier}.addressLine3`}
         label={t('common.locality_town')}
-        maxLength={35}
         testId={ids.locality}
         errorMsgKey={ids.required_locality_field}
       />
@@ -79,7 +78,6 @@ export function Address({ label, identifier, control, setValue }: AddressProps) 
             {...{ control, rules: rules.city }}
             name={`${identifier}.city`}
             label={t('common.city')}
-            maxLength={30}
             testId={ids.city}
             errorMsgKey={ids.required_city_field}
           />
@@ -103,7 +101,6 @@ export function Address({ label, identifier, control, setValue }: AddressProps) 
         {...{ control, rules: rules.addressLine1 }}
         name={`${identifier}.addressLine1`}
         label={t('common.address_line_1')}
-        maxLength={35}
         testId={ids.address1}
         errorMsgKey={ids.required_address1_field}
       />
@@ -111,7 +108,6 @@ export function Address({ label, identifier, control, setValue }: AddressProps) 
         {...{ control, rules: rules.addressLine2 }}
         name={`${identifier}.addressLine2`}
         label={t('common.address_line_2')}
-        maxLength={35}
         testId={ids.address2}
         errorMsgKey={ids.required_address2_field}
       />

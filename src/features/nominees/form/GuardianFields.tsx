@@ -45,7 +45,6 @@ export function GuardianFields({ form, isIdentified }: GuardianFieldsProps) {
         {...{ control, rules: rules.guardianName }}
         name="guardianName"
         label={t('common.guardian_name')}
-        maxLength={35}
         testId={ids.guard_name}
         errorMsgKey={ids.required_guardian_name_field}
       />

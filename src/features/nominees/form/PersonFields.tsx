@@ -61,7 +61,6 @@ export function PersonFields({ form, items, isMinor, isIdentified }: PersonField
         {...{ control, rules: rules.name }}
         name="name"
         label={t('auth.nominee_name')}
-        maxLength={35}
         testId={ids.name}
         errorMsgKey={ids.required_name_field}
       />

@@ -133,7 +133,6 @@ function Details({ known }: { known?: ProfessionalDetailsRecord }) {
               {...{ control, rules: requiredNameValidation }}
               name="spouseName"
               label={t('auth.spouse_name')}
-              maxLength={35}
             />
           </Box>
         )}
@@ -142,7 +141,6 @@ function Details({ known }: { known?: ProfessionalDetailsRecord }) {
             {...{ control, rules: { ...requiredFieldValidation, ...cityNameValidation } }}
             name="birthCity"
             label={t('auth.city_birth')}
-            maxLength={30}
           />
         </Box>
         <Choice
@@ -175,7 +173,6 @@ function Details({ known }: { known?: ProfessionalDetailsRecord }) {
             {...{ control, rules: requiredNameValidation }}
             name="fatherName"
             label={t('auth.father_name')}
-            maxLength={35}
           />
         </Box>
         <Choice
