@@ -41,10 +41,6 @@ export function AssistedByModal({
   const code = typed ?? rmRefCode;
   const { errMsg } = code ? validateRmCode(code, isFromOnBoarding) : { errMsg: '' as const };
 
-  const type = (text: string) => {
-    const trimmed = text.trim();
-    setTyped(isFromOnBoarding ? trimmed : trimmed.toUpperCase());
-  };
   const proceed = () => {
     if (errMsg) return;
     setTyped(undefined);
@@ -70,9 +66,11 @@ export function AssistedByModal({
           <TextInputField
             label={t('common.employee_code')}
             value={code}
-            onChangeText={type}
+            onChangeText={setTyped}
             read={withoutBlanks}
             maxLength={LONGEST_CODE}
+            // During the sign-up, a code keeps its small letters.
+            autoCapitalize={isFromOnBoarding ? undefined : 'characters'}
             autoCorrect={false}
             errMsg={errMsg ? t(errMsg) : undefined}
             testId={ids.employee_code_editable}
