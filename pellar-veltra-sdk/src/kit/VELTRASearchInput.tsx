@@ -68,6 +68,7 @@ export function VELTRASearchInput({
           accessibilityLabel={label ?? placeholder}
           value={value}
           onChangeText={onChangeText}
+          autoCorrect={false}
           placeholder={placeholder}
           placeholderTextColor={NEUTRAL[400]}
           testID={testId}

@@ -285,6 +285,7 @@ function SearchBox({ value, onChange, onClose }: SearchBoxProps) {
         accessibilityLabel={t('common.search')}
         value={value}
         onChangeText={onChange}
+        autoCorrect={false}
         onBlur={() => notEmptyString(value) || onClose()}
         style={styles.searchText}
       />

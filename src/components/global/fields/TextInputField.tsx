@@ -74,6 +74,8 @@ export function TextInputField<Form extends FieldValues = FieldValues>({
       defaultValue={defaultValue as never}
       render={({ field, fieldState }) => (
         <PlainField
+          // Forms ask for names, addresses and numbers. The bank compares them letter by letter.
+          autoCorrect={false}
           {...props}
           value={field.value ?? ''}
           onChangeText={text => {

@@ -63,7 +63,6 @@ export function GuardianFields({ form, isIdentified }: GuardianFieldsProps) {
         name="guardianPan"
         label={t('common.guardian_pan')}
         autoCapitalize="characters"
-        autoCorrect={false}
         read={withoutBlanks}
         maxLength={10}
         onChangeCallback={pan => {

@@ -160,6 +160,7 @@ function Fields({
           editable={!hasValidEmail(nominee)}
           keyboardType="email-address"
           autoCapitalize="none"
+          autoCorrect={false}
           maxLength={120}
           errMsg={problemOf('email')}
           testId={fieldIds.required_emailid_field}

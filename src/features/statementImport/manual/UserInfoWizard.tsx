@@ -38,7 +38,7 @@ const STEPS: Step[] = [
     label: 'common.email_id',
     pattern: emailRegex,
     problem: 'common.errors.forms.invalid_email',
-    field: { keyboardType: 'email-address', autoCapitalize: 'none' },
+    field: { keyboardType: 'email-address', autoCapitalize: 'none', autoCorrect: false },
   },
   {
     name: 'pan',

@@ -33,6 +33,7 @@ export function SelectScheme({ kind, holding, onSelect, rowKey, fieldKey }: Sele
           label={t('common.search_for_scheme')}
           value={text}
           onChangeText={setText}
+          autoCorrect={false}
           testId={fieldKey}
         />
       </Box>
