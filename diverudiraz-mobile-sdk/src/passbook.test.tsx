@@ -85,7 +85,7 @@ test.each([
   ['not checked', 500, text, 'Retry'],
 ])('a code that is %s is told as such', async (_, status, message, next) => {
   await openPassbook('FULL', Screens.VERIFY_OTP);
-  await fireEvent.changeText(screen.getByTestId('enterOtp'), '999999');
+  await fireEvent.changeText(screen.getByTestId('enterOtp'), 'Your code is 999999.');
   fault(Urls.verifyOtp, status, { body: { success: false, message: 'Wrong' } });
   await fireEvent.press(screen.getByTestId('verifyOtp'));
   expect(await screen.findByText(message)).toBeOnTheScreen();

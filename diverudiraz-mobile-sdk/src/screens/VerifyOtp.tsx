@@ -3,6 +3,7 @@ import { Pressable } from 'react-native';
 import { Box } from '#/components/packages/Box';
 import { Text } from '#/components/packages/Text';
 import { useLook } from '#/components/packages/theme';
+import { pastedCode } from '#/core/pastedCode';
 import { useCountdown } from '#/core/useCountdown';
 import { useOnChange } from '#/core/useOnChange';
 import { screenEvent } from '../events/events';
@@ -45,7 +46,7 @@ export function VerifyOtp() {
   });
 
   const type = (text: string) => {
-    setOtp(text);
+    setOtp(pastedCode(text, otp, LENGTH) ?? text);
     if (error) dispatch(resetVerifyOtpStatus());
   };
   const confirm = () => void dispatch(verifyOtp(otp));

@@ -61,7 +61,6 @@ export function VerifyOtp() {
             onChangeText={type}
             placeholder={translate('enterOtp')}
             keyboardType="numeric"
-            maxLength={Config.maxOtpLength}
             isError={isRejected || specialChar(otp)}
             errorMessage={translate(specialChar(otp) ? 'noSpecialChar' : 'invalidOtp')}
             testID={TestID.verifyOtp}

@@ -204,7 +204,8 @@ test('a wrong code is marked, and a new one is asked for when it is sent a third
     );
   }
   expect(screen.getByTestId('otpMaxAttempts')).toHaveTextContent('2/3 attempts left');
-  await fireEvent.changeText(screen.getByTestId('verifyOtp'), '123456');
+  // Pasted with its message, behind the wrong one.
+  await fireEvent.changeText(screen.getByTestId('verifyOtp'), '654321Your code is 123456.');
   await press('Submit');
   expect(await screen.findByText('Mobile number verified successfully!')).toBeOnTheScreen();
 });
