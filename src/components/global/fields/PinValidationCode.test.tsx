@@ -11,6 +11,7 @@ test.each([
   ['otp', '12', '12Pay 150000 with 123456', '12'],
   ['otp', '', '9876543210', ''],
   ['pin', '1357', '13579', '1357'],
+  ['pin', '۱۳', '۱۳۵۷', '1357'],
 ])('in a field for an %s with "%s", "%s" makes "%s"', async (type, value, pasted, code) => {
   const setValue = jest.fn();
   const { getByLabelText } = await render(
