@@ -1,5 +1,6 @@
-import { numberOfAmount } from '#/components/global/fields/amount';
+import { numberAfter } from '#/components/global/fields/amount';
 import { roundOffDecimalNumber, truncateDecimal } from '#/core/money';
+import { isIOS } from '#/platform/build';
 
 const nearestMultiple = (value: number, step: number) => Math.round(value / step) * step;
 
@@ -26,11 +27,21 @@ export function formatAmount(typed: string | number): string {
 }
 
 /**
+ * Where decimals have a comma, an iPhone's number pad has that key in place of the point. All other commas are the app's.
+ * The customer may already have typed the next digit: then the app has a point where the text still has the comma.
+ */
+function withPoint(typed: string, current: string) {
+  const pointed = typed.replace(/,(?=[^,]*$)/, '.');
+  const number = formatAmount(pointed);
+  return isIOS && number.length === current.length + 1 && number.startsWith(current) ? pointed : typed;
+}
+
+/**
  * The value of a field for amounts or units, without commas, after a change of its text. A text that isn't such a
  * number, or is too long, isn't accepted: a part of a pasted amount would be another amount.
  */
 export function decimalAfter(typed: string, current: string, places: number, longest = 10): string {
-  const text = formatAmount(numberOfAmount(typed) ?? current);
+  const text = formatAmount(numberAfter(withPoint(typed, current), current) ?? current);
   const [, decimals = ''] = text.split('.');
   if (decimals.length > places) return current;
   // A value that the form has filled in may be longer. It can only be shortened.

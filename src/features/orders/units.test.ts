@@ -30,6 +30,18 @@ test.each([
   ['2.1234', '2.12'],
   ['', ''],
   ['two', '2.12'],
+  ['2,5', '2.12'],
+  ['2.12,', '2.12'],
 ])('"%s" typed over 2.12 gives "%s"', (typed, shown) => {
   expect(unitsAfter(typed, '2.12')).toBe(shown);
+});
+
+test.each([
+  ['10', ['10,', '10.5'], '10.5'],
+  ['1500', ['1,500,', '1,500.5'], '1500.5'],
+  // The next key comes before the app has answered the last one.
+  ['10', ['10,', '10,5', '10,55'], '10.55'],
+  ['', ['5 lakh'], ''],
+])('an iPhone whose number pad has a comma for the point, from %s: %j', (units, texts, typed) => {
+  expect(texts.reduce((current, text) => unitsAfter(text, current), units)).toBe(typed);
 });

@@ -7,7 +7,7 @@ import { InSight } from '../InSight';
 import { Text } from '../Text';
 import testID from '../testID';
 import { colors } from '../theme/colors';
-import { amountAfter, numberOfAmount } from './amount';
+import { amountAfter, numberAfter } from './amount';
 import { ProblemText } from './ProblemText';
 import { TextInputField, type TextInputFieldProps } from './TextInputField';
 
@@ -61,7 +61,7 @@ export function AmountField({
   const [pointedAt, setPointedAt] = useState<number>();
   const type = (typed: string) => {
     const amount = amountAfter(typed, value, largest);
-    setPointedAt(numberOfAmount(typed)?.includes('.') ? amount : undefined);
+    setPointedAt(numberAfter(typed, String(value))?.includes('.') ? amount : undefined);
     onChange(amount);
   };
   const look = isLarge

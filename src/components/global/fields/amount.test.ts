@@ -15,6 +15,7 @@ test.each([
   ['₹1.25 L', 7],
   ['₹5,000 24 Dec 2026', 7],
   ['5,000 24', 7],
+  ['1500,50', 7],
 ])('"%s" makes %s', (text, amount) => {
   expect(amountAfter(text, 7)).toBe(amount);
 });

@@ -12,20 +12,28 @@ const LARGEST = Number.MAX_SAFE_INTEGER;
 const WRITTEN =
   /^\s*(?:₹|rs\.?|inr)?\s*((?:[\d,]*|\d{1,3}(?:\s\d{2,3})+)(?:\.\d*)?)\s*(?:\/-)?\s*(?:only)?\s*$/i;
 
+const digitsOf = (text: string) => text.replace(/\D/g, '');
+
 /**
- * The number in a written amount: "1,500.00" for "Rs. 1,500.00/-". Undefined for a text with anything else in it
- * ("₹1.25 L", "₹5,000 24 Dec"), whose first number would be another amount.
+ * The number in a field's text after a change: "1,500.00" for "Rs. 1,500.00/-". Undefined for a text with anything else in
+ * it ("₹1.25 L", "₹5,000 24 Dec"), whose first number would be another amount. The same goes for a pasted "2,5", where the
+ * comma stands for a point. But while its digits are deleted, "1,500" becomes "1,50", too.
  */
-export const numberOfAmount = (text: string) => WRITTEN.exec(text)?.[1];
+export function numberAfter(typed: string, before: string) {
+  const number = WRITTEN.exec(typed)?.[1];
+  if (!number || !/,\d\d?$/.test(number)) return number;
+  const isDeleting = new RegExp([...digitsOf(number)].join('.*')).test(digitsOf(before));
+  return isDeleting ? number : undefined;
+}
 
 /**
  * The amount after its text was changed, in whole rupees. A text that is no amount, or is too large, isn't accepted.
  * Deleting digits always works.
  */
 export function amountAfter(typed: string, current: number, largest = LARGEST): number {
-  const [rupees] = numberOfAmount(typed)?.split('.') ?? [];
+  const [rupees] = numberAfter(typed, String(current))?.split('.') ?? [];
   if (rupees === undefined) return current;
-  const amount = Number(rupees.replace(/\D/g, ''));
+  const amount = Number(digitsOf(rupees));
   return amount <= largest || amount < current ? amount : current;
 }
 
