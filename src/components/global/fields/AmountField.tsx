@@ -7,7 +7,7 @@ import { InSight } from '../InSight';
 import { Text } from '../Text';
 import testID from '../testID';
 import { colors } from '../theme/colors';
-import { amountAfter, numberAfter } from './amount';
+import { amountAfter, rupeesIn } from './amount';
 import { ProblemText } from './ProblemText';
 import { TextInputField, type TextInputFieldProps } from './TextInputField';
 
@@ -57,18 +57,18 @@ export function AmountField({
   ...field
 }: AmountFieldProps) {
   const { t } = useTranslation();
-  // The decimal point stays where it was typed. Without it, the paise behind it would become rupees.
-  const [pointedAt, setPointedAt] = useState<number>();
-  const type = (typed: string) => {
-    const amount = amountAfter(typed, value, largest);
-    setPointedAt(numberAfter(typed, String(value))?.includes('.') ? amount : undefined);
-    onChange(amount);
+  /** Tells more than the amount does: "1,500." and "0,000" are still being typed. */
+  const [typed, setTyped] = useState('');
+  const digits = rupeesIn(typed) === value ? typed : value ? currencyFormatter(value) : '';
+  const type = (text: string) => {
+    const next = amountAfter(text, digits, largest);
+    setTyped(next);
+    onChange(next === digits ? value : rupeesIn(next));
   };
   const look = isLarge
     ? { largeSize: true, noBorder: true, placeholder: '₹0' }
     : { label, currencySymbol: true };
   const textAlign = isLarge ? 'center' : 'left';
-  const digits = value ? currencyFormatter(value) + (value === pointedAt ? '.' : '') : '';
   const words = inWords && value ? convertNumberToWords(value) : '';
   const message = { variant: 'text12', textAlign, marginTop: 'spacing6', ...testID(messageTestId) } as const;
   return (
@@ -84,7 +84,7 @@ export function AmountField({
         value={isLarge ? addCurrency(digits) : digits}
         onChangeText={type}
         onBlur={event => {
-          setPointedAt(undefined);
+          setTyped('');
           onBlur?.(event);
         }}
         keyboardType="number-pad"

@@ -1,32 +1,37 @@
 import { amountAfter, limitBrokenBy } from './amount';
 
 test.each([
-  ['1,500.00', 1500],
-  ['Rs. 1,500.00', 1500],
-  ['₹ 12 50 000/-', 1_250_000],
-  ['1,00,0005', 1_000_005],
-  ['007', 7],
-  ['0', 0],
-  ['Rs.500 only', 500],
-  ['₹', 0],
-  ['', 0],
+  ['1,500.00', '1,500.'],
+  ['Rs. 1,500.00', '1,500.'],
+  ['₹ 12 50 000/-', '12,50,000'],
+  ['1,00,0005', '10,00,005'],
+  ['007', '7'],
+  ['0', ''],
+  ['0.50', '.'],
+  ['Rs.500 only', '500'],
+  ['₹', ''],
+  ['', ''],
   // Refused: the field keeps what it had.
-  ['5 lakh', 7],
-  ['₹1.25 L', 7],
-  ['₹5,000 24 Dec 2026', 7],
-  ['5,000 24', 7],
-  ['1500,50', 7],
-])('"%s" makes %s', (text, amount) => {
-  expect(amountAfter(text, 7)).toBe(amount);
+  ['5 lakh', '7'],
+  ['₹1.25 L', '7'],
+  ['₹5,000 24 Dec 2026', '7'],
+  ['5,000 24', '7'],
+  ['1500,50', '7'],
+])('"%s" in a field with 7 makes "%s"', (typed, text) => {
+  expect(amountAfter(typed, '7')).toBe(text);
 });
 
 test.each([
-  ['what exceeds the largest', '2,0001', 2000, 2000],
-  ['a digit less than an amount from before it was lowered', '90,00', 90_000, 9000],
-  ['a digit in place of another, likewise', '80,000', 90_000, 80_000],
-  ['an emptied field', '', 500, 0],
-])('%s', (_, typed, current, expected) => {
-  expect(amountAfter(typed, current, 2000)).toBe(expected);
+  ['what exceeds the largest', '2,0001', '2,000', '2,000'],
+  ['a digit less than an amount from before it was lowered', '90,00', '90,000', '9,000'],
+  ['a digit in place of another, likewise', '80,000', '90,000', '80,000'],
+  ['an emptied field', '', '500', ''],
+  ['digits deleted at the end', '1,5', '1,500', '15'],
+  ['the first digit deleted', '₹0,00', '1,000', '000'],
+  ['another one in its place', '₹2000', '000', '2,000'],
+  ['a digit in front of the sign', '1₹500', '500', '1,500'],
+])('%s', (_, typed, before, text) => {
+  expect(amountAfter(typed, before, 2000)).toBe(text);
 });
 
 test.each([

@@ -1,3 +1,5 @@
+import { currencyFormatter } from '#/core/money';
+
 /** In rupees. */
 export interface AmountLimits {
   min?: number;
@@ -13,6 +15,7 @@ const WRITTEN =
   /^\s*(?:₹|rs\.?|inr)?\s*((?:[\d,]*|\d{1,3}(?:\s\d{2,3})+)(?:\.\d*)?)\s*(?:\/-)?\s*(?:only)?\s*$/i;
 
 const digitsOf = (text: string) => text.replace(/\D/g, '');
+const wholeOf = (text: string) => digitsOf(text.split('.')[0]);
 
 /**
  * The number in a field's text after a change: "1,500.00" for "Rs. 1,500.00/-". Undefined for a text with anything else in
@@ -26,15 +29,24 @@ export function numberAfter(typed: string, before: string) {
   return isDeleting ? number : undefined;
 }
 
+/** The whole rupees in the text of a field. */
+export const rupeesIn = (text: string) => Number(wholeOf(text));
+
 /**
- * The amount after its text was changed, in whole rupees. A text that is no amount, or is too large, isn't accepted.
- * Deleting digits always works.
+ * The text of a field for whole rupees after a change. A text that is no amount, or is too large, isn't accepted. Deleting
+ * digits always works.
  */
-export function amountAfter(typed: string, current: number, largest = LARGEST): number {
-  const [rupees] = numberAfter(typed, String(current))?.split('.') ?? [];
-  if (rupees === undefined) return current;
-  const amount = Number(digitsOf(rupees));
-  return amount <= largest || amount < current ? amount : current;
+export function amountAfter(typed: string, before: string, largest = LARGEST): string {
+  // Whoever taps beside the amount types in front of its sign.
+  const number = numberAfter(typed.replace(/^(\d+)₹/, '₹$1'), before);
+  if (number === undefined) return before;
+  const amount = rupeesIn(number);
+  if (amount > largest && amount >= rupeesIn(before)) return before;
+  // Without its first digit, 50,000 is still 0,000: the customer is about to type another one.
+  const isDeleting = wholeOf(number).length < wholeOf(before).length;
+  const whole = isDeleting ? wholeOf(number) : wholeOf(number).replace(/^0+/, '');
+  // The decimal point stays where it was typed. Without it, the paise behind it would become rupees.
+  return currencyFormatter(whole) + (number.includes('.') ? '.' : '');
 }
 
 /** The limit that an amount breaks, if any. */
