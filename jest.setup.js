@@ -50,6 +50,12 @@ jest.mock('expo-network', () => ({
   getNetworkStateAsync: async () => ({ isConnected: true }),
   addNetworkStateListener: () => ({ remove() {} }),
 }));
+// The text field of React Native's own tests lacks this method.
+jest.mock('react-native/Libraries/Components/TextInput/TextInput', () => {
+  const TextInput = jest.requireActual('@react-native/jest-preset/jest/mocks/TextInput');
+  TextInput.default.prototype.setSelection = () => {};
+  return TextInput;
+});
 jest.mock('lottie-react-native', () => 'LottieView');
 jest.mock('react-native-pdf-renderer', () => 'PdfRendererView');
 jest.mock('react-native-webview', () => 'WebView');

@@ -1,4 +1,22 @@
-import type { RefObject } from 'react';
+import { type ComponentRef, type RefObject, useEffectEvent, useLayoutEffect, useState } from 'react';
+import type { TextInput, TextInputChangeEvent } from 'react-native';
+import { caretIn } from './caret';
 
-/** Phones keep the caret in place when the app changes a field's text, for example to capitals or with commas. */
-export const useSteadyCaret = (_field: RefObject<unknown>) => {};
+/**
+ * Keeps the caret in place when the app changes what was typed, for example to capitals or with commas. Android would
+ * only keep the caret's share of the text, and the next digit would land elsewhere. The field has to report each change.
+ */
+export function useSteadyCaret(field: RefObject<ComponentRef<typeof TextInput> | null>, text: string) {
+  const [change, setChange] = useState<TextInputChangeEvent['nativeEvent']>();
+  const putBack = useEffectEvent(({ text: typed, selection }: NonNullable<typeof change>) => {
+    if (!selection || typed === text) return;
+    const caret = caretIn(text, typed, selection.end);
+    // The phone ignores this if the customer has typed on meanwhile, just as it ignores the new text.
+    field.current?.setSelection(caret, caret);
+  });
+  // By now the field has sent its new text to the phone.
+  useLayoutEffect(() => {
+    if (change) putBack(change);
+  }, [change]);
+  return (event: TextInputChangeEvent) => setChange(event.nativeEvent);
+}

@@ -1,23 +1,22 @@
 import { type RefObject, useEffect } from 'react';
+import { caretIn } from './caret';
 
-/**
- * A browser moves the caret to the end when the app changes a field's text. This puts it back where it was, counted
- * from the end, as on a phone.
- */
+/** A browser moves the caret to the end when the app changes a field's text. This puts it back, as on a phone. */
 export function useSteadyCaret(field: RefObject<unknown>) {
   useEffect(() => {
     const input = field.current as HTMLInputElement;
-    let fromEnd: number | undefined;
+    let typed = '';
+    let caret: number | null = null;
     const note = () => {
+      typed = input.value;
       // Some fields, such as those for email addresses, don't give the caret's position.
-      const { selectionStart, value } = input;
-      fromEnd = selectionStart === null ? undefined : value.length - selectionStart;
+      caret = input.selectionStart;
     };
     // By now the app has set the field's text.
     const putBack = ({ target }: Event) => {
-      if (target !== input || fromEnd === undefined) return;
-      const caret = Math.max(0, input.value.length - fromEnd);
-      input.setSelectionRange(caret, caret);
+      if (target !== input || caret === null || input.value === typed) return;
+      const place = caretIn(input.value, typed, caret);
+      input.setSelectionRange(place, place);
     };
     input.addEventListener('input', note);
     window.addEventListener('input', putBack);

@@ -24,7 +24,7 @@ interface SearchBarProps {
 export function SearchBar({ query, onQueryChange, onClear }: SearchBarProps) {
   const { t } = useTranslation();
   const input = useRef<ComponentRef<typeof TextInput>>(null);
-  useSteadyCaret(input);
+  const keepCaret = useSteadyCaret(input, query);
   const placeholder = t('chatBot.type_your_question_here');
   return (
     <Box style={styles.bar}>
@@ -35,6 +35,7 @@ export function SearchBar({ query, onQueryChange, onClear }: SearchBarProps) {
         placeholder={placeholder}
         placeholderTextColor={colors.lightPlaceHolder}
         value={query}
+        onChange={keepCaret}
         onChangeText={onQueryChange}
         autoCapitalize="sentences"
         returnKeyType="search"

@@ -134,7 +134,7 @@ function PlainField({
   const [pickerVisible, setPickerVisible] = useState(false);
   const native = useRef<ComponentRef<typeof TextInput>>(null);
   useImperativeHandle(ref, () => native.current!);
-  useSteadyCaret(native);
+  const keepCaret = useSteadyCaret(native, value);
   useHint(native, accessibilityHint);
 
   const name = accessibilityLabel ?? (typeof label === 'string' ? label : undefined);
@@ -217,6 +217,7 @@ function PlainField({
           ref={native}
           value={value}
           maxLength={read ? undefined : maxLength}
+          onChange={keepCaret}
           onChangeText={change}
           // A date isn't typed. The keyboard would open under the sheet.
           editable={editable && !holdsDate}
