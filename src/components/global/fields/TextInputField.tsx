@@ -7,7 +7,14 @@ import {
   type RegisterOptions,
 } from 'react-hook-form';
 import { useTranslation } from 'react-i18next';
-import { type StyleProp, StyleSheet, TextInput, type TextInputProps, type TextStyle } from 'react-native';
+import {
+  Platform,
+  type StyleProp,
+  StyleSheet,
+  TextInput,
+  type TextInputProps,
+  type TextStyle,
+} from 'react-native';
 import { latinDigits } from '#/core/latinDigits';
 import { useHint } from '#/platform/hint';
 import { useSteadyCaret } from '#/platform/steadyCaret';
@@ -132,9 +139,15 @@ function PlainField({
   const { t } = useTranslation();
   const [focused, setFocused] = useState(false);
   const [pickerVisible, setPickerVisible] = useState(false);
+  /** The last change, before its letters were turned into capitals. */
+  const [asTyped, setAsTyped] = useState('');
+  // Keyboards on Android write a word twice if the app changes its letters before it is complete. So small letters turn
+  // into capitals when the field is left.
+  const keepsLetters = Platform.OS === 'android' && focused && asTyped.toUpperCase() === value;
+  const shown = keepsLetters ? asTyped : value;
   const native = useRef<ComponentRef<typeof TextInput>>(null);
   useImperativeHandle(ref, () => native.current!);
-  const keepCaret = useSteadyCaret(native, value);
+  const keepCaret = useSteadyCaret(native, shown);
   useHint(native, accessibilityHint);
 
   const name = accessibilityLabel ?? (typeof label === 'string' ? label : undefined);
@@ -161,6 +174,7 @@ function PlainField({
       // A text that is too long isn't accepted at all: a part of it would be another number. Shortening always works.
       if (maxLength && text.length > maxLength && text.length > value.length) return;
     }
+    setAsTyped(text);
     onChangeText?.(isCode ? text.toUpperCase() : text);
   };
 
@@ -215,7 +229,7 @@ function PlainField({
           {...input}
           placeholder={isLabelLowered ? undefined : input.placeholder}
           ref={native}
-          value={value}
+          value={shown}
           maxLength={read ? undefined : maxLength}
           onChange={keepCaret}
           onChangeText={change}
