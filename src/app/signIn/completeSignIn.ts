@@ -2,9 +2,9 @@ import { cacheService, localAuthKeys, phoneId } from '#/core/cache';
 import { ifSoon } from '#/core/clock';
 import { errors } from '#/core/errors';
 import { navigate } from '#/core/navigation';
-import { flag } from '#/core/records';
+import { flag, number } from '#/core/records';
 import { welcome } from '#/core/session/customer';
-import { withdrawSignIn } from '#/core/session/removal';
+import { RemoveBiometricData, withdrawSignIn } from '#/core/session/removal';
 import { fetchUserDetailsByToken, getGlobalOptions } from '#/core/session/session';
 import { beginSession } from '#/core/session/tokens';
 import { useStore } from '#/core/store';
@@ -34,7 +34,7 @@ export async function completeSignIn(reply: LoginTokenResponse, way: SignInWay, 
       resetDevice: false,
     });
     // The bank's code tables decide on the next screen. A fast customer may sign in before they have loaded.
-    await Promise.all([loadUser(), ifSoon(getGlobalOptions()).catch(() => {})]);
+    await Promise.all([loadUser(way), ifSoon(getGlobalOptions()).catch(() => {})]);
     if (way === 'mpin') {
       await cacheService.set(localAuthKeys.mpinSetup, true);
       await forgetGreeting();
@@ -48,7 +48,21 @@ export async function completeSignIn(reply: LoginTokenResponse, way: SignInWay, 
   }
 }
 
-const loadUser = async () => welcome(await fetchUserDetailsByToken());
+async function loadUser(way: SignInWay) {
+  const user = await fetchUserDetailsByToken();
+  if (way === 'biometrics') await expectOwnBiometrics(user.id);
+  welcome(user);
+}
+
+/**
+ * Fails if another customer has enrolled the finger or face. The bank opens the account of whoever has the phone now, and the
+ * phone may not know of them yet: the answer to their code may have been lost.
+ */
+async function expectOwnBiometrics(userId: number) {
+  if ((await cacheService.get(localAuthKeys.user_id, number)) === userId) return;
+  await RemoveBiometricData();
+  throw new Error(errors.BiometricNotAvailableInDevice);
+}
 
 /** Throws without a message if the session has ended meanwhile. Other code tells the customer. */
 function signedInUser(): AppUser {
@@ -69,7 +83,7 @@ async function settlePhone(reply: LoginTokenResponse, ask: Ask): Promise<boolean
     }
     try {
       conflict = await takeOver(conflict);
-      await loadUser();
+      await loadUser('mpin');
     } catch (error) {
       showErrorToast(error);
     }
