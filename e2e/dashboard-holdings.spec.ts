@@ -38,6 +38,15 @@ test('who holds nothing is invited to invest', async ({ phone, page }) => {
   }
 });
 
+test('a phone that is unfolded keeps its tab', async ({ phone, page }) => {
+  await page.setViewportSize({ width: 240, height: 800 });
+  await openTab(phone, 'FULL', 'Analytics');
+  await phone.settle();
+  await page.setViewportSize({ width: 480, height: 800 });
+  await phone.settle();
+  await expect(page.getByRole('tab', { name: 'Analytics' })).toHaveAttribute('aria-selected', 'true');
+});
+
 test('analytics: the shares in the funds, by size, by sector and one by one', async ({ phone, page }) => {
   await openTab(phone, 'FULL', 'Analytics');
   await page.getByTestId('pill_key').getByText('Equity').click();
