@@ -14,12 +14,13 @@ import testID from '#/components/global/testID';
 import { testIds } from '#/components/global/testIds';
 import { colors } from '#/components/global/theme/colors';
 import { Fonts } from '#/components/global/theme/fonts';
-import { deviceWidth, steadySize } from '#/components/global/theme/scale';
+import { steadySize } from '#/components/global/theme/scale';
 import { spacing } from '#/components/global/theme/spacing';
 import { dateFormats, HYPHEN_PLACEHOLDER } from '#/core/constants';
 import { changeExistingDate, formatDateWithCustomFormat } from '#/core/dates';
 import { toFixedNumber } from '#/core/money';
 import { useToday } from '#/core/useToday';
+import { useWindowSize } from '#/platform/window';
 import {
   type ChartHistory,
   type ChartPoint,
@@ -92,6 +93,7 @@ const toPoint = (point: ChartPoint) => ({ x: xOf(point), y: point.normalizedValu
 
 /** The lines of the chart, and the prices of the day under the finger. */
 function Lines({ history, isMax }: { history: ChartHistory; isMax: boolean }) {
+  const { width } = useWindowSize();
   const { fund, benchmark = [] } = history;
   const [highlighted, setHighlighted] = useState(() =>
     Math.min(Math.round(fund.length / 2), fund.length - 1),
@@ -106,7 +108,7 @@ function Lines({ history, isMax }: { history: ChartHistory; isMax: boolean }) {
   );
   return (
     <HighlightYChartDetector
-      containerWidth={deviceWidth}
+      containerWidth={width}
       offset={SIDE}
       size={fund.length}
       onPositionChange={setHighlighted}
@@ -116,7 +118,7 @@ function Lines({ history, isMax }: { history: ChartHistory; isMax: boolean }) {
           { key: 'fund', points: fund.map(toPoint), color: colors.primaryColor },
           { key: 'benchmark', points: benchmark.map(toPoint), color: colors.dotYellow },
         ]}
-        width={deviceWidth}
+        width={width}
         height={HEIGHT}
         yDomain={[100 + yMin, 100 + yMax]}
         inset={{ top: 39, bottom: 20, left: SIDE, right: SIDE }}
@@ -138,7 +140,7 @@ function Lines({ history, isMax }: { history: ChartHistory; isMax: boolean }) {
             ))}
             <HighlightYChartTooltip
               {...{ x, y }}
-              containerWidth={deviceWidth}
+              containerWidth={width}
               chartHeight={HEIGHT}
               verticalIndecatorHeight={HEIGHT}
               highlightedPointX={xOf(point)}
