@@ -26,6 +26,14 @@ const press = async (name: string) => userEvent.press(await button(name));
 const pick = async (name: string) => userEvent.press(await screen.findByRole('radio', { name }));
 const pass = (milliseconds: number) => act(() => advanceClock(milliseconds));
 
+/** After this pause the review reads the cart once more. */
+const SECOND_LOOK = 2000;
+
+// Only `pass` brings the second look. By itself it would come before a test is ready for it, if the machine is busy.
+const start = setTimeout;
+globalThis.setTimeout = ((run: () => void, delay?: number) =>
+  start(run, delay === SECOND_LOOK ? 1e9 : delay)) as typeof setTimeout;
+
 /** Opens the form and chooses the instruction, the only field that is empty at first. */
 async function openForm() {
   await open('fd_journey');
@@ -303,7 +311,7 @@ test('nothing is confirmed while the cart is read again', async () => {
   await acceptAll();
   await waitFor(async () => expect(await button('Confirm')).toBeEnabled());
   const answer = hold('fetchCart');
-  await pass(2000);
+  await pass(SECOND_LOOK);
   expect(await button('Confirm')).toBeDisabled();
   answer();
   await waitFor(async () => expect(await button('Confirm')).toBeEnabled());
@@ -314,7 +322,7 @@ test('a cart that can’t be read again can be asked for again; meanwhile nothin
   await acceptAll();
   await waitFor(async () => expect(await button('Confirm')).toBeEnabled());
   fault('fetchCartByAccountId', 500, { times: 9 });
-  await pass(2000);
+  await pass(SECOND_LOOK);
   await button('Try Again');
   expect(await button('Confirm')).toBeDisabled();
   endFaults();
@@ -369,7 +377,7 @@ test.each([
 test('a deposit that has left the cart otherwise leads back to the forms', async () => {
   await openReview();
   changeCart(full(), []);
-  await pass(2000);
+  await pass(SECOND_LOOK);
   expect(await screen.findByText(/some technical issues/)).toBeOnTheScreen();
   expect(place().name).toBe('fd_dashboard');
 });
