@@ -8,6 +8,7 @@ import { getGlobalOptions } from '#/core/session/session';
 import { useStore } from '#/core/store';
 import { showErrorToast } from '#/core/toasts';
 import { useQuestion } from '#/core/useQuestion';
+import { useStay } from '#/core/useStay';
 import { checkKycStatus, verifyKycStatus } from './api';
 import { checkKYCStatusForOnboardedUser } from './rules';
 
@@ -32,6 +33,7 @@ interface KycGateOptions {
  */
 export function useKycGate({ page, blockedText = 'kyc.unable_to_process' }: KycGateOptions) {
   const navigation = useNavigationType();
+  const stay = useStay();
   const { name, params } = useRoute();
   const { open: advice, ask } = useQuestion<Advice, boolean>();
   const [isChecking, setIsChecking] = useState(false);
@@ -56,18 +58,19 @@ export function useKycGate({ page, blockedText = 'kyc.unable_to_process' }: KycG
   }, isKycUpdateSuccess);
 
   const check = async (): Promise<Advice | boolean> => {
+    const hasStayed = stay();
     const [options, status] = await Promise.all([
       getGlobalOptions(),
       checkKycStatus({ isOnboarding: false }),
     ]);
     // If the customer has moved on, nothing opens.
-    if (!navigation.isFocused()) return false;
+    if (!hasStayed()) return false;
     const { user } = useStore.getState();
     keepStatus(status);
     const kyc = checkKYCStatusForOnboardedUser(user, status, options);
     if (kyc.isKYCNotVerifiedForOnboardedUser) {
       await refreshUser();
-      return navigation.isFocused() && (kyc.isKYCStatusRegisteredModified ? 'modified' : 'registered');
+      return hasStayed() && (kyc.isKYCStatusRegisteredModified ? 'modified' : 'registered');
     }
     if (kyc.isNavigateToETBRedirection) {
       navigate('auth', { screen: 'etb_redirection', params: { stepperCount: 2, isUserOnboarded: true } });

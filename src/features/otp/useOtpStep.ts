@@ -1,6 +1,6 @@
-import { useNavigationType } from '#/core/navigation';
 import { showErrorToast, showSuccessToast } from '#/core/toasts';
 import { useQuestion } from '#/core/useQuestion';
+import { useStay } from '#/core/useStay';
 
 export type OtpChannel = 'mobile' | 'email';
 
@@ -35,11 +35,12 @@ export interface OtpQuestion {
  * (`useNomineeOtp`, `useTransactionOtp`), with a sheet that the screen has to show: `<Sheet {...otp} />`.
  */
 export function useOtpStep<Verified, Answer>(service: OtpService<Verified>) {
-  const navigation = useNavigationType();
+  const stay = useStay();
   const { open, ask } = useQuestion<OtpQuestion, Answer | undefined>();
 
   /** Sends a code by `send`, then asks for it. If none was sent, the customer is told, and the result is undefined. */
   const askAfter = async (send: () => Promise<OtpAddresses>, channel: OtpChannel = 'mobile') => {
+    const hasStayed = stay();
     let addresses: OtpAddresses;
     try {
       addresses = await send();
@@ -47,8 +48,8 @@ export function useOtpStep<Verified, Answer>(service: OtpService<Verified>) {
       showErrorToast(error);
       return undefined;
     }
-    // If the customer has moved on, nothing opens.
-    if (!navigation.isFocused()) return undefined;
+    // If the customer has left meanwhile, nothing opens, even if they are back: what the code confirms may be gone.
+    if (!hasStayed()) return undefined;
     if (addresses[channel]) showSuccessToast('otp_authentication.otpSent');
     return ask({ addresses, channel });
   };

@@ -237,6 +237,31 @@ test.each(['addOrEditCart', 'fetchTransactionGroups'])(
   },
 );
 
+test.each([
+  ['addOrEditCart', KYCSTATUS.done],
+  ['checkEkycStatus', KYCSTATUS.registered],
+  ['fetchTransactionGroups', KYCSTATUS.done],
+  ['generateOTPFor2FATransaction', KYCSTATUS.done],
+])(
+  'who follows a link during %s, and is back at once, is asked nothing: the basket leaves the cart',
+  async (path, kycStatus) => {
+    await signIn('FULL');
+    full().kycStatus = kycStatus;
+    await review();
+    await acceptTerms();
+    const [answer, remove] = [path, 'removeCartItems'].map(call => hold(call));
+    await placeOrder();
+    await waitFor(() => expect(bank.faults[0].times).toBe(0));
+    await act(() => handleLinks('plenvia://deposits/0'));
+    await act(() => goBack());
+    answer();
+    expect(await screen.findByText(/Northstar Bluechip/)).toBeOnTheScreen();
+    expect(screen.queryByText(/^(OTP Sent|KYC Update Recommended)$/)).toBeNull();
+    remove();
+    await waitFor(() => expect(cartOf(full()).cartItems).toEqual([]));
+  },
+);
+
 async function waitForCode() {
   await placeOrder();
   await screen.findByLabelText('OTP');
