@@ -37,6 +37,24 @@ test('a cart that only sells opens on the tab that says so', async () => {
   expect(await screen.findByText('1 Lump sum to Sell')).toBeOnTheScreen();
 });
 
+test('a sale that was never confirmed isn’t offered with a rebalancing, also while the bank doesn’t say which it is', async () => {
+  await signIn('FULL');
+  const sales = putIntoCart(full(), [
+    { fund: 'Northstar Bluechip', amount: 5000 },
+    { fund: 'Harbour Liquid', amount: 10_000 },
+  ]);
+  for (const sale of sales) sale.transactionTypeId = 3;
+  sales[0].isRebalancingItem = true;
+  fault('fetchCartByAccountId', 500);
+  const params = { goalId: sales[0].goalId, rebalancing: true };
+  await open('diy_journey', { screen: 'investment', params });
+  const tryAgain = await screen.findByText('Try Again');
+  expect(screen.queryByText(/to Sell/)).toBeNull();
+  await userEvent.press(tryAgain);
+  expect(await screen.findByText('1 Lump sum to Sell')).toBeOnTheScreen();
+  expect(screen.getByText(/Northstar Bluechip/)).toBeOnTheScreen();
+});
+
 test('the cart is emptied when the bank has done it, and not left before', async () => {
   await signIn('FULL');
   const items = putIntoCart(full(), [

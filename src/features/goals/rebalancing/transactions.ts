@@ -46,8 +46,7 @@ export async function addToCartRebalancing(goalId: number, proposals: Proposal[]
   const ofGoal = { productIds: [PRODUCT.mutualFunds], goalIds: [goalId] };
   const [cart, sales] = await Promise.all([
     fetchCart(accountId, { ...ofGoal, transactionTypeIds: [1, 2, 3, 4], isRebalancingItem: true }),
-    // Other sales are ordered at once, so any in the cart were given up. They have to go, or the cart would offer them
-    // too.
+    // Other sales are ordered at once, so any in the cart were given up.
     fetchCart(accountId, { ...ofGoal, transactionTypeIds: [3, 4] }),
   ]);
   const old = [...cart.cartItems, ...notSent(sales.cartItems)].map(({ id }) => id);
