@@ -92,7 +92,7 @@ const version = {
 export const Cart = record({ ...version, cartItems: needed(absentAs([], list(CartItem))) });
 export type Cart = Read<typeof Cart>;
 
-const Ids = list(record({ id: needed(number) }));
+const Ids = list(record({ id: needed(number), transactionTypeId: number }));
 
 /** The cart with the ids of all that is in it, also of orders that this app can't read. */
 export const CartContent = record({ ...version, cartItems: needed(absentAs([], Ids)) });

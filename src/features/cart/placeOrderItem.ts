@@ -103,6 +103,7 @@ export async function placeOrderItem(
   }
 
   const status = result?.orderStatus;
+  if (status) forgetGivenUp(cartItemIds);
   const { cartData, setCartData, setAddDateAndId, setAddConfirmCartCutoffData } = useStore.getState();
   if (result) {
     setAddDateAndId([]);

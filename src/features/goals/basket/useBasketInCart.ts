@@ -12,6 +12,7 @@ import { presence } from '#/core/presence';
 import { tellCustomer } from '#/core/session/tellCustomer';
 import { useStore } from '#/core/store';
 import { dropUnordered } from '#/features/cart/emptyCart';
+import { noteGivenUp } from '#/features/cart/ordersGivenUp';
 import { toCartItem } from './basketBuilder';
 import { linesOf, writtenItems } from './baskets';
 import type { useBaskets } from './useBaskets';
@@ -86,11 +87,15 @@ export function useBasketInCart({
     };
     const cart = await send().catch(async error => {
       if (failureOf(error) !== 'signedOut') {
-        await takeBack(await addedSince(before, accountId)).catch(() => {});
+        const added = await addedSince(before, accountId);
+        noteGivenUp(added);
+        await takeBack(added).catch(() => {});
       }
       throw error;
     });
     ids.current = cart.cartItems.map(({ id }) => id);
+    // The phone may close the app while its customer looks for the code.
+    noteGivenUp(ids.current);
     return cart;
   };
 

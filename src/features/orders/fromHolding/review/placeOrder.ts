@@ -1,4 +1,5 @@
 import { addedSince, addToCart, fetchCartContent, newIn, removeCartItems } from '#/bank/cart/api';
+import { isPurchase } from '#/bank/cart/transactionType';
 import { currentAccountId } from '#/core/account';
 import { errors, Refusal } from '#/core/errors';
 import { failureOf } from '#/core/http/failure';
@@ -8,14 +9,14 @@ import { forgetGivenUp, noteGivenUp } from '#/features/cart/ordersGivenUp';
 import { notSent } from '#/features/cart/ordersSent';
 import { buildCartItem, type Order, type WaitingOrder } from './order';
 
-/** The whole cart, without the orders that were placed there earlier and given up. */
+/** The whole cart, without the sales that were placed there earlier and given up. */
 export async function tidiedCart() {
   const accountId = currentAccountId();
   const { ordersGivenUp } = useStore.getState();
   const cart = await fetchCartContent(accountId);
   const givenUp = notSent(cart.cartItems)
-    .map(({ id }) => id)
-    .filter(id => ordersGivenUp.includes(id));
+    .filter(item => ordersGivenUp.includes(item.id) && !isPurchase(item))
+    .map(({ id }) => id);
   if (!givenUp.length) return cart;
   await removeCartItems(cart, accountId, givenUp);
   forgetGivenUp(givenUp);
