@@ -1,5 +1,7 @@
+import { useSyncExternalStore } from 'react';
 import { Keyboard } from 'react-native';
-import { KeyboardController } from 'react-native-keyboard-controller';
+import { KeyboardController, KeyboardEvents } from 'react-native-keyboard-controller';
+import { getWindowSize } from './window';
 
 /** Keyboard handling: its events, room for it, scrolling the focused field above it, and views that stay on top of it. */
 export {
@@ -13,3 +15,20 @@ export {
 export const closingKeyboard = { onScrollBeginDrag: Keyboard.dismiss };
 
 export const keyboardHeight = () => KeyboardController.state().height;
+
+/** The height of the last keyboard. Until one has opened, it is what most of them take on a small phone. */
+let lastHeight = getWindowSize().height * 0.45;
+
+const onOpening = (tell: () => void) => {
+  const opening = KeyboardEvents.addListener('keyboardWillShow', ({ height }) => {
+    lastHeight = height;
+    tell();
+  });
+  return () => opening.remove();
+};
+
+/**
+ * Whether the keyboard takes no more than this much of the screen. The answer outlives the keyboard, so that it is
+ * known before the next one opens: a view that depends on it mustn't change its mind while the keyboard moves.
+ */
+export const useKeyboardFits = (room: number) => useSyncExternalStore(onOpening, () => lastHeight <= room);

@@ -9,3 +9,4 @@ export const KeyboardStickyView =
 export const closingKeyboard = { onTouchMove: Keyboard.dismiss };
 /** A browser shrinks the page to make room for the keyboard. */
 export const keyboardHeight = () => 0;
+export const useKeyboardFits = () => true;
