@@ -34,6 +34,9 @@ test('a sheet keeps what is typed, ignores Back, and follows the finger away', a
   const { y } = (await note.boundingBox()) ?? { y: 0 };
   await phone.device('keyboard', 300);
   await expect.poll(async () => Math.round((await note.boundingBox())?.y ?? 0)).toBe(Math.round(y - 300));
+  // However tall it is, the field that is typed in stays on the screen.
+  await phone.device('keyboard', 850);
+  await expect.poll(async () => Math.round((await note.boundingBox())?.y ?? 0)).toBe(40);
   await phone.device('keyboard', 0);
   await expect.poll(async () => Math.round((await note.boundingBox())?.y ?? 0)).toBe(Math.round(y));
 

@@ -1,11 +1,11 @@
 import { useState } from 'react';
 import { Pressable, ScrollView, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import { Animation } from '#/components/animation/Animation';
+import { AboveKeyboard } from '#/components/packages/AboveKeyboard';
 import { Box } from '#/components/packages/Box';
 import { type Feedback, isAnswered } from '#/components/packages/FeedbackForm';
 import { Text } from '#/components/packages/Text';
 import { useLook } from '#/components/packages/theme';
-import { KeyboardAvoidingView } from '#/platform/keyboard';
 import { openUrl } from '#/platform/urls';
 import { eventLogDetails } from '../backend/client';
 import { getEnvConfig } from '../settings/config';
@@ -60,7 +60,7 @@ export function RevokeModal({ visible, dismiss, style, testId = '' }: RevokeModa
 
   return (
     <ModalView visible={visible} containerStyle={styles.atBottom} style={styles.sheet}>
-      <KeyboardAvoidingView behavior="padding" automaticOffset style={styles.shrinking}>
+      <AboveKeyboard>
         <GradientBarContainer style={style}>
           <ScrollView contentContainerStyle={styles.content} keyboardShouldPersistTaps="handled">
             <Box padding={20} borderRadius={48} backgroundColor="PRIMARY.500">
@@ -116,7 +116,7 @@ export function RevokeModal({ visible, dismiss, style, testId = '' }: RevokeModa
             />
           </ScrollView>
         </GradientBarContainer>
-      </KeyboardAvoidingView>
+      </AboveKeyboard>
     </ModalView>
   );
 }
@@ -124,7 +124,6 @@ export function RevokeModal({ visible, dismiss, style, testId = '' }: RevokeModa
 const styles = StyleSheet.create({
   atBottom: { justifyContent: 'flex-end' },
   sheet: { width: '100%', maxHeight: '96%' },
-  shrinking: { flexShrink: 1 },
   content: { alignItems: 'center', gap: 12, padding: 20, paddingBottom: 36 },
   wide: { alignSelf: 'stretch' },
   line: { alignSelf: 'stretch', marginVertical: 12 },

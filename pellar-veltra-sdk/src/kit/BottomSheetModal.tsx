@@ -1,14 +1,13 @@
 import { cloneElement, type ReactElement, type ReactNode } from 'react';
 import { Image, ScrollView, type StyleProp, type TextStyle } from 'react-native';
-import Animated, { useAnimatedStyle } from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import type { SvgProps } from 'react-native-svg';
+import { AboveKeyboard } from '#/components/packages/AboveKeyboard';
 import { Box } from '#/components/packages/Box';
 import { GradientBarContainer } from '#/components/packages/GradientBarContainer';
 import { ModalView } from '#/components/packages/ModalView';
 import { Text } from '#/components/packages/Text';
 import { useLook } from '#/components/packages/theme';
-import { useKeyboardShift } from '#/platform/keyboardShift';
 import { getTestIdProps, TestID } from '../settings/testIds';
 import { Button } from './Button';
 
@@ -60,12 +59,10 @@ function Sheet({
 }: Omit<BottomSheetProps, 'visible' | 'dismiss'>) {
   const { theme, scale } = useLook();
   const { bottom } = useSafeAreaInsets();
-  const keyboard = useKeyboardShift();
-  const raised = useAnimatedStyle(() => ({ transform: [{ translateY: keyboard.value }] }));
   const size = { width: scale(iconSize), height: scale(iconSize) };
   const { DEFAULT } = theme.colors.SHADES;
   return (
-    <Animated.View style={[{ flexShrink: 1 }, raised]}>
+    <AboveKeyboard>
       <Box
         width={40}
         height={5}
@@ -125,6 +122,6 @@ function Sheet({
           )}
         </Box>
       </GradientBarContainer>
-    </Animated.View>
+    </AboveKeyboard>
   );
 }

@@ -15,7 +15,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { after } from '#/core/clock';
 import { DialogName } from '#/platform/DialogName';
 import { GestureRoot } from '#/platform/GestureRoot';
-import { useKeyboardShift } from '#/platform/keyboardShift';
+import { useKeyboardRise } from '#/platform/keyboardRise';
 import { ListBoundary } from '#/platform/ListBoundary';
 import { isScreenReaderOn } from '#/platform/screenReader';
 import { TopWindow } from '../../windows/TopWindow';
@@ -97,7 +97,7 @@ function Moving({
   backdropOpacity = 0.5,
   hasBackdrop = true,
 }: Omit<WindowProps, 'onBack' | 'style'>) {
-  const keyboard = useKeyboardShift();
+  const { rise, ...measuring } = useKeyboardRise();
   // 0: in its place; 1: below the screen.
   const away = useSharedValue(1);
   const pulled = useSharedValue(0);
@@ -138,7 +138,7 @@ function Moving({
   const panel = useAnimatedStyle(() => ({
     transform: [
       { translateY: `${away.value * 100}%` },
-      { translateY: pulled.value + (followsKeyboard ? keyboard.value : 0) },
+      { translateY: pulled.value + (followsKeyboard ? rise.value : 0) },
     ],
   }));
 
@@ -150,7 +150,9 @@ function Moving({
         </Animated.View>
       )}
       <GestureDetector gesture={pull}>
-        <Animated.View style={[styles.panel, panel]}>{children}</Animated.View>
+        <Animated.View {...measuring} style={[styles.panel, panel]}>
+          {children}
+        </Animated.View>
       </GestureDetector>
       <TapShield />
     </>

@@ -1,0 +1,38 @@
+import type { FocusEvent, LayoutChangeEvent } from 'react-native';
+import { useDerivedValue, useSharedValue } from 'react-native-reanimated';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { useKeyboardShift } from './keyboardShift';
+import { useWindowSize } from './window';
+
+/** Left free above the field that is typed in: for its label, and for a toast that says where the code was sent. */
+const ROOM_ABOVE = 40;
+
+/**
+ * Moves a sheet up with the keyboard. One that is too tall for the room above it stops before the field that is typed
+ * in leaves the screen. `rise` is for the sheet's transform, the rest for the view that it moves.
+ */
+export function useKeyboardRise() {
+  const keyboard = useKeyboardShift();
+  const { top } = useSafeAreaInsets();
+  const { height } = useWindowSize();
+  const sheetHeight = useSharedValue(0);
+  /** Counted from the sheet's upper edge, so that it doesn't depend on how far the sheet has risen. */
+  const fieldTop = useSharedValue(0);
+  const rise = useDerivedValue(() => {
+    const roomAbove = height - sheetHeight.value + fieldTop.value - top - ROOM_ABOVE;
+    return Math.max(keyboard.value, Math.min(0, -roomAbove));
+  });
+  return {
+    rise,
+    onLayout: ({ nativeEvent }: LayoutChangeEvent) => {
+      sheetHeight.value = nativeEvent.layout.height;
+    },
+    onFocus: ({ target, currentTarget }: FocusEvent) => {
+      if (typeof target !== 'object' || typeof currentTarget !== 'object') return;
+      // In a browser, some of what takes the focus can't be measured.
+      target.measureLayout?.(currentTarget, (_left, fromTop) => {
+        fieldTop.value = fromTop;
+      });
+    },
+  };
+}
