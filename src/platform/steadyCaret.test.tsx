@@ -45,6 +45,7 @@ async function press(keys: string, phone: { text: string; caret: number; eventCo
 test.each([
   ['digits in the middle', '₹10,0|00', ['<', '<', '2', '5'], '₹12,5|00'],
   ['digits that come too fast', '₹1|0,000', ['25', '67'], '₹12,56,7|0,000'],
+  ['a digit right after Backspace', '₹15,000|', ['<<<500'], '₹15,500|'],
   ['Backspace behind a comma', '₹10,|000', ['<', '<'], '₹1|,000'],
   ['another first digit', '₹5|0,000', ['<', '7'], '₹7|0,000'],
   ['digits in front of the sign', '|₹5,000', ['1', '2'], '₹1,2|5,000'],

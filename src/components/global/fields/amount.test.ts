@@ -27,6 +27,7 @@ test.each([
   ['a digit in place of another, likewise', '80,000', '90,000', '80,000'],
   ['an emptied field', '', '500', ''],
   ['digits deleted at the end', '1,5', '1,500', '15'],
+  ['a digit in place of the last two', '10,05', '10,000', '1,005'],
   ['the first digit deleted', '₹0,00', '1,000', '000'],
   ['another one in its place', '₹2000', '000', '2,000'],
   ['a digit in front of the sign', '1₹500', '500', '1,500'],

@@ -20,13 +20,15 @@ const wholeOf = (text: string) => digitsOf(text.split('.')[0]);
 /**
  * The number in a field's text after a change: "1,500.00" for "Rs. 1,500.00/-". Undefined for a text with anything else in
  * it ("₹1.25 L", "₹5,000 24 Dec"), whose first number would be another amount. The same goes for a pasted "2,5", where the
- * comma stands for a point. But while its digits are deleted, "1,500" becomes "1,50", too.
+ * comma stands for a point. But while its digits are deleted or replaced, "1,500" becomes "1,50" or "1,57", too.
  */
 export function numberAfter(typed: string, before: string) {
   const number = WRITTEN.exec(typed)?.[1];
   if (!number || !/,\d\d?$/.test(number)) return number;
+  const isOldComma = currencyFormatter(before).startsWith(number.replace(/\d+$/, ''));
+  // The phone may be ahead of the app, whose comma has moved meanwhile.
   const isDeleting = new RegExp([...digitsOf(number)].join('.*')).test(digitsOf(before));
-  return isDeleting ? number : undefined;
+  return isOldComma || isDeleting ? number : undefined;
 }
 
 /** The whole rupees in the text of a field. */
@@ -38,7 +40,10 @@ export const rupeesIn = (text: string) => Number(wholeOf(text));
  */
 export function amountAfter(typed: string, before: string, largest = LARGEST): string {
   // Whoever taps beside the amount types in front of its sign.
-  const number = numberAfter(typed.replace(/^(\d+)₹/, '₹$1'), before);
+  const text = typed.replace(/^(\d+)₹/, '₹$1');
+  // After a quick Backspace, the next digit comes before the comma has moved: "15,5" is 155.
+  const isNextDigit = digitsOf(text).slice(0, -1) === digitsOf(before);
+  const number = numberAfter(isNextDigit ? text.replaceAll(',', '') : text, before);
   if (number === undefined) return before;
   const amount = rupeesIn(number);
   if (amount > largest && amount >= rupeesIn(before)) return before;
