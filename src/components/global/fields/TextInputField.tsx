@@ -139,7 +139,7 @@ function PlainField({
   const { t } = useTranslation();
   const [focused, setFocused] = useState(false);
   const [pickerVisible, setPickerVisible] = useState(false);
-  /** The last change, before its letters were turned into capitals. */
+  /** The last change since the field got the focus, before its letters were turned into capitals. */
   const [asTyped, setAsTyped] = useState('');
   // Keyboards on Android write a word twice if the app changes its letters before it is complete. So small letters turn
   // into capitals when the field is left.
@@ -239,6 +239,7 @@ function PlainField({
           onPress={press}
           onFocus={event => {
             setFocused(true);
+            setAsTyped('');
             onFocus?.(event);
           }}
           onBlur={event => {
