@@ -1,4 +1,4 @@
-import { numberAfter } from '#/components/global/fields/amount';
+import { numberAfter, withoutOldCommas } from '#/components/global/fields/amount';
 import { roundOffDecimalNumber, truncateDecimal } from '#/core/money';
 import { isIOS } from '#/platform/build';
 
@@ -33,7 +33,7 @@ export function formatAmount(typed: string | number): string {
 function withPoint(typed: string, current: string) {
   const pointed = typed.replace(/,(?=[^,]*$)/, '.');
   const number = formatAmount(pointed);
-  return isIOS && number.length === current.length + 1 && number.startsWith(current) ? pointed : typed;
+  return number.length === current.length + 1 && number.startsWith(current) ? pointed : typed;
 }
 
 /**
@@ -41,7 +41,8 @@ function withPoint(typed: string, current: string) {
  * number, or is too long, isn't accepted: a part of a pasted amount would be another amount.
  */
 export function decimalAfter(typed: string, current: string, places: number, longest = 10): string {
-  const text = formatAmount(numberAfter(withPoint(typed, current), current) ?? current);
+  const read = isIOS ? withPoint : withoutOldCommas;
+  const text = formatAmount(numberAfter(read(typed, current), current) ?? current);
   const [, decimals = ''] = text.split('.');
   if (decimals.length > places) return current;
   // A value that the form has filled in may be longer. It can only be shortened.

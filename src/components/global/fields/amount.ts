@@ -31,6 +31,10 @@ export function numberAfter(typed: string, before: string) {
   return isOldComma || isDeleting ? number : undefined;
 }
 
+/** After a quick Backspace, the next digit comes before the app has moved its comma: "15,5" is 155. */
+export const withoutOldCommas = (typed: string, before: string) =>
+  digitsOf(typed).slice(0, -1) === digitsOf(before) ? typed.replaceAll(',', '') : typed;
+
 /** The whole rupees in the text of a field. */
 export const rupeesIn = (text: string) => Number(wholeOf(text));
 
@@ -40,10 +44,7 @@ export const rupeesIn = (text: string) => Number(wholeOf(text));
  */
 export function amountAfter(typed: string, before: string, largest = LARGEST): string {
   // Whoever taps beside the amount types in front of its sign.
-  const text = typed.replace(/^(\d+)₹/, '₹$1');
-  // After a quick Backspace, the next digit comes before the comma has moved: "15,5" is 155.
-  const isNextDigit = digitsOf(text).slice(0, -1) === digitsOf(before);
-  const number = numberAfter(isNextDigit ? text.replaceAll(',', '') : text, before);
+  const number = numberAfter(withoutOldCommas(typed.replace(/^(\d+)₹/, '₹$1'), before), before);
   if (number === undefined) return before;
   const amount = rupeesIn(number);
   if (amount > largest && amount >= rupeesIn(before)) return before;
