@@ -3,6 +3,9 @@ import { amountAfter, limitBrokenBy } from './amount';
 test.each([
   ['1,500.00', '1,500.'],
   ['Rs. 1,500.00', '1,500.'],
+  // Pasted behind the field's own sign.
+  ['₹Rs. 1,500', '1,500'],
+  ['₹₹1,500', '1,500'],
   ['₹ 12 50 000/-', '12,50,000'],
   ['1,00,0005', '10,00,005'],
   ['007', '7'],

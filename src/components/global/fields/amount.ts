@@ -12,7 +12,7 @@ export interface AmountLimits {
 const LARGEST = Number.MAX_SAFE_INTEGER;
 
 const WRITTEN =
-  /^\s*(?:₹|rs\.?|inr)?\s*((?:[\d,]*|\d{1,3}(?:\s\d{2,3})+)(?:\.\d*)?)\s*(?:\/-)?\s*(?:only)?\s*$/i;
+  /^[\s₹]*(?:rs\.?|inr)?\s*((?:[\d,]*|\d{1,3}(?:\s\d{2,3})+)(?:\.\d*)?)\s*(?:\/-)?\s*(?:only)?\s*$/i;
 
 const digitsOf = (text: string) => text.replace(/\D/g, '');
 const wholeOf = (text: string) => digitsOf(text.split('.')[0]);
