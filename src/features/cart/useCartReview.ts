@@ -42,9 +42,10 @@ export function useCartReview(params: InvestmentParams, { hasTabs = false } = {}
   const keyOf = (item: CartItem) => `${item.id}/${triesOf(item)}`;
   /**
    * What a basket has left here. If the phone closed the app before it knew the ids, the bank still tells those of a model
-   * portfolio.
+   * portfolio. Orders without a basket may be marked as a model's too, but the customer has chosen them here.
    */
-  const isLeftOver = (item: CartItem) => item.isModelPortfolio || givenUp.includes(item.id);
+  const isLeftOver = ({ id, isModelPortfolio, basketId }: CartItem) =>
+    (isModelPortfolio && basketId) || givenUp.includes(id);
   /** At first everything is ticked but that, and what the bank may be working on. */
   const isTicked = (item: CartItem, chosen: typeof choices) =>
     chosen[keyOf(item)] ?? !(isLeftOver(item) || triesOf(item));
