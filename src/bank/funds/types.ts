@@ -46,6 +46,8 @@ export interface InvestmentParams {
   rebalancing?: boolean;
   transactionTypeId?: number[];
   transactionSubtypes?: number[];
+  /** Orders that the customer has confirmed, and the bank has rejected. They are ticked again. */
+  triedItemIds?: number[];
   isHoldingJourney?: boolean;
   shouldItemRefresh?: boolean;
   isKycUpdateSuccess?: boolean;

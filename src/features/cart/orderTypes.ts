@@ -57,6 +57,8 @@ export interface OrderResultParams {
   /** Undefined when the outcome isn't known: the order may have been placed. */
   randomString?: OrderStatus | 'CART_ITEMS_REJECTED';
   confirmCart?: ConfirmCartResult;
+  /** The ids that the items had in the cart. */
+  cartItemIds?: number[];
   /** For each item: 1 lump sum, 2 monthly. */
   allTransactionTypeIds?: (number | undefined)[];
   /**

@@ -120,6 +120,7 @@ export async function placeOrderItem(
   showResult(userId, {
     randomString: isPartial ? 'Partial' : (status ?? (result && 'CART_ITEMS_REJECTED')),
     confirmCart: result,
+    cartItemIds,
     allTransactionTypeIds: order.items.map(({ transactionSubType }) => transactionSubType),
     hasSipToday: order.items.some(({ startDateForSip }) => startDateForSip)
       ? order.items.some(item => startsToday(item, utcToIsoDateConversion()))

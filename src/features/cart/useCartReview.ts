@@ -45,7 +45,7 @@ export function useCartReview(params: InvestmentParams, { hasTabs = false } = {}
    * portfolio. Orders without a basket may be marked as a model's too, but the customer has chosen them here.
    */
   const isLeftOver = ({ id, isModelPortfolio, basketId }: CartItem) =>
-    (isModelPortfolio && basketId) || givenUp.includes(id);
+    !params.triedItemIds?.includes(id) && ((isModelPortfolio && basketId) || givenUp.includes(id));
   /** At first everything is ticked but that, and what the bank may be working on. */
   const isTicked = (item: CartItem, chosen: typeof choices) =>
     chosen[keyOf(item)] ?? !(isLeftOver(item) || triesOf(item));

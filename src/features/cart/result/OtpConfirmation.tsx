@@ -74,7 +74,7 @@ export function OtpConfirmation() {
     } else {
       replace('diy_journey', {
         screen: 'investment_cart_list',
-        params: { goalId, flowFromDashboard: true },
+        params: { goalId, flowFromDashboard: true, triedItemIds: params.cartItemIds },
       });
     }
   };

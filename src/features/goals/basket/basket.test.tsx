@@ -410,6 +410,27 @@ test.each([
   if (orders) expect(place().params).toMatchObject({ params: { randomString: 'Success' } });
 });
 
+test.each([false, true])(
+  'a basket that the bank rejects after the customer has left waits in the cart, ticked (model: %s)',
+  async fromModel => {
+    await signIn('FULL');
+    await review({ fromModel });
+    await acceptTerms();
+    await placeOrder();
+    fault('confirmCart', 200, { body: { code: 'CART_ITEMS_REJECTED' } });
+    const answer = hold('verifyOTPFor2FATransaction');
+    await confirm();
+    await act(() => reset('landing'));
+    answer();
+    await waitFor(() => expect(place().name).toBe('otp_confirmation'));
+    await open('otp_confirmation', place().params as RouteParams<'otp_confirmation'>);
+    await press('Okay, got it');
+    await open('diy_journey', place().params as RouteParams<'diy_journey'>);
+    expect(await screen.findByText('4 SIPs to Start')).toBeOnTheScreen();
+    expect(screen.getAllByRole('checkbox', { name: /Fund/, checked: true })).toHaveLength(4);
+  },
+);
+
 async function giveUpOffline() {
   await placeOrder();
   await screen.findByLabelText('OTP');
