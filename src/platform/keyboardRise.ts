@@ -16,8 +16,11 @@ export function useKeyboardRise() {
   const { top } = useSafeAreaInsets();
   const { height } = useWindowSize();
   const sheetHeight = useSharedValue(0);
-  /** Counted from the sheet's upper edge, so that it doesn't depend on how far the sheet has risen. */
-  const fieldTop = useSharedValue(0);
+  /**
+   * Counted from the sheet's upper edge, so that it doesn't depend on how far the sheet has risen. An iPhone's keyboard
+   * opens before this is known, and most sheets fit: until then nothing holds them back.
+   */
+  const fieldTop = useSharedValue(Number.POSITIVE_INFINITY);
   const rise = useDerivedValue(() => {
     const roomAbove = height - sheetHeight.value + fieldTop.value - top - ROOM_ABOVE;
     return Math.max(keyboard.value, Math.min(0, -roomAbove));
