@@ -19,11 +19,13 @@ export const keyboardHeight = () => KeyboardController.state().height;
 /** The height of the last keyboard. Until one has opened, it is what most of them take on a small phone. */
 let lastHeight = getWindowSize().height * 0.45;
 
+// Always, not only while somebody asks: the first keyboard is that of the sign-in.
+KeyboardEvents.addListener('keyboardWillShow', ({ height }) => {
+  lastHeight = height;
+});
+
 const onOpening = (tell: () => void) => {
-  const opening = KeyboardEvents.addListener('keyboardWillShow', ({ height }) => {
-    lastHeight = height;
-    tell();
-  });
+  const opening = KeyboardEvents.addListener('keyboardWillShow', tell);
   return () => opening.remove();
 };
 
