@@ -5,6 +5,7 @@ import { Text } from '#/components/packages/Text';
 import { useLook } from '#/components/packages/theme';
 import { useIsInFront } from '#/core/useIsInFront';
 import { useOnChange } from '#/core/useOnChange';
+import { KeyboardAwareScrollView } from '#/platform/keyboard';
 import { screenEvent } from '../events/events';
 import { BottomFloat } from '../kit/BottomFloat';
 import { Button } from '../kit/Button';
@@ -20,6 +21,8 @@ import { useAppDispatch, useAppSelector, useTranslations } from '../store/hooks'
 import { generateOtp, resetGenerateOtpStatus, setUserMobile } from '../store/user';
 
 const LENGTH = 10;
+/** Between the field and the keyboard: the consent and the button, also with large letters. */
+const ROOM_BELOW = 200;
 
 /** True when the number is too long. One that is too short may still be growing. */
 const validateMobileNumber = (number: string) => number.length > LENGTH;
@@ -61,7 +64,11 @@ export function MobileNumber() {
       retry={send}
     >
       <OnboardingHeader />
-      <Box flex={1} paddingHorizontal={20} gap={24}>
+      <KeyboardAwareScrollView
+        bottomOffset={ROOM_BELOW}
+        keyboardShouldPersistTaps="handled"
+        contentContainerStyle={styles.content}
+      >
         <Text accessibilityRole="header" font="semibold" size="h5">
           {texts.loginTitle}
         </Text>
@@ -75,7 +82,7 @@ export function MobileNumber() {
           errorMessage={texts.errorInvalidMobileNo}
           testID={TestID.mobileNumber}
         />
-      </Box>
+      </KeyboardAwareScrollView>
       <BottomFloat>
         <Box
           gap={16}
@@ -117,4 +124,7 @@ export function MobileNumber() {
   );
 }
 
-const styles = StyleSheet.create({ button: { borderRadius: 12 } });
+const styles = StyleSheet.create({
+  content: { flexGrow: 1, paddingHorizontal: 20, gap: 24 },
+  button: { borderRadius: 12 },
+});

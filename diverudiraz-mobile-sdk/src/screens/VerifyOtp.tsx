@@ -1,11 +1,12 @@
 import { useEffect, useState } from 'react';
-import { Pressable } from 'react-native';
+import { Pressable, StyleSheet } from 'react-native';
 import { Box } from '#/components/packages/Box';
 import { Text } from '#/components/packages/Text';
 import { useLook } from '#/components/packages/theme';
 import { pastedCode } from '#/core/pastedCode';
 import { useCountdown } from '#/core/useCountdown';
 import { useOnChange } from '#/core/useOnChange';
+import { KeyboardAwareScrollView } from '#/platform/keyboard';
 import { screenEvent } from '../events/events';
 import { maskMobileNumber } from '../format/texts';
 import { BottomFloat } from '../kit/BottomFloat';
@@ -22,6 +23,8 @@ import { generateOtp, resetVerifyOtpStatus, verifyOtp } from '../store/user';
 const LENGTH = 6;
 const WAIT = 30;
 const MOST_RESENDS = 3;
+/** Between the field and the keyboard: the button, and a line for what is wrong with the code. */
+const ROOM_BELOW = 130;
 
 /** Takes the code that came to the customer's number, and leads on to the consent. */
 export function VerifyOtp() {
@@ -67,7 +70,11 @@ export function VerifyOtp() {
       retry={confirm}
     >
       <OnboardingHeader />
-      <Box flex={1} paddingHorizontal={20} gap={12}>
+      <KeyboardAwareScrollView
+        bottomOffset={ROOM_BELOW}
+        keyboardShouldPersistTaps="handled"
+        contentContainerStyle={styles.content}
+      >
         <Text accessibilityRole="header" font="semibold" size="h5">
           {texts.enterOtp}
         </Text>
@@ -99,7 +106,7 @@ export function VerifyOtp() {
         <Text size="xsmall" color="NEUTRAL.500">
           {isSpent ? texts.maxAttemptsReached : texts.maxAttempts}
         </Text>
-      </Box>
+      </KeyboardAwareScrollView>
       <BottomFloat>
         <Box padding={20}>
           <Button
@@ -114,3 +121,5 @@ export function VerifyOtp() {
     </SafeArea>
   );
 }
+
+const styles = StyleSheet.create({ content: { flexGrow: 1, paddingHorizontal: 20, gap: 12 } });
