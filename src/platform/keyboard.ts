@@ -1,7 +1,6 @@
 import { useSyncExternalStore } from 'react';
 import { Keyboard } from 'react-native';
 import { KeyboardController, KeyboardEvents } from 'react-native-keyboard-controller';
-import { getWindowSize } from './window';
 
 /** Keyboard handling: its events, room for it, scrolling the focused field above it, and views that stay on top of it. */
 export {
@@ -16,8 +15,8 @@ export const closingKeyboard = { onScrollBeginDrag: Keyboard.dismiss };
 
 export const keyboardHeight = () => KeyboardController.state().height;
 
-/** The height of the last keyboard. Until one has opened, it is what most of them take on a small phone. */
-let lastHeight = getWindowSize().height * 0.45;
+/** The height of the last keyboard. Until one has opened, it is what they take on a small phone. Others have room for more. */
+let lastHeight = 290;
 
 // Always, not only while somebody asks: the first keyboard is that of the sign-in.
 KeyboardEvents.addListener('keyboardWillShow', ({ height }) => {
