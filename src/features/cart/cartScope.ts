@@ -59,6 +59,8 @@ function useOtherSales(filter: CartFilter, isKnown: boolean) {
     { path, params, enabled: isKnown && hasSales, staleTime: 0 },
     CartContent,
   );
+  // An older answer may lack a sale that has come into the cart since.
+  if (load.isOutdated) return { ...load, data: undefined, isFailing: true };
   return { ...load, data: hasSales ? data : NONE };
 }
 
@@ -80,6 +82,8 @@ export function useJourneyCart(params: InvestmentParams) {
   return {
     cart: otherSales && data,
     loads: goalId === undefined ? [{ ...unclassified, isFailing: isGoalUnknown }] : [load, loadOfSales],
+    /** The bank is telling which sales don't belong here. Until then, one of them may show. */
+    isInDoubt: loadOfSales.isFetching,
     filter,
     goalId,
   };

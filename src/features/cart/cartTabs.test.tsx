@@ -3,9 +3,9 @@ import { addToCart } from '#/bank/cart/api';
 import { advanceClock } from '#/core/clock';
 import { flowGoalPlanning } from '#/core/constants';
 import { navigate } from '#/core/navigation';
-import { callsTo, fault, open, place, signIn } from '#/testing/phone';
+import { callsTo, fault, hold, open, place, signIn } from '#/testing/phone';
 import { seededCustomer } from '../../../sandbox/bank';
-import { cartOf, putIntoCart } from '../../../sandbox/records/cart';
+import { cartOf, changeCart, putIntoCart } from '../../../sandbox/records/cart';
 import { portfolioOf } from '../../../sandbox/records/portfolio';
 
 const full = () => seededCustomer('FULL');
@@ -53,6 +53,23 @@ test('a sale that was never confirmed isn’t offered with a rebalancing, also w
   await userEvent.press(tryAgain);
   expect(await screen.findByText('1 Lump sum to Sell')).toBeOnTheScreen();
   expect(screen.getByText(/Northstar Bluechip/)).toBeOnTheScreen();
+});
+
+test('a sale that has come into the cart since the last visit isn’t offered until the bank says which it is', async () => {
+  await signIn('FULL');
+  const [own] = putIntoCart(full(), [{ fund: 'Northstar Bluechip', amount: 5000 }]);
+  Object.assign(own, { isRebalancingItem: true, transactionTypeId: 3 });
+  const params = { goalId: own.goalId, rebalancing: true };
+  await open('diy_journey', { screen: 'investment', params });
+  await screen.findByText('1 Lump sum to Sell');
+  changeCart(full(), [own, { ...own, id: 77, isRebalancingItem: false }]);
+  const answer = hold('fetchCartByAccountId');
+  await open('diy_journey', { screen: 'investment', params });
+  await waitFor(() => expect(callsTo('fetchCartByAccountId')).toHaveLength(4));
+  await act(async () => advanceClock(1000));
+  expect(screen.queryByText(/to Sell/)).toBeNull();
+  answer();
+  expect(await screen.findByText('1 Lump sum to Sell')).toBeOnTheScreen();
 });
 
 test('the cart is emptied when the bank has done it, and not left before', async () => {
