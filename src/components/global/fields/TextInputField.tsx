@@ -166,7 +166,7 @@ function PlainField({
 
   const change = (typed: string) => {
     const isCode = input.autoCapitalize === 'characters';
-    let text = isCode || read || input.keyboardType ? latinDigits(typed) : typed;
+    let text = isCode || input.keyboardType ? latinDigits(typed) : typed;
     // When a keyboard completes an address, it adds a blank.
     if (input.keyboardType === 'email-address') text = text.trim();
     if (read) {

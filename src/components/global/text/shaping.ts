@@ -14,8 +14,8 @@ export const mobileNumberIn = (text: string) => {
   return /^(?:0|91|0091)(\d{10})$/.exec(digits)?.[1] ?? digits;
 };
 
-/** A number of letters and digits, without the blanks that may group them. */
-export const withoutBlanks = (text: string) => text.replace(/\s/g, '');
+/** A number of letters and digits: the digits in Latin script, without the blanks that may group them. */
+export const withoutBlanks = (text: string) => latinDigits(text).replace(/\s/g, '');
 
 /** Only the characters that a number consists of. */
 export const getValueFromString = (value: unknown) =>

@@ -21,6 +21,9 @@ test('a goal is sent with the amount that prices make of it', async () => {
   // A phone applies `maxLength` before the app gets the text.
   await fireEvent.changeText(name, 'A flat in Thiruvananthapuram'.slice(0, name.props.maxLength));
   expect(name).toHaveDisplayValue('');
+  await fireEvent.changeText(name, 'घर २');
+  expect(name).toHaveDisplayValue('घर २');
+  await userEvent.clear(name);
   await userEvent.type(name, ' My');
   expect(await createButton()).toBeDisabled();
   await userEvent.type(name, ' car');
