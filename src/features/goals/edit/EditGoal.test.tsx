@@ -11,7 +11,7 @@ import { queryClient } from '#/core/queryClient';
 import { useStore } from '#/core/store';
 import { DashboardGoals } from './DashboardGoals';
 
-jest.useFakeTimers();
+jest.useFakeTimers({ now: Date.now() });
 
 const Stack = createNativeStackNavigator();
 const Landing = () => <Text>Landing</Text>;
