@@ -34,9 +34,7 @@ export function Contribution({
             {...ring}
             stroke={progressColor}
             strokeDasharray={[(LENGTH * percentage) / 100, LENGTH]}
-            rotation={-90}
-            originX={12}
-            originY={12}
+            transform="rotate(-90 12 12)"
           />
         </Svg>
       </Box>

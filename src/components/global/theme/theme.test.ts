@@ -1,4 +1,4 @@
-import type { ScaledSize } from 'react-native';
+import type { DisplayMetrics } from 'react-native';
 
 /** The theme as a phone with this window gets it. */
 function themeOn(
@@ -9,7 +9,7 @@ function themeOn(
   let loaded = {};
   jest.isolateModules(() => {
     const { Dimensions } = require('react-native') as typeof import('react-native');
-    const window: ScaledSize = { width, height: 900, scale, fontScale };
+    const window: DisplayMetrics = { width, height: 900, scale, fontScale };
     jest.spyOn(Dimensions, 'get').mockReturnValue(window);
     loaded = { ...require('./theme'), ...require('./scale') };
   });

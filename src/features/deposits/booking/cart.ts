@@ -32,7 +32,7 @@ export const depositFilter = (bosCode: string): CartFilter => ({
 /** Reads the cart into the query cache, so that the review opens with it, and not with an older one. */
 function readCart(accountId: AccountId, filter: CartFilter) {
   const query = { path: cartPath(accountId), params: cartParams(filter) };
-  return queryClient.fetchQuery({
+  return queryClient.query({
     queryKey: apiQueryKey(query),
     queryFn: () => fetchCart(accountId, filter),
     staleTime: 0,
