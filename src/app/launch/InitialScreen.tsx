@@ -1,3 +1,4 @@
+import { onlineManager } from '@tanstack/react-query';
 import { useEffect } from 'react';
 import { StyleSheet } from 'react-native';
 import { Box } from '#/components/global/Box';
@@ -9,7 +10,6 @@ import { getScreenHeight } from '#/components/global/theme/scale';
 import { useOnNavigationFocus } from '#/core/navigation';
 import { useStore } from '#/core/store';
 import { PlenviaLogo } from '#/icons';
-import { onNetworkChange } from '#/platform/network';
 import { leaveLaunch } from './launch';
 import { useLaunch } from './launchState';
 
@@ -54,10 +54,7 @@ export function InitialScreen() {
 
 /** Continues the start when the customer presses the button, or when the connection is back. */
 function BankOutOfReach({ onRetry }: { onRetry: () => void }) {
-  useEffect(() => {
-    const subscription = onNetworkChange(({ isConnected }) => isConnected && onRetry());
-    return () => subscription.remove();
-  }, [onRetry]);
+  useEffect(() => onlineManager.subscribe(isOnline => isOnline && onRetry()), [onRetry]);
   return (
     <Box style={styles.underLogo}>
       <LoadFailed onRetry={onRetry} />

@@ -1,0 +1,27 @@
+import { act, screen } from '@testing-library/react-native';
+import * as network from '#/platform/network';
+import { open } from '#/testing/phone';
+import { followNetwork } from '../startUp/followNetwork';
+import { ask } from './launchState';
+
+test('a bank out of reach is asked again once there is a new connection, not whenever its signal changes', async () => {
+  const listeners: Parameters<typeof network.onNetworkChange>[0][] = [];
+  jest.spyOn(network, 'onNetworkChange').mockImplementation(tell => {
+    listeners.push(tell);
+    return { remove() {} };
+  });
+  const tell = (isConnected: boolean) =>
+    act(async () => {
+      for (const listener of listeners) listener({ isConnected });
+    });
+  followNetwork();
+  await open('splash');
+  const askAgain = jest.fn();
+  await act(async () => void ask('noAnswer').then(askAgain));
+  await screen.findByRole('button', { name: 'Try Again' });
+  await tell(true);
+  expect(askAgain).not.toHaveBeenCalled();
+  await tell(false);
+  await tell(true);
+  expect(askAgain).toHaveBeenCalledTimes(1);
+});
