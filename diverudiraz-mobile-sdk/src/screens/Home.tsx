@@ -6,6 +6,7 @@ import { now } from '#/core/clock';
 import { useLookAgain } from '#/core/useLookAgain';
 import { useOnMount } from '#/core/useOnMount';
 import { onAppState } from '#/platform/appState';
+import { isConnected } from '#/platform/network';
 import { getAssetClassBasedText, isClassOffered } from '../accounts/offer';
 import { checkActiveAccountExist } from '../accounts/rules';
 import { screenEvent } from '../events/events';
@@ -114,7 +115,8 @@ export function Home() {
   useEffect(
     () =>
       onAppState(state => {
-        if (state === 'active') comeBack();
+        // The phone may let the app call only a moment after the return.
+        if (state === 'active') isConnected().then(comeBack, comeBack);
       }),
     [],
   );
