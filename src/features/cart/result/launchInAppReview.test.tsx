@@ -1,0 +1,20 @@
+import { act, screen, userEvent } from '@testing-library/react-native';
+import { advanceClock } from '#/core/clock';
+import { useStore } from '#/core/store';
+import { open, place } from '#/testing/phone';
+
+jest.mock('#/platform/storeReview', () => ({ askForReview: () => new Promise(() => {}) }));
+
+test('a store that never answers holds nobody at their order’s result, and an impatient press leads nowhere else', async () => {
+  useStore.setState({ isDevice: true });
+  await open('otp_confirmation', { params: { randomString: 'Success' } });
+  const wait = () => act(async () => advanceClock(2000));
+  await wait();
+  await userEvent.press(screen.getByRole('button', { name: 'Track Order Status' }));
+  await wait();
+  await userEvent.press(screen.getByRole('button', { name: 'Make another investment' }));
+  await wait();
+  expect(place().name).toBe('order_history');
+  await wait();
+  expect(place().name).toBe('order_history');
+});
