@@ -130,7 +130,7 @@ test('a second press sends no second e-mail, however long the first takes', asyn
   const send = () => requestReport({ kind: 'holding_report', asOnDate: '2026-12-01' });
   await Promise.all([send(), send()]);
   expect(callsTo('sendHoldings')).toHaveLength(1);
-  expect(post.mock.lastCall?.[2]?.timeout).toBe(0);
+  expect(post.mock.lastCall?.[2]?.timeout).toBeGreaterThan(60_000);
   await send();
   expect(callsTo('sendHoldings')).toHaveLength(2);
 });
