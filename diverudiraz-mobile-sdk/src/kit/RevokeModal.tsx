@@ -6,14 +6,13 @@ import { Box } from '#/components/packages/Box';
 import { type Feedback, isAnswered } from '#/components/packages/FeedbackForm';
 import { Text } from '#/components/packages/Text';
 import { useLook } from '#/components/packages/theme';
-import { openUrl } from '#/platform/urls';
 import { eventLogDetails } from '../backend/client';
+import { openOutside } from '../session/openOutside';
 import { getEnvConfig } from '../settings/config';
-import { LOG_EVENT, ToastType } from '../settings/constants';
+import { LOG_EVENT } from '../settings/constants';
 import type { StringKey } from '../settings/strings';
 import { getTestIdProps } from '../settings/testIds';
-import { showToast } from '../store/app';
-import { useAppDispatch, useAppSelector } from '../store/hooks';
+import { useAppSelector } from '../store/hooks';
 import { Button } from './Button';
 import { FeedbackForm } from './FeedbackForm';
 import { GradientBarContainer } from './GradientBarContainer';
@@ -38,7 +37,6 @@ const picture = () => require('#/assets/animations/consentShield.json');
  * Asks why, and leads to the aggregator's own page: a consent is taken back there. Only its buttons close the sheet.
  */
 export function RevokeModal({ visible, dismiss, style, testId = '' }: RevokeModalProps) {
-  const dispatch = useAppDispatch();
   const { PRIMARY, NEUTRAL } = useLook().theme.colors;
   const { translations: texts, cmsCommonMisc } = useAppSelector(state => state.app);
   const userId = useAppSelector(state => state.user.mobileNumber);
@@ -50,12 +48,10 @@ export function RevokeModal({ visible, dismiss, style, testId = '' }: RevokeModa
   const { pellarWeblink } = getEnvConfig();
   const isReady = isAnswered(feedback);
 
-  const goToConsentManager = async () => {
+  const goToConsentManager = () => {
     eventLogDetails(LOG_EVENT.REVOKE_CONSENT, { userId, ...feedback });
     dismiss?.();
-    if (await openUrl(pellarWeblink)) return;
-    const message = 'Something Went wrong, Please try again later';
-    dispatch(showToast({ type: ToastType.DESCTRUCTIVE, message, timer: 5000 }));
+    openOutside(pellarWeblink);
   };
 
   return (

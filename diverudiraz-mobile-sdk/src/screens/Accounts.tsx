@@ -5,7 +5,6 @@ import { Text } from '#/components/packages/Text';
 import { useLook } from '#/components/packages/theme';
 import { toggled } from '#/core/toggled';
 import { useLookAgain } from '#/core/useLookAgain';
-import { openUrl } from '#/platform/urls';
 import { cardState, linkOf, outdatedLinks } from '../accounts/cardState';
 import { getInvestmentText } from '../accounts/offer';
 import { activeLinks, checkActiveAccountExist, depositoryIcon, getSectionListData } from '../accounts/rules';
@@ -21,6 +20,7 @@ import { SafeArea } from '../kit/SafeArea';
 import { Navigation } from '../navigation/Navigation';
 import { Screens, useScreenParams } from '../navigation/Screens';
 import { useSdkContext } from '../SdkContext';
+import { openOutside } from '../session/openOutside';
 import { useLinkAccount } from '../session/useLinkAccount';
 import { getEnvConfig } from '../settings/config';
 import { AssetTypes, CONSENT_STATUS, Depository, SubAssetTitles, ToastType } from '../settings/constants';
@@ -193,7 +193,7 @@ function OpenDematAccount() {
   return (
     <Pressable
       accessibilityRole="link"
-      onPress={() => openVELTRAAccount && openUrl(openVELTRAAccount)}
+      onPress={() => openVELTRAAccount && openOutside(openVELTRAAccount)}
       style={[styles.openDemat, { backgroundColor: VIOLET[500] }]}
     >
       <DematReverse color="#FFFFFF" />

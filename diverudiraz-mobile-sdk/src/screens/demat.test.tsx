@@ -1,4 +1,5 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { Linking } from 'react-native';
 import { openPassbook } from '#/testing/passbook';
 import { callsTo, place } from '#/testing/phone';
 import { seededCustomer } from '../../../sandbox/bank';
@@ -66,4 +67,11 @@ test('nobody is told that an account holds nothing if it could not be read', asy
   }
   expect(screen.getByText('******5678')).toBeOnTheScreen();
   expect(callsTo(Urls.holdings)).toEqual([]);
+});
+
+test('a phone without a browser says that it can’t open the page for a new demat account', async () => {
+  await openPassbook('FULL', Screens.ACCOUNTS, { type: 'INVESTMENT', subType: 'EQUITIES' });
+  jest.spyOn(Linking, 'openURL').mockRejectedValueOnce(new Error('No Activity found'));
+  await fireEvent.press(screen.getByText('Open Veltra Demat Account'));
+  expect(await screen.findByText(/Something Went wrong/)).toBeOnTheScreen();
 });

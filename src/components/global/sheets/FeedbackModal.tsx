@@ -3,9 +3,8 @@ import { useTranslation } from 'react-i18next';
 import { StyleSheet, TouchableOpacity } from 'react-native';
 import { usePageLoad } from '#/core/analytics';
 import { analyticsKeys } from '#/core/analyticsKeys';
-import { showErrorToast } from '#/core/toasts';
+import { openOutside } from '#/core/openLink';
 import { storePage } from '#/platform/storePage';
-import { openUrl } from '#/platform/urls';
 import { Box } from '../Box';
 import { DualVerticalButtons } from '../buttons/DualButtons';
 import FontIcon from '../FontIcon';
@@ -36,8 +35,7 @@ export function FeedbackModal({ isVisible, onClose }: FeedbackModalProps) {
 
   const goToPlayStore = async () => {
     handleClickEvent(cta.Submit_Rating);
-    if (await openUrl(storePage)) onClose();
-    else showErrorToast('errors.doNotKnowHowToOpenURL');
+    if (await openOutside(storePage)) onClose();
   };
   const putOff = () => {
     handleClickEvent(cta.Ill_do_it_later);
