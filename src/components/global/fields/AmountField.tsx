@@ -1,4 +1,4 @@
-import { type ReactNode, useState } from 'react';
+import { type ReactNode, useLayoutEffect, useRef, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { convertNumberToWords } from '#/core/amountInWords';
 import { addCurrency, currencyFormatter } from '#/core/money';
@@ -60,8 +60,14 @@ export function AmountField({
   /** Tells more than the amount does: "1,500." and "0,000" are still being typed. */
   const [typed, setTyped] = useState('');
   const digits = rupeesIn(typed) === value ? typed : value ? currencyFormatter(value) : '';
+  /** The text after the last key. A busy phone delivers several at once, before the field is drawn again. */
+  const latest = useRef(digits);
+  useLayoutEffect(() => {
+    latest.current = digits;
+  });
   const type = (text: string) => {
-    const next = amountAfter(text, digits, largest);
+    const next = amountAfter(text, latest.current, largest);
+    latest.current = next;
     setTyped(next);
     onChange(next === digits ? value : rupeesIn(next));
   };

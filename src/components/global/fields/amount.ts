@@ -17,23 +17,27 @@ const WRITTEN =
 const digitsOf = (text: string) => text.replace(/\D/g, '');
 const wholeOf = (text: string) => digitsOf(text.split('.')[0]);
 
+/** Whether one key press makes `after` of `before`. It may replace or delete several selected characters. */
+function isKeyed(after: string, before: string) {
+  let same = 0;
+  while (same < after.length && after[same] === before[same]) same += 1;
+  return after.length <= before.length + 1 && before.slice(same).endsWith(after.slice(same + 1));
+}
+
 /**
  * The number in a field's text after a change: "1,500.00" for "Rs. 1,500.00/-". Undefined for a text with anything else in
  * it ("₹1.25 L", "₹5,000 24 Dec"), whose first number would be another amount. The same goes for a pasted "2,5", where the
- * comma stands for a point. But while its digits are deleted or replaced, "1,500" becomes "1,50" or "1,57", too.
+ * comma stands for a point. But quick keys make "10,05" of "10,000", too, before the app has moved its comma.
  */
 export function numberAfter(typed: string, before: string) {
   const number = WRITTEN.exec(typed)?.[1];
-  if (!number || !/,\d\d?$/.test(number)) return number;
-  const isOldComma = currencyFormatter(before).startsWith(number.replace(/\d+$/, ''));
-  // The phone may be ahead of the app, whose comma has moved meanwhile.
-  const isDeleting = new RegExp([...digitsOf(number)].join('.*')).test(digitsOf(before));
-  return isOldComma || isDeleting ? number : undefined;
+  if (!number || !/,\d\d?,?$/.test(number)) return number;
+  const isOldComma = isKeyed(number, currencyFormatter(before));
+  // A pasted "2,55" has the digits of "25.5", but its comma stands for a point.
+  const hasPaise = /\.\d/.test(before);
+  const isQuickKey = !hasPaise && isKeyed(digitsOf(number), digitsOf(before));
+  return isOldComma || isQuickKey ? number : undefined;
 }
-
-/** After a quick Backspace, the next digit comes before the app has moved its comma: "15,5" is 155. */
-export const withoutOldCommas = (typed: string, before: string) =>
-  digitsOf(typed).slice(0, -1) === digitsOf(before) ? typed.replaceAll(',', '') : typed;
 
 /** The whole rupees in the text of a field. */
 export const rupeesIn = (text: string) => Number(wholeOf(text));
@@ -44,7 +48,7 @@ export const rupeesIn = (text: string) => Number(wholeOf(text));
  */
 export function amountAfter(typed: string, before: string, largest = LARGEST): string {
   // Whoever taps beside the amount types in front of its sign.
-  const number = numberAfter(withoutOldCommas(typed.replace(/^(\d+)₹/, '₹$1'), before), before);
+  const number = numberAfter(typed.replace(/^(\d+)₹/, '₹$1'), before);
   if (number === undefined) return before;
   const amount = rupeesIn(number);
   if (amount > largest && amount >= rupeesIn(before)) return before;

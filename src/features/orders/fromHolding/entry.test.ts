@@ -53,3 +53,7 @@ test.each([
 ])('typing "%s" leaves "%s"', (typed, amount) => {
   expect(amountAfter(typed, '7')).toBe(amount);
 });
+
+test('a pasted amount whose comma stands for a point isn’t accepted, though its digits are those from before', () => {
+  expect(amountAfter('2,55', '25.5')).toBe('25.5');
+});
