@@ -141,7 +141,7 @@ function GoalForm({ selectedGoal, subGoal = [] }: GoalFormProps) {
         title={t('goal.your_goal_name')}
         initialValue={name}
         maxLength={LONGEST_NAME}
-        setCustomValue={typed => setDraft({ ...draft, name: typed })}
+        setCustomValue={typed => setDraft(before => ({ ...before, name: typed }))}
         inputKey={ids.goal_flow_goal_name_input}
       />
       <TargetField
@@ -154,7 +154,7 @@ function GoalForm({ selectedGoal, subGoal = [] }: GoalFormProps) {
         initialValue={needed}
         setCustomValue={typed => {
           setIsInflated(false);
-          setDraft({ ...draft, amount: typed });
+          setDraft(before => ({ ...before, amount: typed }));
         }}
         descriptionWithTextInput={!isInflated}
         inputKey={ids.goal_flow_target_amount_input}

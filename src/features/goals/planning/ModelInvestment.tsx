@@ -138,7 +138,7 @@ export function ModelInvestment() {
         amount={amounts.sip}
         isChosen={chosen.sip}
         onToggle={() => toggle('sip', 'SIP')}
-        onChange={sip => setAmounts({ ...amounts, sip })}
+        onChange={sip => setAmounts(before => ({ ...before, sip }))}
         hint={t('goal.min_5k_max_100cr')}
         isPatient
         checkboxKey={ids.model_portfolio_sip_amount_checkbox}
@@ -151,7 +151,7 @@ export function ModelInvestment() {
         amount={amounts.lumpsum}
         isChosen={chosen.lumpsum}
         onToggle={() => toggle('lumpsum', 'Lump sum')}
-        onChange={lumpsum => setAmounts({ ...amounts, lumpsum })}
+        onChange={lumpsum => setAmounts(before => ({ ...before, lumpsum }))}
         hint={t('goal.min_10k_max_100cr')}
         isPatient
         checkboxKey={ids.model_portfolio_lumpsum_amount_checkbox}

@@ -125,10 +125,25 @@ test('a guest plans without the bank, and a plan that they are signing up with i
 });
 
 const investment = { goal_amount: 1_000_000, target_months: 60, goal_name: 'Car', newGoalData: { id: 7 } };
+const invest = () => open('goal_planning', { screen: 'investment', params: investment });
+
+test.each([
+  ['goal_flow_goal_name_input', 'goal_flow_target_amount_input', plan],
+  ['goal_set_invest_options_sip_amount_input', 'goal_set_invest_options_sip_lumpsum_amount', invest],
+  ['model_input_sip', 'model_input_lumpsum', () => open('model_portfolio')],
+])('while the app is busy, %s keeps what is typed there before %s', async (one, other, start) => {
+  await signIn('FULL');
+  await start();
+  const fields = [await screen.findByTestId(one), screen.getByTestId(other)];
+  await act(() => {
+    for (const field of fields) field.props.onChangeText('70000');
+  });
+  for (const field of fields) expect(field).toHaveDisplayValue(/^70,?000$/);
+});
 
 test('the recommended amount reaches the goal; less misses it, and too little leads nowhere', async () => {
   await signIn('FULL');
-  await open('goal_planning', { screen: 'investment', params: investment });
+  await invest();
   expect(
     await screen.findByText(/We recommend an SIP of ₹[\d,]+ or lump sum of ₹[\d.]+ L/),
   ).toBeOnTheScreen();
@@ -155,7 +170,7 @@ test('the recommended amount reaches the goal; less misses it, and too little le
 test('without a recommendation nothing is claimed of the goal, and it can be asked for again', async () => {
   fault('doRebalancing', 500, { times: 9 });
   await signIn('FULL');
-  await open('goal_planning', { screen: 'investment', params: investment });
+  await invest();
   expect(await screen.findByRole('button', { name: 'Try Again' })).toBeOnTheScreen();
   expect(screen.queryByText(/We recommend|target by|Awesome/)).toBeNull();
 });

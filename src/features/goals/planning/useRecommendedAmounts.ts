@@ -16,14 +16,15 @@ export function useRecommendedAmounts(profileId?: number, tenureMonths?: number,
   const [typed, setTyped] = useState<Partial<Amounts> & { profileId?: number }>({});
   const [isEdited, setIsEdited] = useState(false);
 
-  const edits = typed.profileId === profileId ? typed : {};
+  const current = (edits: typeof typed) => (edits.profileId === profileId ? edits : {});
+  const edits = current(typed);
   const amounts: Amounts = {
     sip: edits.sip ?? Math.trunc(recommendation?.monthlySIPNeeded ?? 0),
     lumpsum: edits.lumpsum ?? Math.trunc(recommendation?.lumpsumNeeded ?? 0),
   };
   const edit = (change: Partial<Amounts>) => {
     setIsEdited(true);
-    setTyped({ ...edits, ...change, profileId });
+    setTyped(before => ({ ...current(before), ...change, profileId }));
   };
   const toggle = (kind: keyof Amounts) => setChosen({ ...chosen, [kind]: !chosen[kind] });
   const reset = () => {

@@ -94,7 +94,7 @@ export function CustomAmountModal({ isVisible, suggested, onSave, onCancel }: Cu
               key={kind}
               label={fieldLabels[kind]}
               value={amounts[kind]}
-              onChange={amount => setTyped({ ...typed, [kind]: amount })}
+              onChange={amount => setTyped(before => ({ ...before, [kind]: amount }))}
               largest={limits.max}
               hint={minimum}
               error={isTooSmall ? minimum : undefined}
