@@ -104,6 +104,7 @@ test.each([
   [{ goal: { type: 1 } }, 24, 24],
   [{ goal: { type: 3 } }, 360, 'Until I Stop'],
   [{ goal: { type: 3 }, endDateForSip: '2056-12-05' }, 360, 360],
+  [{ goal: { type: 3 }, startDateForSip: '2026-12-05', endDateForSip: '2031-12-05' }, 0, 60],
   [{ goal: { type: 99 } }, 360, 360],
 ])('a plan of %j with %d instalments shows %s', (listItem, transactionCount, shown) => {
   expect(getInstalmentCount({ transactionCount, listItem }, appI18n.t)).toBe(shown);

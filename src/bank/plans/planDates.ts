@@ -125,12 +125,17 @@ export function getBasketTransactionCount(
 interface Instalments {
   transactionCount: number;
   /** Plans with an end date, and those of a model portfolio, never run "until I stop". */
-  listItem?: { goal?: { type?: number }; endDateForSip?: DateValue };
+  listItem?: { goal?: { type?: number }; startDateForSip?: DateValue; endDateForSip?: DateValue };
 }
 
 /** How many instalments a SIP has, or the words "until I stop". */
 export function getInstalmentCount({ transactionCount, listItem }: Instalments, t: TFunction) {
-  const hasEnd = listItem?.endDateForSip || listItem?.goal?.type === GOAL_ITEM.MODEL_PORTFOLIO;
+  const { goal, startDateForSip, endDateForSip } = listItem ?? {};
+  // A SIP from a goal's basket comes without that number, and has only an end date.
+  if (!transactionCount && endDateForSip) {
+    return getBasketTransactionCount(endDateForSip, startDateForSip, true);
+  }
+  const hasEnd = endDateForSip || goal?.type === GOAL_ITEM.MODEL_PORTFOLIO;
   const isEndless = transactionCount === DEFAULT_SIP_PERPETUAL_INSTALMENT_COUNT && !hasEnd;
   return isEndless ? t('common.until_i_stop') : transactionCount;
 }

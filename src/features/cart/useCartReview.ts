@@ -34,6 +34,8 @@ export function useCartReview(params: InvestmentParams, { hasTabs = false } = {}
   const [sent, setSent] = useState(underWay);
   const triesOf = ({ id }: CartItem) => sent.filter(order => order.id === id).length;
   const givenUp = useStore(state => state.ordersGivenUp);
+  /** What the bank has just rejected here. The list of funds leads back to this page with other parameters. */
+  const [tried] = useState(params.triedItemIds);
   /**
    * What the customer has ticked (true) or unticked. It goes by the item's id, since one scheme may be in the cart twice,
    * for two folios, and by the tries: an order whose answer was lost once more has to be ticked once more.
@@ -45,7 +47,7 @@ export function useCartReview(params: InvestmentParams, { hasTabs = false } = {}
    * portfolio. Orders without a basket may be marked as a model's too, but the customer has chosen them here.
    */
   const isLeftOver = ({ id, isModelPortfolio, basketId }: CartItem) =>
-    !params.triedItemIds?.includes(id) && ((isModelPortfolio && basketId) || givenUp.includes(id));
+    !tried?.includes(id) && ((isModelPortfolio && basketId) || givenUp.includes(id));
   /** At first everything is ticked but that, and what the bank may be working on. */
   const isTicked = (item: CartItem, chosen: typeof choices) =>
     chosen[keyOf(item)] ?? !(isLeftOver(item) || triesOf(item));
