@@ -11,6 +11,8 @@ const chart = '+1 more categories';
 test('a category shows its own transactions under the same chart; another period begins with everything', async () => {
   await openPassbook('FULL', Screens.SPEND_ANALYSER_TABS);
   expect(await screen.findByText(chart)).toBeOnTheScreen();
+  // A share that is heard alone would be taken for that of the category before it.
+  expect(screen.getByLabelText(/^Travel [\d.]+%$/)).toBeOnTheScreen();
   const categories = () =>
     callsTo(Urls.getTxnCategoryData).map(({ body }) => (body as { categoryType: string }).categoryType);
   await fireEvent.press(screen.getByTestId('isSelected_Travel_false'));

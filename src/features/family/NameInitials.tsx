@@ -19,6 +19,7 @@ export const NameInitials = ({ name = '', index }: NameInitialsProps) => (
     alignItems="center"
     justifyContent="center"
     borderRadius="radiusCricle"
+    aria-hidden
     style={{ backgroundColor: nameInitialsColors[index] }}
   >
     <Text variant="text14M" color="whiteText">

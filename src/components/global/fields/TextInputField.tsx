@@ -218,6 +218,7 @@ function PlainField({
             variant="text18"
             color={editable || !showEditable ? 'primaryText' : 'greyText'}
             style={styles.rupee}
+            aria-hidden
           >
             ₹
           </Text>
