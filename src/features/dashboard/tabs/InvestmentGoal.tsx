@@ -71,6 +71,8 @@ export function InvestmentGoal({ onIndexChange }: InvestmentGoalProps) {
       ) : (
         <FlatList
           horizontal
+          // Otherwise Android takes a swipe on the cards for one between the dashboard's tabs.
+          nestedScrollEnabled
           showsHorizontalScrollIndicator={false}
           data={sortedGoalsData}
           keyExtractor={({ id }) => String(id)}
