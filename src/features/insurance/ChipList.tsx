@@ -35,6 +35,7 @@ export function ChipList<Id extends string | number>({
       ref={row}
       horizontal
       showsHorizontalScrollIndicator={false}
+      keyboardShouldPersistTaps="handled"
       style={styles.row}
       contentContainerStyle={styles.chips}
     >

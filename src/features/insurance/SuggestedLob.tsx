@@ -34,7 +34,12 @@ export const SuggestedLob = ({
             {suggestedText}
           </Text>
         </Box>
-        <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.tiles}>
+        <ScrollView
+          horizontal
+          showsHorizontalScrollIndicator={false}
+          keyboardShouldPersistTaps="handled"
+          contentContainerStyle={styles.tiles}
+        >
           {suggestedLobArray.map(category => (
             <Tile key={category.id} category={category} onPress={() => handleCategorySelect(category)} />
           ))}

@@ -24,6 +24,7 @@ export const SelectGoalCard = ({ subGoal, chosen, onChoose }: SelectGoalCardProp
   <ScrollView
     horizontal
     showsHorizontalScrollIndicator={false}
+    keyboardShouldPersistTaps="handled"
     style={styles.row}
     contentContainerStyle={styles.cards}
   >
