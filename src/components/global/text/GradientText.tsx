@@ -26,7 +26,7 @@ export function GradientText({
   const { fontSize, fontFamily, fontWeight } = textVariants[variant];
   return (
     <Box>
-      {/* Gives the box its size, and screen readers their text. */}
+      {/* Gives the box its size, and screen readers their text: they skip what has no opacity. */}
       <Text variant={variant} style={styles.measure}>
         {children}
       </Text>
@@ -53,4 +53,4 @@ export function GradientText({
   );
 }
 
-const styles = StyleSheet.create({ measure: { opacity: 0 } });
+const styles = StyleSheet.create({ measure: { color: 'transparent' } });
