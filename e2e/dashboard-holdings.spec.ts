@@ -6,6 +6,7 @@ async function openTab(phone: Phone, owner: string, name: string) {
   await phone.signIn(owner);
   await phone.page.getByRole('tab', { name: 'Dashboard' }).click();
   await phone.page.getByRole('tab', { name }).click();
+  await phone.settle();
 }
 
 test('holdings by product, with the funds that belong to no goal', async ({ phone, page }) => {
@@ -41,7 +42,6 @@ test('who holds nothing is invited to invest', async ({ phone, page }) => {
 test('a phone that is unfolded keeps its tab', async ({ phone, page }) => {
   await page.setViewportSize({ width: 240, height: 800 });
   await openTab(phone, 'FULL', 'Analytics');
-  await phone.settle();
   await page.setViewportSize({ width: 480, height: 800 });
   await phone.settle();
   await expect(page.getByRole('tab', { name: 'Analytics' })).toHaveAttribute('aria-selected', 'true');
