@@ -13,6 +13,7 @@ import type { TextKey } from '#/core/i18n';
 import { navigate, useNavigationType } from '#/core/navigation';
 import { showErrorToast } from '#/core/toasts';
 import type { AppUser, GlobalOptions } from '#/core/types';
+import { useAlone } from '#/core/useAlone';
 import { verifyKycStatus } from '#/features/kyc/api';
 import { KYCUpdateRequireModal, type KYCUpdateRequireModalProps } from '#/features/kyc/KYCUpdateRequireModal';
 import { getKycStatus } from '#/features/kyc/rules';
@@ -47,15 +48,7 @@ export function KYCUpdateWidget({
   const { t } = useTranslation();
   const navigation = useNavigationType();
   const [isOpen, setIsOpen] = useState(false);
-  const [isLoading, setIsLoading] = useState(false);
-  if (!getKycStatus(user?.investorDetails?.kycStatus, fetchGlobalOption).isKYCStatusRegistered) return null;
-
-  const onWidgetPress = () => {
-    setIsOpen(true);
-    onPress?.();
-  };
-  const onKycUpdatePress = async () => {
-    setIsLoading(true);
+  const [onKycUpdatePress, isLoading] = useAlone(async () => {
     try {
       const kycData = await verifyKycStatus();
       setIsOpen(false);
@@ -64,7 +57,12 @@ export function KYCUpdateWidget({
       setIsOpen(false);
       showErrorToast(error);
     }
-    setIsLoading(false);
+  });
+  if (!getKycStatus(user?.investorDetails?.kycStatus, fetchGlobalOption).isKYCStatusRegistered) return null;
+
+  const onWidgetPress = () => {
+    setIsOpen(true);
+    onPress?.();
   };
   const onKycSkipPress = () => {
     setIsOpen(false);

@@ -7,6 +7,7 @@ import { refreshUser } from '#/core/session/customer';
 import { getGlobalOptions } from '#/core/session/session';
 import { useStore } from '#/core/store';
 import { showErrorToast } from '#/core/toasts';
+import { useAlone } from '#/core/useAlone';
 import { useQuestion } from '#/core/useQuestion';
 import { useStay } from '#/core/useStay';
 import { checkKycStatus, verifyKycStatus } from './api';
@@ -36,8 +37,6 @@ export function useKycGate({ page, blockedText = 'kyc.unable_to_process' }: KycG
   const stay = useStay();
   const { name, params } = useRoute();
   const { open: advice, ask } = useQuestion<Advice, boolean>();
-  const [isChecking, setIsChecking] = useState(false);
-  const [isOpeningForm, setIsOpeningForm] = useState(false);
   const [isIncomplete, setIsIncomplete] = useState(false);
   const hasPassed = useRef(false);
   const afterUpdate = useRef<() => void>(undefined);
@@ -57,7 +56,7 @@ export function useKycGate({ page, blockedText = 'kyc.unable_to_process' }: KycG
     else setIsIncomplete(true);
   }, isKycUpdateSuccess);
 
-  const check = async (): Promise<Advice | boolean> => {
+  const [check, isChecking] = useAlone(async (): Promise<Advice | boolean> => {
     const hasStayed = stay();
     const [options, status] = await Promise.all([
       getGlobalOptions(),
@@ -78,33 +77,29 @@ export function useKycGate({ page, blockedText = 'kyc.unable_to_process' }: KycG
     }
     if (kyc.isKYCStatusDone) return true;
     throw new Refusal(blockedText);
-  };
+  });
 
   const pass = async (onUpdated?: () => void): Promise<boolean> => {
     if (hasPassed.current) return true;
     afterUpdate.current = onUpdated;
-    setIsChecking(true);
     const found = await check().catch(error => {
       showErrorToast(error);
       return false;
     });
-    setIsChecking(false);
-    if (typeof found === 'boolean') return found;
+    if (typeof found !== 'string') return found === true;
     hasPassed.current = await ask(found);
     return hasPassed.current;
   };
 
-  const openForm = async () => {
-    setIsOpeningForm(true);
+  const [openForm, isOpeningForm] = useAlone(async () => {
     const kycData = await verifyKycStatus().catch(showErrorToast);
-    setIsOpeningForm(false);
     setIsIncomplete(false);
     advice?.answer(false);
     if (!kycData || !navigation.isFocused()) return;
     const navPath = getRootState()?.routes.at(-1)?.name as RouteName;
     const back = { navPath, navScreen: navPath === name ? '' : name, navParams: params };
     navigate('web_view', { isUserOnboarded: true, isKycFromTransaction: true, kycData, ...back });
-  };
+  });
   const cancel = () => setIsIncomplete(false);
 
   return { page, pass, isChecking, advice, isIncomplete, isOpeningForm, openForm, goOn, cancel };

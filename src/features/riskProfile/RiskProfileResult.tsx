@@ -1,4 +1,3 @@
-import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { ClickableText } from '#/components/global/buttons/ClickableText';
 import { Gate } from '#/components/global/notices/Gate';
@@ -14,6 +13,7 @@ import { refreshUser } from '#/core/session/customer';
 import { useStore } from '#/core/store';
 import { showErrorToast } from '#/core/toasts';
 import type { RiskProfile } from '#/core/types';
+import { useAlone } from '#/core/useAlone';
 import { useRiskProfile } from './queries';
 
 /** A saved risk profile, with buttons to continue or to find another one. */
@@ -22,10 +22,8 @@ export function RiskProfileResult() {
   const navigation = useNavigationType();
   const { riskProfileId } = useParams<'risk_profile', 'risk_profile_result'>();
   const riskProfile = useRiskProfile(riskProfileId);
-  const [isBusy, setIsBusy] = useState(false);
 
-  const goOn = async (profile: RiskProfile) => {
-    setIsBusy(true);
+  const [goOn, isBusy] = useAlone(async (profile: RiskProfile) => {
     try {
       if (hasAccount(useStore.getState().user)) await refreshUser();
       await cacheService.set(storeKeys.risk_profile, profile);
@@ -33,8 +31,7 @@ export function RiskProfileResult() {
     } catch (error) {
       showErrorToast(error);
     }
-    setIsBusy(false);
-  };
+  });
 
   return (
     <ScreenFrame title={t('risk_profile.risk_profile_result.title')} isBusy={isBusy}>

@@ -12,6 +12,7 @@ import { currentAccountId } from '#/core/account';
 import { usePageLoad } from '#/core/analytics';
 import { analyticsKeys } from '#/core/analyticsKeys';
 import { showErrorToast } from '#/core/toasts';
+import { useAlone } from '#/core/useAlone';
 import { SettingSwitch } from '../SettingSwitch';
 import { type CommunicationMatrixEntry, updateNotificationMode, useFetchCommunicationMatrix } from './api';
 import { isOn, MODES, type Mode, moved, onePerKind } from './modes';
@@ -26,7 +27,7 @@ export function ManageNotifications() {
   const [open, setOpen] = useState<string>();
   /** The switch that was moved last, until the bank shows its new position. */
   const [changing, setChanging] = useState<{ kind: string; mode: Mode }>();
-  const [isSending, setIsSending] = useState(false);
+  const [send, isSending] = useAlone(updateNotificationMode);
 
   const toggle = (kind: string) => {
     if (kind !== open) handleClickEvent(kind);
@@ -35,9 +36,7 @@ export function ManageNotifications() {
   const change = async (entry: CommunicationMatrixEntry, mode: Mode, turnOn: boolean) => {
     const kind = entry.communicationTopic.subCategory;
     setChanging({ kind, mode });
-    setIsSending(true);
-    await updateNotificationMode(currentAccountId(), kind, moved(entry, mode, turnOn)).catch(showErrorToast);
-    setIsSending(false);
+    await send(currentAccountId(), kind, moved(entry, mode, turnOn)).catch(showErrorToast);
     // After a failure too: the bank may have made the change, and only its answer got lost.
     await load.refetch();
     setChanging(undefined);

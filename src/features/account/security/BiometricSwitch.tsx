@@ -1,10 +1,10 @@
-import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { useHandleAdobeEvents } from '#/core/analytics';
 import { analyticsKeys } from '#/core/analyticsKeys';
 import { errors } from '#/core/errors';
 import { useStore } from '#/core/store';
 import { showErrorToast } from '#/core/toasts';
+import { useAlone } from '#/core/useAlone';
 import { rnBiometrics } from '#/platform/biometrics';
 import { disableBiometrics, enableBiometrics } from '../biometricSignIn';
 import { SettingSwitch } from '../SettingSwitch';
@@ -21,13 +21,11 @@ export function BiometricSwitch() {
   const { t } = useTranslation();
   const isOn = useStore(state => state.isBiometricsEnabled && Boolean(state.biometricToken));
   const { handleClickEvent } = useHandleAdobeEvents(pages.Security_And_Privacy, channel.More);
-  const [isChanging, setIsChanging] = useState(false);
 
-  const change = async (turnOn: boolean) => {
+  const [change, isChanging] = useAlone(async (turnOn: boolean) => {
     const { user } = useStore.getState();
     if (!user) return;
     const tellBank = turnOn ? enableBiometrics : disableBiometrics;
-    setIsChanging(true);
     try {
       await needSensor();
       if (turnOn) handleClickEvent(cta.Biometric);
@@ -35,7 +33,6 @@ export function BiometricSwitch() {
     } catch (error) {
       showErrorToast(error);
     }
-    setIsChanging(false);
-  };
+  });
   return <SettingSwitch label={t('auth.biometric')} isOn={isOn} isBusy={isChanging} onChange={change} />;
 }

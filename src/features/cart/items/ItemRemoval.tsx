@@ -1,4 +1,4 @@
-import { useContext, useState } from 'react';
+import { useContext } from 'react';
 import { useTranslation } from 'react-i18next';
 import type { Cart, CartItem } from '#/bank/cart/types';
 import { BottomModalWithDualButton } from '#/components/global/sheets/BottomModal';
@@ -7,6 +7,7 @@ import { useHandleAdobeEvents } from '#/core/analytics';
 import { analyticsKeys } from '#/core/analyticsKeys';
 import { useStore } from '#/core/store';
 import { showErrorToast } from '#/core/toasts';
+import { useAlone } from '#/core/useAlone';
 import { useQuestion } from '#/core/useQuestion';
 import { BasketInReview } from '../BasketInReview';
 import { takeOut } from '../emptyCart';
@@ -22,11 +23,7 @@ const { pages, cta } = analyticsKeys;
 export function useItemRemoval(cart?: Cart) {
   const { handleClickEvent } = useHandleAdobeEvents(pages.Investment_CART);
   const { open, ask } = useQuestion<CartItem, boolean>();
-  const [isRemoving, setIsRemoving] = useState(false);
-  const remove = async (item: CartItem) => {
-    handleClickEvent(cta.Delete, 'cta');
-    if (!(await ask(item))) return;
-    setIsRemoving(true);
+  const [takeAway, isRemoving] = useAlone(async (item: CartItem) => {
     try {
       await takeOut(cart, [item.id]);
       const { addDateAndId, setAddDateAndId } = useStore.getState();
@@ -34,7 +31,10 @@ export function useItemRemoval(cart?: Cart) {
     } catch (error) {
       showErrorToast(error);
     }
-    setIsRemoving(false);
+  });
+  const remove = async (item: CartItem) => {
+    handleClickEvent(cta.Delete, 'cta');
+    if (await ask(item)) await takeAway(item);
   };
   return { open, isRemoving, remove };
 }

@@ -1,5 +1,4 @@
 import { useNavigation } from '@react-navigation/native';
-import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { ActivityIndicator, StyleSheet, TouchableOpacity } from 'react-native';
 import { getNomineeDetails } from '#/bank/nominees/api';
@@ -11,16 +10,15 @@ import { scale, steadySize } from '#/components/global/theme/scale';
 import { navigate } from '#/core/navigation';
 import { refreshUser } from '#/core/session/customer';
 import { showErrorToast } from '#/core/toasts';
+import { useAlone } from '#/core/useAlone';
 import { widgetStyles } from './widgetStyles';
 
 /** Asks for details of nominees that have become mandatory. */
 export function UpdateNomineeDetialsWidget({ accountId }: { accountId: number }) {
   const { t } = useTranslation();
   const navigation = useNavigation();
-  const [isLoading, setIsLoading] = useState(false);
 
-  const handlePress = async () => {
-    setIsLoading(true);
+  const [handlePress, isLoading] = useAlone(async () => {
     try {
       const allMFNomineeList = (await getNomineeDetails(accountId, true)).filter(
         ({ isMfNominee }) => isMfNominee,
@@ -35,8 +33,7 @@ export function UpdateNomineeDetialsWidget({ accountId }: { accountId: number })
     } catch (error) {
       showErrorToast(error);
     }
-    setIsLoading(false);
-  };
+  });
 
   return (
     <TouchableOpacity

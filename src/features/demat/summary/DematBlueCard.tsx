@@ -18,6 +18,7 @@ import { cacheService, localAuthKeys } from '#/core/cache';
 import { HYPHEN_PLACEHOLDER } from '#/core/constants';
 import { currencyFormatterWithRupee } from '#/core/money';
 import { useStore } from '#/core/store';
+import { useAlone } from '#/core/useAlone';
 import { useLookAgain } from '#/core/useLookAgain';
 import { figuresOf } from '../figures';
 import type { DematSummary } from '../types';
@@ -93,18 +94,13 @@ export function DematBlueCard({ summary }: { summary?: DematSummary }) {
 function PullDate() {
   const { t } = useTranslation();
   const { statement: { latestDataPullDate, latestDataPullStatus } = {}, load, refresh } = useDematStatement();
-  const [isRefreshing, setIsRefreshing] = useState(false);
+  const [refreshAlone, isRefreshing] = useAlone(refresh);
   const isUnderWay = isRefreshing || latestDataPullStatus?.toLowerCase() !== 'success';
   const isFocused = useIsFocused();
   const isAwaited = isFocused && isUnderWay && latestDataPullDate !== undefined;
   // A failed look is retried by itself, after a growing pause.
   useLookAgain(isAwaited && !load.isOutdated, () => load.refetch({ cancelRefetch: false }));
   if (!latestDataPullDate) return null;
-  const press = async () => {
-    setIsRefreshing(true);
-    await refresh();
-    setIsRefreshing(false);
-  };
   return (
     <Box flexDirection="row" justifyContent="space-between" alignItems="center" gap={scale(12)}>
       <Text variant="text11" color="whiteText" flexShrink={1} {...testID(ids.demat_date_format)}>
@@ -114,7 +110,7 @@ function PullDate() {
         accessibilityRole="button"
         disabled={isUnderWay}
         hitSlop={12}
-        onPress={press}
+        onPress={refreshAlone}
         style={styles.refresh}
       >
         {!isUnderWay && <FontIcon name="sync" size={scale(12)} color={colors.whiteText} />}

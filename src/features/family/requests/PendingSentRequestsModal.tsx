@@ -10,6 +10,7 @@ import { spacing } from '#/components/global/theme/spacing';
 import { useHandleAdobeEvents } from '#/core/analytics';
 import { analyticsKeys } from '#/core/analyticsKeys';
 import { useStore } from '#/core/store';
+import { useAlone } from '#/core/useAlone';
 import { hasPerson, removeChildMember } from '../api';
 import { changeLists } from '../changeLists';
 import { NameInitials } from '../NameInitials';
@@ -33,7 +34,6 @@ export function PendingSentRequestsModal({ isVisible, onClose, data }: PendingSe
   const onPage = useHandleAdobeEvents(pages.Family_Request_Landing_Page, channel.More);
   const [chosen, setChosen] = useState<SentRequest | null>(null);
   const { open: named } = useOpening(chosen);
-  const [isRevoking, setIsRevoking] = useState(false);
 
   const choose = (request: SentRequest) => {
     onRow.handleClickEvent(cta.Revoke);
@@ -43,19 +43,17 @@ export function PendingSentRequestsModal({ isVisible, onClose, data }: PendingSe
     onRow.handleClickEvent(cta.Cancel);
     setChosen(null);
   };
-  const revoke = async () => {
+  const [revoke, isRevoking] = useAlone(async () => {
     if (!userId || !chosen) return;
     onPage.handleClickEvent(cta.Revoke);
-    setIsRevoking(true);
     const { childId } = chosen;
     const requests = sentRequestsKey(userId);
     const isRevoked = async () => !(await hasPerson(requests, childId));
     const isDone = await changeLists(() => removeChildMember(userId, childId), [requests], isRevoked);
-    setIsRevoking(false);
     if (!isDone) return;
     setChosen(null);
     onClose();
-  };
+  });
   return (
     <RequestsSheet
       isVisible={isVisible}

@@ -20,6 +20,7 @@ import { analyticsKeys } from '#/core/analyticsKeys';
 import { HYPHEN_PLACEHOLDER } from '#/core/constants';
 import { shorthandFormatter, shorthandFormatterWithCurrency, truncateDecimal } from '#/core/money';
 import { useStore } from '#/core/store';
+import { useAlone } from '#/core/useAlone';
 import { CardLabelValue } from '#/features/holdings/CardLabelValue';
 import { hasPerson, removeChildMember } from '../api';
 import { changeLists } from '../changeLists';
@@ -117,7 +118,6 @@ function RemoveMember({ member, name, index }: { member: FamilyChildLink; name: 
   const { t } = useTranslation();
   const { handleClickEvent } = useHandleAdobeEvents(pages.Family_Wealth_Landing_Page);
   const [isAsking, setIsAsking] = useState(false);
-  const [isRemoving, setIsRemoving] = useState(false);
 
   const ask = () => {
     handleClickEvent(cta.Delete, actions.CTA, {
@@ -126,16 +126,14 @@ function RemoveMember({ member, name, index }: { member: FamilyChildLink; name: 
     });
     setIsAsking(true);
   };
-  const remove = async () => {
+  const [remove, isRemoving] = useAlone(async () => {
     const { user } = useStore.getState();
     if (!user) return;
-    setIsRemoving(true);
     const removal = () => removeChildMember(user.id, member.childId);
     const hasLeft = async () => !(await hasPerson(childrenKey(user.id), member.childId));
     const isDone = await changeLists(removal, familyKeys(user.id, getAccountID(user)), hasLeft);
     if (isDone) setIsAsking(false);
-    setIsRemoving(false);
-  };
+  });
   return (
     <>
       <FontIcon

@@ -15,6 +15,7 @@ import { onceRenewed } from '#/core/http/onceRenewed';
 import { navigate, useNavigationType, useParams } from '#/core/navigation';
 import { useStore } from '#/core/store';
 import { showErrorToast } from '#/core/toasts';
+import { useAlone } from '#/core/useAlone';
 import { InvestmentCard } from '#/features/cart/InvestmentCard';
 import { totalOf } from '#/features/cart/parts';
 import { SectionDIYHeader } from '#/features/cart/SectionDIYHeader';
@@ -37,7 +38,6 @@ export function RebalancingTransactions() {
   const { handleClickEvent } = usePageLoad(pages.Overview_Review_transaction);
   const [ticked, setTicked] = useState<number[]>([]);
   const [chosenTab, setChosenTab] = useState<number>();
-  const [isAdding, setIsAdding] = useState(false);
 
   const proposals = rebalancing.rebalancingTransactions.map(
     (transaction, place): Proposal => ({ ...transaction, place, isSelected: ticked.includes(place) }),
@@ -61,10 +61,9 @@ export function RebalancingTransactions() {
     const others = ticked.filter(place => !places.includes(place));
     setTicked(proposal.isSelected ? others : [...others, ...places]);
   };
-  const start = async () => {
+  const [start, isAdding] = useAlone(async () => {
     handleClickEvent(cta.Start_Rebalancing);
     useStore.getState().setAddDateAndId([]);
-    setIsAdding(true);
     try {
       const goalId = goalIdOf(goalItem);
       await onceRenewed(() => addToCartRebalancing(goalId, proposals));
@@ -78,8 +77,7 @@ export function RebalancingTransactions() {
     } catch (failure) {
       showErrorToast(failure);
     }
-    setIsAdding(false);
-  };
+  });
 
   return (
     <ScreenFrame

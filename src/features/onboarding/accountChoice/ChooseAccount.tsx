@@ -11,6 +11,7 @@ import { analyticsKeys } from '#/core/analyticsKeys';
 import { goHome, navigate, useNavigationType, useOnNavigationFocus } from '#/core/navigation';
 import { refreshUser } from '#/core/session/customer';
 import { useStore } from '#/core/store';
+import { useAlone } from '#/core/useAlone';
 import { NoDataIcon } from '#/icons';
 import { AuthHeader } from '../AuthHeader';
 import { handleRefusal } from '../handleRefusal';
@@ -34,7 +35,6 @@ export function ChooseAccount() {
   /** Undefined while they are loading, null if that has failed. */
   const [accounts, setAccounts] = useState<AccountTypeDetail[] | null>();
   const [selected, setSelected] = useState<AccountTypeDetail>();
-  const [isSaving, setIsSaving] = useState(false);
   const visit = useRef(0);
   const hasGoneOn = useRef(false);
 
@@ -66,16 +66,14 @@ export function ChooseAccount() {
     await save(list[0]);
     setAccounts(list);
   };
-  const save = async (account: AccountTypeDetail) => {
-    setIsSaving(true);
+  const [save, isSaving] = useAlone(async (account: AccountTypeDetail) => {
     try {
       await updateBankAccount(await accountOfCustomer(), account);
       if (navigation.isFocused()) goOn(account);
     } catch (error) {
       handleRefusal(error, navigation);
     }
-    setIsSaving(false);
-  };
+  });
   useOnNavigationFocus(() => void load());
 
   const header = <AuthHeader showProgress progressInPercent={60} disabled={isSaving} onBack={goHome} />;

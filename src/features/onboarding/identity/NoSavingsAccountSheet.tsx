@@ -10,6 +10,7 @@ import { dateFormats, HYPHEN_PLACEHOLDER } from '#/core/constants';
 import { formatDateWithCustomFormat } from '#/core/dates';
 import { useNavigationType } from '#/core/navigation';
 import { useStore } from '#/core/store';
+import { useAlone } from '#/core/useAlone';
 import { handleRefusal } from '../handleRefusal';
 import { type Identification, markAsNewToBank } from './api';
 
@@ -51,19 +52,16 @@ export function NoSavingsAccountSheet({ given, onChoice, onConfirm }: NoSavingsA
   const kind = given?.kind ?? 'dob';
   const value =
     given?.kind === 'pan' ? given.pan : formatDateWithCustomFormat(given?.date, dateFormats.DDMMMYYYY_SPACE);
-  const [isBusy, setIsBusy] = useState(false);
-  const confirm = async () => {
+  const [confirm, isBusy] = useAlone(async () => {
     if (!choice) return;
     setChoice(undefined);
-    setIsBusy(true);
     try {
       if (choice === 'account') await markAsNewToBank();
       onConfirm(choice);
     } catch (error) {
       await handleRefusal(error, navigation);
     }
-    setIsBusy(false);
-  };
+  });
   return (
     <BottomModalWithSingleButton
       isVisible={Boolean(given)}

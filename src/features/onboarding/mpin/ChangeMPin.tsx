@@ -13,6 +13,7 @@ import { errors } from '#/core/errors';
 import { goBack, navigate, useNavigationType } from '#/core/navigation';
 import { useStore } from '#/core/store';
 import { hideToasts, showErrorToast } from '#/core/toasts';
+import { useAlone } from '#/core/useAlone';
 import { AuthHeader } from '../AuthHeader';
 import { handleRefusal } from '../handleRefusal';
 import { changeMpin } from './api';
@@ -27,19 +28,17 @@ export function ChangeMPin() {
   const navigation = useNavigationType();
   const { handleClickEvent } = usePageLoad(pages.Change_MPIN_Current_MPIN);
   const [mpin, setMpin] = useState('');
-  const [isBusy, setIsBusy] = useState(false);
   // The settings set these flags for a change of the MPIN. If the customer cancels it, they must be cleared, or a first
   // MPIN would count as a change.
   useEffect(() => () => useStore.setState({ forgotMpin: false, pinFromSetting: false }), []);
 
-  const validateMpin = async () => {
+  const [validateMpin, isBusy] = useAlone(async () => {
     handleClickEvent(cta.Continue);
     const { user } = useStore.getState();
     const typed = mpin;
     setMpin('');
     if (typed.length < PIN_LENGTH || !user) return showErrorToast(errors.PleaseEnterCompletePin);
     hideToasts();
-    setIsBusy(true);
     try {
       const mpinChangeAuthString = await changeMpin(user.id, typed);
       if (navigation.isFocused())
@@ -47,8 +46,7 @@ export function ChangeMPin() {
     } catch (error) {
       handleRefusal(error, navigation);
     }
-    setIsBusy(false);
-  };
+  });
 
   return (
     <ScreenFrame

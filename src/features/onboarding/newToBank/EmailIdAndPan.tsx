@@ -13,6 +13,7 @@ import { currentDeviceId } from '#/core/deviceRecord';
 import { goHome, navigate, useNavigationType } from '#/core/navigation';
 import { panRegx } from '#/core/patterns';
 import { useStore } from '#/core/store';
+import { useAlone } from '#/core/useAlone';
 import { AuthHeader } from '../AuthHeader';
 import { handleRefusal } from '../handleRefusal';
 import { PanField } from '../shared/PanField';
@@ -27,7 +28,6 @@ export function EmailIdAndPan() {
   const navigation = useNavigationType();
   const { handleClickEvent } = usePageLoad(pages.PanEntry, channel.Onboarding);
   const [pan, setPan] = useState('');
-  const [isSaving, setIsSaving] = useState(false);
   // Only the phone's Back leads home. The header's arrow goes one step back.
   useBackButton(() => {
     // The sign-up can be resumed there. Back from its steps no longer ends it.
@@ -36,11 +36,10 @@ export function EmailIdAndPan() {
     return true;
   });
 
-  const save = async () => {
+  const [save, isSaving] = useAlone(async () => {
     handleClickEvent(cta.Continue);
     const { user } = useStore.getState();
     if (!user) return;
-    setIsSaving(true);
     try {
       await updateContactDetails(user.id, currentDeviceId(), pan);
       if (navigation.isFocused()) {
@@ -50,8 +49,7 @@ export function EmailIdAndPan() {
     } catch (error) {
       await handleRefusal(error, navigation);
     }
-    setIsSaving(false);
-  };
+  });
 
   return (
     <ScreenFrame

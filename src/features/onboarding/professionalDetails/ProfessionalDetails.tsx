@@ -19,6 +19,7 @@ import { goHome, navigate, useOnNavigationFocus } from '#/core/navigation';
 import { useStore } from '#/core/store';
 import { showSuccessToast } from '#/core/toasts';
 import type { Option } from '#/core/types';
+import { useAlone } from '#/core/useAlone';
 import { useCommonValidations } from '#/core/validators';
 import { AuthHeader } from '../AuthHeader';
 import { SignatureBlockModal } from '../existingCustomer/SignatureBlockModal';
@@ -79,15 +80,13 @@ function Details({ known }: { known?: ProfessionalDetailsRecord }) {
   );
   const { control, handleSubmit } = useForm({ defaultValues: startingValues(known) });
   const maritalStatus = useWatch({ control, name: 'maritalStatus' });
-  const [isSaving, setIsSaving] = useState(false);
   const { scrollRef, placeOf, showFirst } = useFaultInSight<keyof ProfessionalDetailsForm>();
   useOnNavigationFocus(handlePageLoadEvent);
 
-  const onFormSubmit = async (form: ProfessionalDetailsForm) => {
+  const [onFormSubmit, isSaving] = useAlone(async (form: ProfessionalDetailsForm) => {
     handleClickEvent(cta.Continue);
     const { user } = useStore.getState();
     if (!user) return;
-    setIsSaving(true);
     try {
       await updateProfessionalDetails(user.id, detailsToSend(form, options.addressType));
       showSuccessToast('sccuess_message.success');
@@ -95,8 +94,7 @@ function Details({ known }: { known?: ProfessionalDetailsRecord }) {
     } catch (error) {
       handleRefusal(error, navigation);
     }
-    setIsSaving(false);
-  };
+  });
 
   return (
     <ScreenFrame

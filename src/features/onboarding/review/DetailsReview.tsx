@@ -1,4 +1,3 @@
-import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { Box } from '#/components/global/Box';
 import { Separator } from '#/components/global/blanks';
@@ -17,6 +16,7 @@ import { expectDone } from '#/core/http/bodyOf';
 import { onceRenewed } from '#/core/http/onceRenewed';
 import { goHome, navigate, useNavigationType } from '#/core/navigation';
 import { useStore } from '#/core/store';
+import { useAlone } from '#/core/useAlone';
 import { userPath } from '#/core/userPath';
 import { type ReviewInformation, useReviewInformation } from '#/features/account/queries';
 import { AuthHeader } from '../AuthHeader';
@@ -34,11 +34,9 @@ export function DetailsReview() {
   const userId = useStore(state => state.user?.id);
   const { data: review, isFailing, tryAgain } = useReviewInformation(userId);
   const { handleClickEvent } = usePageLoad(pages.ReviewDetails, channel.Onboarding);
-  const [isSending, setIsSending] = useState(false);
 
-  const openAccount = async () => {
+  const [openAccount, isSending] = useAlone(async () => {
     handleClickEvent(cta.Continue_to_Kyc);
-    setIsSending(true);
     try {
       const path = userPath(userId, API_ENDPOINTS.investmentAccountCreated);
       expectDone(await onceRenewed(() => Api.post(path)));
@@ -48,8 +46,7 @@ export function DetailsReview() {
     } catch (error) {
       handleRefusal(error, navigation);
     }
-    setIsSending(false);
-  };
+  });
 
   return (
     <ScreenFrame
