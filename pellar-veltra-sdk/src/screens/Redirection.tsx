@@ -10,8 +10,8 @@ import { Loading } from '../kit/Loading';
 import { SafeArea } from '../kit/SafeArea';
 import { Navigation } from '../navigation/Navigation';
 import routes, { type RouteParams } from '../navigation/routes';
+import { useNoWayBack } from '../session/useNoWayBack';
 import { useRequests } from '../session/useRequests';
-import { useStay } from '../session/useStay';
 import { ConsentRequestBuilder } from '../socket/builders';
 import { Urns } from '../socket/urns';
 import { useAppContext } from '../state/AppContext';
@@ -73,7 +73,7 @@ export function Redirection() {
     return () => void reportTheRest();
   }, []);
 
-  useStay(errorType === undefined);
+  useNoWayBack(errorType === undefined);
 
   if (errorType) return <SafeArea apiError errorType={errorType} retry={Navigation.back} />;
   return <Loading title={title} description={description} />;

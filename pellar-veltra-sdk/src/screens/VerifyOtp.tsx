@@ -13,8 +13,8 @@ import { OnboardingHeader } from '../kit/OnboardingHeader';
 import { renderIcon } from '../kit/renderIcon';
 import { SafeArea } from '../kit/SafeArea';
 import routes, { type RouteParams } from '../navigation/routes';
+import { useNoWayBack } from '../session/useNoWayBack';
 import { useOtp } from '../session/useOtp';
-import { useStay } from '../session/useStay';
 import { Config } from '../settings/config';
 import { getTestIdProps, TestID } from '../settings/testIds';
 import { specialChar, validateOtp } from '../settings/validators';
@@ -40,7 +40,7 @@ export function VerifyOtp() {
   const isForLinking = params.workFlow === 'LINK_ACCOUNTS';
   // Who left now would find the accounts linked without a word, and be asked for another code.
   const isStaying = isForLinking && isBusy;
-  useStay(isStaying);
+  useNoWayBack(isStaying);
 
   const bankName = isForLinking ? discoveryBank.fipName : '';
   const canResend = secondsLeft === 0 && resends < Config.maxAttempts;

@@ -3,7 +3,7 @@ import { STATEMENT_DOWNLOAD_STATUS } from '#/core/constants';
 import { diffDateFromCurrent } from '#/core/dates';
 import { openLink } from '#/core/openLink';
 import { showErrorToast } from '#/core/toasts';
-import { useLastPress } from '#/core/useLastPress';
+import { useStay } from '#/core/useStay';
 import { addBGDownloadData } from './backgroundStatements';
 import { financialYearOf } from './financialYears';
 import type { EarlierStatement } from './history';
@@ -27,7 +27,7 @@ async function fetchOutcome(reference: string) {
 
 /** Opens an earlier statement with a fresh link. If there is none, `answer` has the reason for the sheets. */
 export function useReopening() {
-  const press = useLastPress();
+  const stay = useStay();
   const [opening, setOpening] = useState<string>();
   const [answer, setAnswer] = useState<Answer>();
 
@@ -54,7 +54,7 @@ export function useReopening() {
   };
   const open = async (statement: EarlierStatement) => {
     const { clientRefNo } = statement;
-    const isWanted = press();
+    const isWanted = stay();
     setOpening(clientRefNo);
     try {
       const outcome = await fetchOutcome(clientRefNo);

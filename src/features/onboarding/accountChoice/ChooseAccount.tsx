@@ -12,6 +12,7 @@ import { goHome, navigate, useNavigationType, useOnNavigationFocus } from '#/cor
 import { refreshUser } from '#/core/session/customer';
 import { useStore } from '#/core/store';
 import { useAlone } from '#/core/useAlone';
+import { useStay } from '#/core/useStay';
 import { NoDataIcon } from '#/icons';
 import { AuthHeader } from '../AuthHeader';
 import { handleRefusal } from '../handleRefusal';
@@ -35,7 +36,7 @@ export function ChooseAccount() {
   /** Undefined while they are loading, null if that has failed. */
   const [accounts, setAccounts] = useState<AccountTypeDetail[] | null>();
   const [selected, setSelected] = useState<AccountTypeDetail>();
-  const visit = useRef(0);
+  const stay = useStay();
   const hasGoneOn = useRef(false);
 
   const goOn = ({ accountNumber }: AccountTypeDetail) => {
@@ -44,14 +45,13 @@ export function ChooseAccount() {
     navigate('auth', { screen: 'etb_redirection', params: { stepperCount: 1, accountNumber } });
   };
   const load = async () => {
-    visit.current += 1;
-    const thisVisit = visit.current;
+    const hasStayed = stay();
     setAccounts(undefined);
     const list = await accountOfCustomer()
       .then(fetchBankAccounts)
       .catch(() => null);
-    // A guard against a race: the customer has left, or has come back and started another load.
-    if (thisVisit !== visit.current || !navigation.isFocused()) return;
+    // Whoever is back has started another load.
+    if (!hasStayed()) return;
     if (list?.length !== 1) {
       const chosen = list?.find(({ isDefault }) => isDefault);
       // If a default account exists, it is used without asking. But if the customer has been here before, the bank has

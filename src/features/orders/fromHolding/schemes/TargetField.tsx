@@ -7,7 +7,7 @@ import testID from '#/components/global/testID';
 import { testIds } from '#/components/global/testIds';
 import { useHandleAdobeEvents } from '#/core/analytics';
 import { analyticsKeys } from '#/core/analyticsKeys';
-import { useLastPress } from '#/core/useLastPress';
+import { useStay } from '#/core/useStay';
 import { type SchemeChoice, SelectSchemeModal } from './SelectSchemeModal';
 import { schemeName, type TargetKind } from './search';
 import { loadTarget, type Target } from './target';
@@ -36,7 +36,7 @@ export function TargetField({
 }: TargetFieldProps) {
   const { handlePageLoadEvent } = useHandleAdobeEvents(pageName + analyticsKeys.pages.Select_To_Scheme);
   const [isChoosing, setIsChoosing] = useState(false);
-  const press = useLastPress();
+  const stay = useStay();
   const open = () => {
     onOpen();
     handlePageLoadEvent();
@@ -44,11 +44,11 @@ export function TargetField({
   };
   const close = () => {
     // A choice that is still loading is cancelled.
-    press();
+    stay();
     setIsChoosing(false);
   };
   const select = async (choice: SchemeChoice) => {
-    const isWanted = press();
+    const isWanted = stay();
     const chosen = await loadTarget(kind, choice);
     if (!chosen || !isWanted()) return;
     onChange(chosen);

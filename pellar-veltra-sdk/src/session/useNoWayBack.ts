@@ -2,7 +2,7 @@ import { useEffect } from 'react';
 import { onHardwareBack } from '#/platform/hardwareBack';
 
 /** While this is true, the phone's Back doesn't leave the package. No swipe ever does. */
-export function useStay(isStaying: boolean) {
+export function useNoWayBack(isStaying: boolean) {
   useEffect(() => {
     if (isStaying) return onHardwareBack(() => true);
   }, [isStaying]);
