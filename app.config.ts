@@ -1,5 +1,5 @@
 import type { ExpoConfig } from 'expo/config';
-import { linkHosts } from './src/core/bankValues.ts';
+import { linkHosts } from './src/core/bankConfig.ts';
 
 /** A store takes only a higher one than the last. */
 const BUILD = process.env.BUILD_NUMBER ?? '1';

@@ -1,4 +1,4 @@
-import { linkHosts } from '../src/core/bankValues';
+import { linkHosts } from '../src/core/bankConfig';
 import { expect, test } from './phone';
 
 const web = `https://${linkHosts[0]}/`;

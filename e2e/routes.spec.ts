@@ -1,4 +1,4 @@
-import { ROUTE_NAMES } from '../src/app/journeys';
+import { ROUTE_NAMES } from '../src/app/routeMap';
 import { expect, test } from './phone';
 
 const deposit = { serviceProviderAccountId: '101501', instrumentBOSCode: 'FD_C', instrumentName: 'FD' };

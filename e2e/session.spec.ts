@@ -1,4 +1,4 @@
-import { PRM_ERROR_CODE } from '../src/core/bankValues';
+import { PRM_ERROR_CODE } from '../src/core/bankConfig';
 import { type BankAtWork, expect, type Phone, test } from './phone';
 
 const inTwoHours = { seconds: Math.floor(Date.now() / 1000) + 7200, nanoseconds: 0 };

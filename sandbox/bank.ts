@@ -116,12 +116,12 @@ export function customerOf(token = ''): Customer | undefined {
 }
 
 /** The signed-in customer of a call. Calls without a valid token are refused. */
-export const signedIn = (c: Context): Customer =>
+export const requireCustomer = (c: Context): Customer =>
   customerOf(c.req.header('authorization')) ?? refuse(401, 'UnAuthorized');
 
-/** `signedIn`, which also requires that the account or user id in the path is the customer's own. */
-export function owner(c: Context, parameter: 'accountId' | 'userId'): Customer {
-  const customer = signedIn(c);
+/** `requireCustomer`, which also requires that the account or user id in the path is the customer's own. */
+export function requireOwner(c: Context, parameter: 'accountId' | 'userId'): Customer {
+  const customer = requireCustomer(c);
   const own = parameter === 'accountId' ? customer.accountId : customer.id;
   return Number(c.req.param(parameter)) === own ? customer : refuse(403, 'Not your account');
 }

@@ -3,7 +3,7 @@ import {
   ERROR_EUIN_MAPPING_FOR_THE_RM_REFERRAL_CODE_CAPTURED,
   GENDER_TYPE,
   SAME_DAY_SIP_ERROR_CODE,
-} from '../src/core/bankValues.ts';
+} from '../src/core/bankConfig.ts';
 
 /** The bank's own code tables, as the app receives them in the global options. */
 export const APPUSERSTATUS = {

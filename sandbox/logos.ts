@@ -1,5 +1,5 @@
 import { crc32, deflateSync } from 'node:zlib';
-import { chance } from './records/chance.ts';
+import { seededRandom } from './records/seededRandom.ts';
 
 const SIZE = 96;
 /** Logos for cards are wider than they are high. */
@@ -22,7 +22,7 @@ function chunk(type: string, data: Buffer) {
  */
 export function logoOf(name: string, isWide = false): Buffer {
   const [width, size] = isWide ? [WIDE, 0.7 * SIZE] : [SIZE, SIZE];
-  const draw = chance(name);
+  const draw = seededRandom(name);
   const ground = rgb(COLORS[Math.floor(draw() * COLORS.length)]);
   const [arms, turn, reach] = [2 + Math.floor(draw() * 4), draw() * Math.PI, 0.5 + draw() * 0.35];
   const rows = Array.from({ length: SIZE }, (_, y) => {

@@ -26,8 +26,8 @@ const lacking = [
     'EXPO_PUBLIC_API_URL, the address of the bank’s back-end, which begins with https://',
   !aggregator.startsWith('https://') &&
     'EXPO_PUBLIC_AGGREGATOR_URL, the address of the account aggregator, which begins with https://',
-  /\.example['/]/.test(readFileSync(join(root, 'src/core/bankValues.ts'), 'utf8')) &&
-    'the bank’s own addresses in src/core/bankValues.ts, in place of those that end in .example',
+  /\.example['/]/.test(readFileSync(join(root, 'src/core/bankConfig.ts'), 'utf8')) &&
+    'the bank’s own addresses in src/core/bankConfig.ts, in place of those that end in .example',
   // Without them Expo takes the sandbox's from .env.
   !(EXPO_PUBLIC_CIPHER_KEY && EXPO_PUBLIC_CIPHER_IV) &&
     'EXPO_PUBLIC_CIPHER_KEY and EXPO_PUBLIC_CIPHER_IV, the pair that the bank gave out',

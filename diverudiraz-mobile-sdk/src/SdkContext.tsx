@@ -1,5 +1,5 @@
 import { createContext, type ReactNode, use, useState } from 'react';
-import { LookContext, type PartialTheme, Theme } from '#/components/packages/theme';
+import { type PartialTheme, SdkThemeContext, Theme } from '#/components/packages/theme';
 import { deepMerge } from './format/deepMerge';
 
 /** The customer, as the app that opens the passbook knows them. */
@@ -54,7 +54,7 @@ export function SdkProvider({ userContext, theme: own, language, children }: Sdk
   const [theme] = useState(() => deepMerge(Theme, own));
   return (
     <SdkContext value={{ theme, userContext, language }}>
-      <LookContext value={{ theme, scale }}>{children}</LookContext>
+      <SdkThemeContext value={{ theme, scale }}>{children}</SdkThemeContext>
     </SdkContext>
   );
 }

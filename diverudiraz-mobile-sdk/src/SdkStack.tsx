@@ -1,6 +1,6 @@
 import { useRoute } from '@react-navigation/native';
 import { useState } from 'react';
-import { ScreenPlace, stackOptions } from '#/components/global/journey';
+import { ScreenLayout, stackOptions } from '#/components/global/journeyNavigator';
 import type { PartialTheme } from '#/components/packages/theme';
 import { createStack } from '#/components/stack/stack';
 import { KeptStack, useHostRoute } from '#/core/packageNavigation';
@@ -43,7 +43,7 @@ export function SdkStack() {
           <Stack.Navigator
             initialRouteName={Screens.SPLASH}
             screenOptions={stackOptions}
-            screenLayout={({ children }) => <ScreenPlace>{children}</ScreenPlace>}
+            screenLayout={({ children }) => <ScreenLayout>{children}</ScreenLayout>}
             layout={({ navigation, children }) => (
               <KeptStack by={Navigation} handle={navigation}>
                 {children}

@@ -1,5 +1,5 @@
 import { useRoute } from '@react-navigation/native';
-import { ScreenPlace, stackOptions } from '#/components/global/journey';
+import { ScreenLayout, stackOptions } from '#/components/global/journeyNavigator';
 import { createStack } from '#/components/stack/stack';
 import { KeptStack, useHostRoute } from '#/core/packageNavigation';
 import { ErrorBoundary } from './kit/ErrorBoundary';
@@ -29,7 +29,7 @@ export function PellarSdkStack() {
             <Stack.Navigator
               initialRouteName={routes.MOBILE_NUMBER}
               screenOptions={stackOptions}
-              screenLayout={({ children }) => <ScreenPlace>{children}</ScreenPlace>}
+              screenLayout={({ children }) => <ScreenLayout>{children}</ScreenLayout>}
               layout={({ navigation, children }) => (
                 <KeptStack by={Navigation} handle={navigation}>
                   {children}

@@ -1,5 +1,5 @@
 import type { GoalCategory } from '#/core/types';
-import { womensGoalType } from '../../src/core/bankValues.ts';
+import { womensGoalType } from '../../src/core/bankConfig.ts';
 import { picture } from '../pictures.ts';
 
 type Row = [name: string, targetAmount: number, months: number];

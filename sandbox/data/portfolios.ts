@@ -1,5 +1,5 @@
 import dayjs from 'dayjs';
-import { outsideBroker } from '../../src/core/bankValues.ts';
+import { outsideBroker } from '../../src/core/bankConfig.ts';
 import { type Deposit, type DepositCode, depositNumber } from '../records/deposits.ts';
 import type { Folio, Order } from '../records/orders.ts';
 import { ORDER_STATUS, ORDER_TYPE } from '../records/orders.ts';

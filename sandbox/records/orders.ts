@@ -1,4 +1,4 @@
-import { type outsideBroker, switchInTranscationId } from '../../src/core/bankValues.ts';
+import { type outsideBroker, switchInTranscationId } from '../../src/core/bankConfig.ts';
 import type { Fund } from '../data/funds.ts';
 import { threeDecimals, twoDecimals } from './figures.ts';
 import type { Plan } from './plans.ts';

@@ -1,5 +1,5 @@
 import dayjs from 'dayjs';
-import { outsideBroker } from '../../src/core/bankValues.ts';
+import { outsideBroker } from '../../src/core/bankConfig.ts';
 import { nextId } from '../bank.ts';
 import { fundNamed } from '../data/funds.ts';
 import { heldNow } from './holdings.ts';

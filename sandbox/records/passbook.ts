@@ -3,10 +3,10 @@ import type { Customer } from '../customers.ts';
 import { type LinkSeed, passbooks } from '../data/passbooks.ts';
 import { type Share, shares } from '../data/shares.ts';
 import { purchases, type SpendCategory, type Standing, standing } from '../data/spending.ts';
-import { chance } from './chance.ts';
 import { daysOfMonth, momentText, monthStart, today } from './daysInIndia.ts';
 import { sum, twoDecimals } from './figures.ts';
 import { portfolioOf } from './portfolio.ts';
+import { seededRandom } from './seededRandom.ts';
 import { priceOf } from './shares.ts';
 
 /** An account that a customer lets the passbook read. */
@@ -99,7 +99,7 @@ const begun = <T extends { day: number }>(entries: T[], least: number): T[] => {
 /** All transactions of a bank account, the oldest first. */
 export function entriesOf({ linkRefNo = '', number, life = 'quiet', status }: LinkedAccount): BankEntry[] {
   if (life === 'quiet') return [];
-  const draw = chance(number);
+  const draw = seededRandom(number);
   const regular: Standing[] = standing[life];
   // After the end of a consent, there are no new data.
   const last = status === 'EXPIRED' || status === 'REVOKED' ? 3 : 0;
@@ -135,7 +135,7 @@ const sharesOf = (fiType: Share['fiType']) => shares.filter(share => share.fiTyp
 
 /** The purchases and sales under a link, the oldest first. Customers with shares buy a few more every week. */
 function tradesOf(linkRefNo: string, fiType: Share['fiType'], seed: string): Trade[] {
-  const draw = chance(seed);
+  const draw = seededRandom(seed);
   const [number] = seed.split('/');
   const on = sharesOf(fiType);
   // Each account holds some of the shares. All accounts of a customer together have every sector.

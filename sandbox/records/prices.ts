@@ -1,7 +1,7 @@
 import { assetOf, type Fund, funds } from '../data/funds.ts';
-import { deviations } from './chance.ts';
 import { dayIn, isExchangeOpen, openDayUntil, today } from './daysInIndia.ts';
 import { twoDecimals } from './figures.ts';
+import { deviations } from './seededRandom.ts';
 
 export type Priced = Pick<Fund, 'id' | 'price' | 'growth' | 'category'>;
 

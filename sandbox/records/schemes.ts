@@ -11,7 +11,6 @@ import {
   seriesFunds,
 } from '../data/funds.ts';
 import { fundHouses } from '../data/investing.ts';
-import { chance } from './chance.ts';
 import { dayText, isExchangeOpen, openDayUntil, today } from './daysInIndia.ts';
 import { twoDecimals } from './figures.ts';
 import {
@@ -25,6 +24,7 @@ import {
   ratiosOf,
   starsOf,
 } from './prices.ts';
+import { seededRandom } from './seededRandom.ts';
 
 const MONTHLY = 4;
 const FIVE_YEARS = 5;
@@ -304,7 +304,7 @@ export const securitiesOf = (fund: Fund) => {
 export function peersOf(fund: Fund) {
   if (isOffer(fund)) return {};
   const stars = starsOf(fund);
-  const draw = chance(`peers of ${fund.id}`);
+  const draw = seededRandom(`peers of ${fund.id}`);
   const peer = (figure: number, spread: number) => {
     // Funds with more stars are closer to the strongest.
     const ahead = (stars - draw()) / 5;

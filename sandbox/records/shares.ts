@@ -1,7 +1,7 @@
 import { type Share, shares } from '../data/shares.ts';
-import { deviations } from './chance.ts';
 import { today } from './daysInIndia.ts';
 import { twoDecimals } from './figures.ts';
+import { deviations } from './seededRandom.ts';
 
 const YEAR = 365;
 const HISTORY = 2 * YEAR;

@@ -1,6 +1,6 @@
 import { Hono } from 'hono';
-import { done } from '../accent.ts';
-import { bodyOf, nextId, owner, remembered } from '../bank.ts';
+import { bodyOf, nextId, remembered, requireOwner } from '../bank.ts';
+import { done } from '../briefReplies.ts';
 import { APPUSERSTATUS } from '../codes.ts';
 import type { Customer } from '../customers.ts';
 import { countries } from '../data/places.ts';
@@ -40,11 +40,11 @@ export const openingOf = ({ id }: Customer) =>
 /** The steps from the choice of a savings account to the open investment account. */
 export const accountOpening = new Hono()
   .get('/Account/:accountId/fetchBankAccounts', c => {
-    const { savingsAccounts = [], name } = owner(c, 'accountId');
+    const { savingsAccounts = [], name } = requireOwner(c, 'accountId');
     return c.json(savingsAccounts.map(account => ({ isActive: true, accountName: name, ...account })));
   })
   .post('/BankAccount/:accountId/updateBankAccountDetailsById/:id', c => {
-    const customer = owner(c, 'accountId');
+    const customer = requireOwner(c, 'accountId');
     if (customer.status !== APPUSERSTATUS.mpinSet) wrongStage(customer);
     for (const account of customer.savingsAccounts ?? []) {
       account.isDefault = account.id === Number(c.req.param('id'));
@@ -54,11 +54,11 @@ export const accountOpening = new Hono()
     return done(c);
   })
   .get('/AppUser/:userId/getSignature', c => {
-    const { hasSignature = true } = owner(c, 'userId');
+    const { hasSignature = true } = requireOwner(c, 'userId');
     return c.json(hasSignature ? { success: true } : { success: false, message: 'Signature not found' });
   })
   .get('/AppUser/:userId/fetchProfessionalDetails', c => {
-    const { professional: known } = openingOf(owner(c, 'userId'));
+    const { professional: known } = openingOf(requireOwner(c, 'userId'));
     return c.json({
       data: {
         maritalStatusId: known?.maritalStatus,
@@ -74,7 +74,7 @@ export const accountOpening = new Hono()
     });
   })
   .put('/AppUser/:userId/updateProfessionalDetails', async c => {
-    const customer = owner(c, 'userId');
+    const customer = requireOwner(c, 'userId');
     const { bankAccountIsReady, FATCAReady } = APPUSERSTATUS;
     if (![bankAccountIsReady, FATCAReady].includes(customer.status)) wrongStage(customer);
     openingOf(customer).professional = await bodyOf<Professional>(c);
@@ -82,7 +82,7 @@ export const accountOpening = new Hono()
     return c.json({ sucess: true });
   })
   .post('/AppUser/:userId/updateDecleration', async c => {
-    const customer = owner(c, 'userId');
+    const customer = requireOwner(c, 'userId');
     const { FATCAReady, nomineeStep } = APPUSERSTATUS;
     if (![FATCAReady, nomineeStep].includes(customer.status)) wrongStage(customer);
     openingOf(customer).declaration = await bodyOf(c);
@@ -90,14 +90,14 @@ export const accountOpening = new Hono()
     return c.json({ success: true });
   })
   .post('/AppUser/:userId/investmentAccountCreated', c => {
-    const customer = owner(c, 'userId');
+    const customer = requireOwner(c, 'userId');
     const { nomineeCompleted, investmentAccountReady } = APPUSERSTATUS;
     if (![nomineeCompleted, investmentAccountReady].includes(customer.status)) wrongStage(customer);
     customer.status = investmentAccountReady;
     return done(c);
   })
   .post('/AccountReferral/:accountId/postAccountReferral', async c => {
-    const customer = owner(c, 'accountId');
+    const customer = requireOwner(c, 'accountId');
     const { referralCode } = await bodyOf<{ referralCode: string }>(c);
     const details = openingOf(customer);
     if (details.referral) refuse(412, 'You have named somebody already.');

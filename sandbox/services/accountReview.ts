@@ -1,5 +1,5 @@
 import { Hono } from 'hono';
-import { owner } from '../bank.ts';
+import { requireOwner } from '../bank.ts';
 import { GENDER } from '../codes.ts';
 import type { Customer } from '../customers.ts';
 import {
@@ -48,7 +48,7 @@ function bankAccountOf({ id, savingsAccounts = [] }: Customer) {
 
 /** All that the bank has written down about a customer. */
 export const accountReview = new Hono().get('/:userId/reviewUserDetails', c => {
-  const customer = owner(c, 'userId');
+  const customer = requireOwner(c, 'userId');
   const { professional, declaration = {} } = openingOf(customer);
   const { address, work, ...person } = persons[customer.key] ?? {};
   const account = bankAccountOf(customer);

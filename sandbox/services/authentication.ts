@@ -1,13 +1,13 @@
 import { Hono } from 'hono';
 import type { CallBackStatus } from '#/app/webView/types';
-import { bank, bodyOf, owner } from '../bank.ts';
+import { bank, bodyOf, requireOwner } from '../bank.ts';
 import { APPUSERSTATUS } from '../codes.ts';
 import { authenticationOf } from '../pages.ts';
 import { openAccountOf } from './accountOpening.ts';
 
 /** The outcome of the bank's own identification page. */
 export const authentication = new Hono().post('/:userId/pollCallBackStatus', async c => {
-  const customer = owner(c, 'userId');
+  const customer = requireOwner(c, 'userId');
   const { authCode } = await bodyOf<{ authCode: string }>(c);
   const { isApproved } = authenticationOf(authCode);
   if (isApproved && customer.status === APPUSERSTATUS.registrationInitiated) {

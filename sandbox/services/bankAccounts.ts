@@ -1,16 +1,16 @@
 import { type Context, Hono } from 'hono';
-import { owner } from '../bank.ts';
+import { requireOwner } from '../bank.ts';
 import { holdingsOf } from '../records/holdings.ts';
 import { portfolioOf } from '../records/portfolio.ts';
 import { schemeNumbered } from '../records/schemes.ts';
 
-const ofCaller = (c: Context) => portfolioOf(owner(c, 'accountId').id);
+const ofCaller = (c: Context) => portfolioOf(requireOwner(c, 'accountId').id);
 
 /** The investment account: its bank account, its folios. */
 export const bankAccounts = new Hono()
   .get('/:accountId/fetchBankBalance', c => c.json(ofCaller(c).account))
   .post('/:accountId/fetchMobileEmailRta', c => {
-    const { phone, email } = owner(c, 'accountId');
+    const { phone, email } = requireOwner(c, 'accountId');
     return c.json({ mobile: phone, email });
   })
   .get('/:accountId/fetchFolioByAccountId', c => {
@@ -33,4 +33,4 @@ export const bankAccounts = new Hono()
     );
   })
   // No e-mail is really sent.
-  .post('/:accountId/sendHoldings', c => c.json({ sentTo: owner(c, 'accountId').email }));
+  .post('/:accountId/sendHoldings', c => c.json({ sentTo: requireOwner(c, 'accountId').email }));

@@ -1,8 +1,8 @@
 import { type Context, Hono } from 'hono';
 import type { AddOrEditCartRequest, NewCartItem } from '#/bank/cart/types';
-import { ApiVersions, cutoff_time_exceeded } from '../../src/core/bankValues.ts';
-import { isBrief } from '../accent.ts';
-import { bodyOf, nextId, owner } from '../bank.ts';
+import { ApiVersions, cutoff_time_exceeded } from '../../src/core/bankConfig.ts';
+import { bodyOf, nextId, requireOwner } from '../bank.ts';
+import { isBrief } from '../briefReplies.ts';
 import { APPUSERSTATUS, KYCSTATUS, ORDER_REFUSED } from '../codes.ts';
 import type { Customer } from '../customers.ts';
 import { euinOf } from '../data/employees.ts';
@@ -17,7 +17,7 @@ const filterOf = (c: Context) => JSON.parse(c.req.query('contextFilter') ?? '{}'
 
 /** The cart for a change. Refuses if the customer has seen an older version. */
 function cartToChange(c: Context, uniqueId: string) {
-  const customer = owner(c, 'accountId');
+  const customer = requireOwner(c, 'accountId');
   const cart = cartOf(customer);
   if (cart.id !== Number(c.req.param('cartId')) || cart.uniqueId !== uniqueId)
     refuse(400, 'Stale cart error');
@@ -31,7 +31,7 @@ const isSameOrder = (one: NewCartItem, other: NewCartItem) =>
   (one.serviceProviderAccountId || undefined) === (other.serviceProviderAccountId || undefined);
 
 const wholeCart = (c: Context) => {
-  const customer = owner(c, 'accountId');
+  const customer = requireOwner(c, 'accountId');
   return c.json({ ...cartOf(customer), cartItems: itemsOf(customer, {}) });
 };
 
@@ -68,7 +68,7 @@ interface Confirm {
 
 export const cart = new Hono()
   .get('/:accountId/fetchCartByAccountId', c => {
-    const customer = owner(c, 'accountId');
+    const customer = requireOwner(c, 'accountId');
     return c.json({ ...cartOf(customer), cartItems: itemsOf(customer, filterOf(c)) });
   })
   .post('/:accountId/:cartId/addToCart', async c => {
@@ -123,7 +123,7 @@ export const cart = new Hono()
     return remove(c, cartUniqueId, cartItemIds);
   })
   .get('/:accountId/:cartId/fetchTransactionGroups', c => {
-    const customer = owner(c, 'accountId');
+    const customer = requireOwner(c, 'accountId');
     const items = itemsOf(customer, filterOf(c));
     return c.json({ cartId: cartOf(customer).id, ...groupsFor(customer, items) });
   })

@@ -1,7 +1,7 @@
 import dayjs from 'dayjs';
 import { Hono } from 'hono';
-import { done } from '../accent.ts';
-import { bodyOf, owner } from '../bank.ts';
+import { bodyOf, requireOwner } from '../bank.ts';
+import { done } from '../briefReplies.ts';
 import { depositOffers } from '../data/depositOffers.ts';
 import { cartOf, changeCart } from '../records/cart.ts';
 import { maturityAmountOf, openDeposit } from '../records/deposits.ts';
@@ -11,7 +11,7 @@ import { refuse } from '../refusal.ts';
 
 /** The quote for a deposit. */
 export const depositQuotes = new Hono().get('/:accountId/fetchTdRdSimulationData', c => {
-  owner(c, 'accountId');
+  requireOwner(c, 'accountId');
   const asked = (name: string) => Number(c.req.query(name) ?? 0);
   const offer = depositOffers.find(({ code }) => code === c.req.query('instrumentBosCode'));
   if (!offer) refuse(400, 'No rows found while deriving product code from ib_cust_td_xref');
@@ -61,7 +61,7 @@ interface Config {
 
 /** Books deposits from the cart. */
 export const depositOrders = new Hono().post('/:accountId/:cartId/confirmCartForDeposits', async c => {
-  const customer = owner(c, 'accountId');
+  const customer = requireOwner(c, 'accountId');
   const { cartUniqueId, cartItemIds, isConsentForDeposit } = await bodyOf<Confirm>(c);
   const cart = cartOf(customer);
   const items = cart.cartItems.filter(({ id }) => cartItemIds.includes(id));

@@ -1,6 +1,6 @@
 import { type Context, Hono } from 'hono';
-import { done } from '../accent.ts';
-import { bodyOf, owner } from '../bank.ts';
+import { bodyOf, requireOwner } from '../bank.ts';
+import { done } from '../briefReplies.ts';
 import type { Customer } from '../customers.ts';
 import {
   closeDeposit,
@@ -19,7 +19,7 @@ const PAYOUTS: Record<string, string> = { MIP: 'MONTHLY', QIP: 'QUARTERLY' };
 
 /** The deposit in the call's path, which must be the caller's own. */
 function asked(c: Context) {
-  const customer = owner(c, 'accountId');
+  const customer = requireOwner(c, 'accountId');
   const deposit = portfolioOf(customer.id).deposits.find(({ id }) => id === Number(c.req.param('depositId')));
   return { customer, deposit: deposit ?? refuse(400, 'This deposit has been closed.') };
 }
@@ -88,7 +88,7 @@ async function liquidate(c: Context) {
 export const depositDetails = new Hono()
   .get('/:accountId/fetchDepositDetails', c =>
     c.json(
-      portfolioOf(owner(c, 'accountId').id).deposits.map(deposit => ({
+      portfolioOf(requireOwner(c, 'accountId').id).deposits.map(deposit => ({
         serviceProviderAccountId: String(deposit.id),
         mode: deposit.isJoint ? 'EITHER OR SURVIVOR' : 'SINGLE',
         maturityInstruction: deposit.instruction,

@@ -1,12 +1,12 @@
 import { Hono } from 'hono';
-import { owner, signedIn } from '../bank.ts';
+import { requireCustomer, requireOwner } from '../bank.ts';
 import { APPUSERSTATUS, KYCSTATUS } from '../codes.ts';
 import { kycForm } from '../pages.ts';
 
 /** The customers' mutual-fund KYC. */
 export const ekyc = new Hono()
   .get('/checkEkycStatus', c => {
-    const customer = signedIn(c);
+    const customer = requireCustomer(c);
     const { done, registered, modified } = KYCSTATUS;
     // With a valid KYC, the account is complete.
     const isReady = customer.status === APPUSERSTATUS.investmentAccountReady;
@@ -15,9 +15,9 @@ export const ekyc = new Hono()
     }
     return c.json({ value: customer.kycStatus });
   })
-  .get('/verifyPan', c => c.json({ data: kycForm(signedIn(c)) }))
+  .get('/verifyPan', c => c.json({ data: kycForm(requireCustomer(c)) }))
   .post('/:userId/kycCompleted', c => {
-    const customer = owner(c, 'userId');
+    const customer = requireOwner(c, 'userId');
     customer.isKYCDone = customer.kycStatus === KYCSTATUS.done;
     return c.json({ count: customer.isKYCDone ? 1 : 0 });
   });

@@ -1,5 +1,5 @@
 import { Hono } from 'hono';
-import { owner } from '../bank.ts';
+import { requireOwner } from '../bank.ts';
 import type { Order } from '../records/orders.ts';
 import { portfolioOf } from '../records/portfolio.ts';
 
@@ -10,7 +10,7 @@ interface DeletionRequest {
 
 /** Deletes holdings that are held elsewhere. */
 export const externalHoldings = new Hono().patch('/:accountId/deleteExternalHoldings', async c => {
-  const portfolio = portfolioOf(owner(c, 'accountId').id);
+  const portfolio = portfolioOf(requireOwner(c, 'accountId').id);
   const { filterArray, brokerType } = await c.req.json<DeletionRequest>();
   const isMeant = ({ folio, fund }: Order) =>
     folio?.brokerType === brokerType && filterArray.some(({ instrumentId }) => instrumentId === fund.id);

@@ -1,7 +1,7 @@
 import { Hono } from 'hono';
 import type { FamilyChildLink, FamilyParentLink, SentRequest } from '#/features/family/types';
-import { done } from '../accent.ts';
-import { bodyOf, owner } from '../bank.ts';
+import { bodyOf, requireOwner } from '../bank.ts';
+import { done } from '../briefReplies.ts';
 import { LINK_STATUS, type Link } from '../data/family.ts';
 import {
   ask,
@@ -70,19 +70,21 @@ function personToAsk(userId: number, userCode: string) {
 /** Family links: who can see whose holdings. */
 export const family = new Hono()
   .get('/:userId/getChildren', c =>
-    c.json({ families: linksOf('parentId', owner(c, 'userId').id, accepted).map(childOf) }),
+    c.json({ families: linksOf('parentId', requireOwner(c, 'userId').id, accepted).map(childOf) }),
   )
   .get('/:userId/getParents', c =>
-    c.json({ parents: linksOf('childId', owner(c, 'userId').id, accepted).map(parentOf) }),
+    c.json({ parents: linksOf('childId', requireOwner(c, 'userId').id, accepted).map(parentOf) }),
   )
   .get('/:userId/getPendingRequests', c =>
-    c.json({ parents: linksOf('childId', owner(c, 'userId').id, pending).map(parentOf) }),
+    c.json({ parents: linksOf('childId', requireOwner(c, 'userId').id, pending).map(parentOf) }),
   )
   .get('/:userId/getSentRequestsPending', c =>
-    c.json({ families: linksOf('parentId', owner(c, 'userId').id, pending, declined).map(sentRequest) }),
+    c.json({
+      families: linksOf('parentId', requireOwner(c, 'userId').id, pending, declined).map(sentRequest),
+    }),
   )
   .post('/:userId/approveRejectFamilyRequest', async c => {
-    const { id } = owner(c, 'userId');
+    const { id } = requireOwner(c, 'userId');
     const { parentId, isApproved } = await bodyOf<{ parentId: number; isApproved: boolean }>(c);
     const link = linkBetween(parentId, id);
     if (link?.status !== pending) refuse(400, 'This request is no longer open.');
@@ -91,19 +93,19 @@ export const family = new Hono()
     return done(c);
   })
   .post('/:userId/removeChild', async c => {
-    const { id } = owner(c, 'userId');
+    const { id } = requireOwner(c, 'userId');
     const { childId } = await bodyOf<{ childId: number }>(c);
     forgetLink(linkBetween(id, childId) ?? refuse(400, 'This member has left your family already.'));
     return done(c);
   })
   .post('/:userId/removeParent', async c => {
-    const { id } = owner(c, 'userId');
+    const { id } = requireOwner(c, 'userId');
     const { parentId } = await bodyOf<{ parentId: number }>(c);
     forgetLink(linkBetween(parentId, id) ?? refuse(400, 'You have left this family already.'));
     return done(c);
   })
   .post('/:userId/sendRequestforFamilyAddition', async c => {
-    const { id } = owner(c, 'userId');
+    const { id } = requireOwner(c, 'userId');
     const { userCode } = await bodyOf<{ userCode: string }>(c);
     ask(id, personToAsk(id, userCode).id);
     return done(c);

@@ -1,7 +1,7 @@
 import { type Context, Hono } from 'hono';
 import type { HoldingTransfer } from '#/features/goals/mapping/api';
-import { done } from '../accent.ts';
-import { bodyOf, owner } from '../bank.ts';
+import { bodyOf, requireOwner } from '../bank.ts';
+import { done } from '../briefReplies.ts';
 import { holdingIn, moveUnits } from '../records/goalMapping.ts';
 import { type Portfolio, portfolioOf } from '../records/portfolio.ts';
 import { refuse } from '../refusal.ts';
@@ -10,7 +10,7 @@ const LEAST = 1000;
 /** The fund's price may have changed since the app has read it. */
 const isAbout = (one: number, other: number) => Math.abs(one - other) < 1;
 
-const ofCaller = (c: Context) => portfolioOf(owner(c, 'accountId').id);
+const ofCaller = (c: Context) => portfolioOf(requireOwner(c, 'accountId').id);
 
 const goalIn = ({ goals }: Portfolio, id: number) =>
   goals.find(goal => goal.id === id) ?? refuse(404, 'This Nestora could not be found.');

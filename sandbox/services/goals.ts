@@ -1,8 +1,8 @@
 import { type Context, Hono } from 'hono';
 import type { AccountGoal } from '#/bank/goals/types';
 import type { GoalRebalancingRequest } from '#/features/goals/rebalancing/plan';
-import { done } from '../accent.ts';
-import { bodyOf, nextId, owner } from '../bank.ts';
+import { bodyOf, nextId, requireOwner } from '../bank.ts';
+import { done } from '../briefReplies.ts';
 import { goalCategories } from '../data/goalCategories.ts';
 import { heldNow } from '../records/holdings.ts';
 import { type Goal, portfolioOf } from '../records/portfolio.ts';
@@ -10,7 +10,7 @@ import { alertOf, planFor } from '../records/rebalancing.ts';
 import { refuse } from '../refusal.ts';
 import { isSentAgain } from '../traffic.ts';
 
-const ofCaller = (c: Context) => portfolioOf(owner(c, 'accountId').id);
+const ofCaller = (c: Context) => portfolioOf(requireOwner(c, 'accountId').id);
 
 const iconOf = (categoryId?: number) => ({ icon: goalCategories.find(({ id }) => id === categoryId)?.icon });
 
@@ -53,7 +53,7 @@ export const goals = new Hono()
 /** Rebalancing of goals. */
 export const rebalancing = new Hono()
   .get('/:accountId/getGoalRebalancingAlerts', c => {
-    const customer = owner(c, 'accountId');
+    const customer = requireOwner(c, 'accountId');
     const { goals, orders } = portfolioOf(customer.id);
     const held = heldNow(orders);
     const watched = goals.filter(
@@ -63,7 +63,7 @@ export const rebalancing = new Hono()
     return c.json(watched.map(goal => alertOf(customer, goal)));
   })
   .post('/:accountId/getGoalRebalancingTransactions', async c => {
-    const customer = owner(c, 'accountId');
+    const customer = requireOwner(c, 'accountId');
     const request = await bodyOf<GoalRebalancingRequest>(c);
     const goal = portfolioOf(customer.id).goals.find(({ id }) => id === request.goalId);
     if (!goal) refuse(404, 'This Nestora could not be found.');

@@ -1,7 +1,7 @@
 import { createDecipheriv } from 'node:crypto';
 import { Hono } from 'hono';
-import { ApiVersions } from '../../src/core/bankValues.ts';
-import { bodyOf, owner } from '../bank.ts';
+import { ApiVersions } from '../../src/core/bankConfig.ts';
+import { bodyOf, requireOwner } from '../bank.ts';
 import { APPUSERSTATUS } from '../codes.ts';
 import type { Customer } from '../customers.ts';
 import { type RefusalDetails, refuse } from '../refusal.ts';
@@ -43,7 +43,7 @@ const knows = ({ savingsAccounts, accountId }: Customer) => Boolean(savingsAccou
 /** Finds out whether a user is a customer of the bank. */
 export const identity = new Hono()
   .post(`/AppUser/:userId/updatePANOrDOB-${ApiVersions.V1}`, async c => {
-    const customer = owner(c, 'userId');
+    const customer = requireOwner(c, 'userId');
     const { DOB, PAN } = await bodyOf<{ DOB?: string; PAN?: string }>(c);
     if (customer.status > APPUSERSTATUS.KERVOVerified) wrongStage(customer);
     refuseWhomItMust(customer);
@@ -67,25 +67,25 @@ export const identity = new Hono()
     });
   })
   .post('/KERVO/retryAuthCode/:userId', async c => {
-    const customer = owner(c, 'userId');
+    const customer = requireOwner(c, 'userId');
     const { deviceId } = await bodyOf<{ deviceId: number }>(c);
     // A customer with an MPIN has a new phone.
     const isNewPhone = customer.hasMpin !== false;
     return c.json(pageOf(isNewPhone ? `device-${deviceId}` : `identity-${customer.id}-${Date.now()}`));
   })
   .post('/AppUser/:userId/markingUserNTB', c => {
-    owner(c, 'userId').status = APPUSERSTATUS.NTBUser;
+    requireOwner(c, 'userId').status = APPUSERSTATUS.NTBUser;
     return c.json({ success: true });
   })
   .get('/AppUser/:userId/checkNTBToETB', c => {
-    const customer = owner(c, 'userId');
+    const customer = requireOwner(c, 'userId');
     refuseWhomItMust(customer);
     if (!knows(customer)) return c.json({ isNTB: true });
     customer.status = APPUSERSTATUS.registrationInitiated;
     return c.json({ isNTB: false, ...pageOf(`identity-${customer.id}-${Date.now()}`) });
   })
   .post('/AppUser/:userId/:deviceId/updateContactDetails', async c => {
-    const customer = owner(c, 'userId');
+    const customer = requireOwner(c, 'userId');
     const { PAN } = await bodyOf<{ PAN: string }>(c);
     if (customer.status !== APPUSERSTATUS.NTBUser) wrongStage(customer);
     customer.pan = PAN.toUpperCase();

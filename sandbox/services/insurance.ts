@@ -7,8 +7,8 @@ import type {
   InsurerLogo,
   InsurerOption,
 } from '#/features/insurance/types';
-import { Falure_Status } from '../../src/core/bankValues.ts';
-import { signedIn } from '../bank.ts';
+import { Falure_Status } from '../../src/core/bankConfig.ts';
+import { requireCustomer } from '../bank.ts';
 import { APPUSERSTATUS } from '../codes.ts';
 import { categories, insurers, lines, products } from '../data/insurance.ts';
 import { picture } from '../pictures.ts';
@@ -77,7 +77,7 @@ export const insurance = new Hono()
     } satisfies InsuranceKnowMore);
   })
   .get('/third-party/insurance/redirect/url-and-payload/:id', c => {
-    const customer = signedIn(c);
+    const customer = requireCustomer(c);
     const { name = '' } = products.find(({ id }) => id === Number(c.req.param('id'))) ?? {};
     if (customer.status === APPUSERSTATUS.NTBUser || name.startsWith(WANTS_ACCOUNT))
       return c.json({ status: Falure_Status, ntbUser: true } satisfies InsuranceRedirection);

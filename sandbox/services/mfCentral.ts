@@ -1,7 +1,7 @@
 import { createHash } from 'node:crypto';
 import dayjs from 'dayjs';
 import { Hono } from 'hono';
-import { bank, bodyOf, nextId, remembered, signedIn } from '../bank.ts';
+import { bank, bodyOf, nextId, remembered, requireCustomer } from '../bank.ts';
 import { OTP } from '../codes.ts';
 import type { Customer } from '../customers.ts';
 import { refuse } from '../refusal.ts';
@@ -78,7 +78,7 @@ function checkInvestor({ phone, pan }: Customer, investor: Investor) {
 /** The fund houses' shared service for investors, which is called through the bank. */
 export const mfCentral = new Hono()
   .post('/generate-capital-gains-report', async c => {
-    const customer = signedIn(c);
+    const customer = requireCustomer(c);
     const { financialYearStart, ...investor } = await bodyOf<Investor & { financialYearStart: number }>(c);
     checkInvestor(customer, investor);
     const clientRefNo = `MFC${nextId()}`;
@@ -86,7 +86,7 @@ export const mfCentral = new Hono()
     return c.json({ status: 'OTP_GENERATED', clientRefNumber: clientRefNo });
   })
   .post('/verify-otp', async c => {
-    const customer = signedIn(c);
+    const customer = requireCustomer(c);
     const { otp, clientRefNumber, ...investor } = await bodyOf<
       Investor & { otp: string; clientRefNumber: string }
     >(c);
@@ -99,14 +99,16 @@ export const mfCentral = new Hono()
   })
   .post('/fetch-capital-gains-report', async c => {
     const { clientRefNumber } = await bodyOf<{ clientRefNumber: string }>(c);
-    const statement = statementsOf(signedIn(c)).find(({ clientRefNo }) => clientRefNo === clientRefNumber);
+    const statement = statementsOf(requireCustomer(c)).find(
+      ({ clientRefNo }) => clientRefNo === clientRefNumber,
+    );
     if (!statement?.confirmedAt) refuse(412, 'Please ask for the statement again.');
     statement.timesAsked += 1;
     return c.json(outcomeOf(statement));
   })
   .get('/history/cgs', c =>
     c.json({
-      reportRequests: statementsOf(signedIn(c))
+      reportRequests: statementsOf(requireCustomer(c))
         .filter(({ confirmedAt }) => confirmedAt)
         .map(({ clientRefNo, year, confirmedAt = 0, outcome }) => ({
           ...periodOf(year),

@@ -1,8 +1,8 @@
 import { Hono } from 'hono';
 import type { InvestorNominee } from '#/bank/nominees/types';
-import type { Id } from '#/core/records';
-import { done } from '../accent.ts';
-import { bank, bodyOf, nextId, owner, remembered } from '../bank.ts';
+import type { Id } from '#/core/schema';
+import { bank, bodyOf, nextId, remembered, requireOwner } from '../bank.ts';
+import { done } from '../briefReplies.ts';
 import { APPUSERSTATUS } from '../codes.ts';
 import type { Customer } from '../customers.ts';
 import { relationships } from '../data/formOptions.ts';
@@ -51,13 +51,13 @@ function completeStep(customer: Customer) {
 
 export const nominees = new Hono()
   .get('/Account/:accountId/fetchNomineeDetails', c => {
-    const all = nomineesOf(owner(c, 'accountId'));
+    const all = nomineesOf(requireOwner(c, 'accountId'));
     // A deposit can have any of the nominees. Funds can only have those of the investment account.
     const isForFunds = c.req.query('isOnboardedNominee') === 'true';
     return c.json(isForFunds ? all.filter(({ isMfNominee }) => isMfNominee) : all);
   })
   .post('/InvestorNominee/:accountId/createNominee', async c => {
-    const customer = owner(c, 'accountId');
+    const customer = requireOwner(c, 'accountId');
     const nominee = written(await bodyOf<Sent>(c));
     const { nomineeIdNumber: number } = nominee;
     if (number && nomineesOf(customer).some(({ nomineeIdNumber }) => nomineeIdNumber === number)) {
@@ -74,12 +74,12 @@ export const nominees = new Hono()
     return done(c);
   })
   .put('/Account/:accountId/:appUserId/updateNomineeDetails', async c => {
-    const nominee = nomineeOf(owner(c, 'accountId'), Number(c.req.param('appUserId')));
+    const nominee = nomineeOf(requireOwner(c, 'accountId'), Number(c.req.param('appUserId')));
     Object.assign(nominee, written(await bodyOf<Sent>(c)));
     return c.json({ success: true });
   })
   .put('/Account/:accountId/updateAllnominees', async c => {
-    const customer = owner(c, 'accountId');
+    const customer = requireOwner(c, 'accountId');
     const { otpRefNumber, nominees } = await bodyOf<{ otpRefNumber: string; nominees: Sent[] }>(c);
     useUpReference(customer, otpRefNumber);
     for (const { id: _, nomineeAppUserId = 0, nomineeAddress, ...details } of nominees) {
@@ -91,7 +91,7 @@ export const nominees = new Hono()
     return c.json({ success: true });
   })
   .post('/InvestorNominee/:accountId/saveOnboardingSelectedNominees', async c => {
-    const customer = owner(c, 'accountId');
+    const customer = requireOwner(c, 'accountId');
     const body = await bodyOf<Choice | Choice['data']>(c);
     const { data, otpRefNumber } = Array.isArray(body) ? { data: body, otpRefNumber: '' } : body;
     const chosen = nomineesOf(customer).filter(({ nomineeId }) => data.some(({ id }) => id === nomineeId));
@@ -103,17 +103,17 @@ export const nominees = new Hono()
     return done(c);
   })
   .post('/Account/:accountId/skippedNominee', c => {
-    const customer = owner(c, 'accountId');
+    const customer = requireOwner(c, 'accountId');
     for (const nominee of nomineesOf(customer)) nominee.isSelected = false;
     completeStep(customer);
     return done(c);
   })
   .get('/AppUser/:userId/fetchExistingNominee', c => {
-    owner(c, 'userId');
+    requireOwner(c, 'userId');
     return c.json({ success: true });
   })
   .get('/AppUser/:userId/fetchCorrespondenceAddressDetails', c => {
-    owner(c, 'userId');
+    requireOwner(c, 'userId');
     const { state, country, ...address } = home;
     return c.json({ ...address, stateId: 16 });
   });

@@ -1,7 +1,7 @@
 import { Hono } from 'hono';
 import type { CommunicationMatrixEntry, Modes } from '#/features/account/notifications/api';
-import { done } from '../accent.ts';
-import { bodyOf, owner, remembered } from '../bank.ts';
+import { bodyOf, remembered, requireOwner } from '../bank.ts';
+import { done } from '../briefReplies.ts';
 import { refuse } from '../refusal.ts';
 
 const entry = (subCategory: string, description: string, modes: [boolean, boolean, boolean]) => ({
@@ -21,10 +21,10 @@ const matrixOf = (accountId: number) =>
 /** The settings for notifications: which kind of news comes by which channel. */
 export const notifications = new Hono()
   .get('/:accountId/fetchCommunicationMatrixByAccountId', c =>
-    c.json(matrixOf(owner(c, 'accountId').accountId!)),
+    c.json(matrixOf(requireOwner(c, 'accountId').accountId!)),
   )
   .put('/:accountId/modeOfNotificationByAccountId', async c => {
-    const matrix = matrixOf(owner(c, 'accountId').accountId!);
+    const matrix = matrixOf(requireOwner(c, 'accountId').accountId!);
     const { subCategory, ...modes } = await bodyOf<Modes & { subCategory: string }>(c);
     const kind = matrix.find(({ communicationTopic }) => communicationTopic.subCategory === subCategory);
     Object.assign(kind ?? refuse(400, 'We don’t send such messages.'), modes);

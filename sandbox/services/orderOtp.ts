@@ -1,6 +1,6 @@
 import { Hono } from 'hono';
-import { done, isBrief } from '../accent.ts';
-import { bodyOf, nextId, owner, remembered } from '../bank.ts';
+import { bodyOf, nextId, remembered, requireOwner } from '../bank.ts';
+import { done, isBrief } from '../briefReplies.ts';
 import { OTP } from '../codes.ts';
 import type { Customer } from '../customers.ts';
 import { cartOf, type describedItem } from '../records/cart.ts';
@@ -111,13 +111,13 @@ function check(customer: Customer, group: Group, otp: string, isDeposit = false)
 /** The codes by which customers confirm their orders. */
 export const orderOtp = new Hono()
   .post('/:userId/generateOTPFor2FATransaction', async c => {
-    const customer = owner(c, 'userId');
+    const customer = requireOwner(c, 'userId');
     const { txnReferenceNumber } = await bodyOf<{ txnReferenceNumber: string }>(c);
     send(groupOf(customer, txnReferenceNumber));
     return done(c, { txnReferenceNumber });
   })
   .post('/:userId/verifyOTPFor2FATransaction', async c => {
-    const customer = owner(c, 'userId');
+    const customer = requireOwner(c, 'userId');
     const { txnReferenceNumber, txnOTP, isDeposit } = await bodyOf<{
       txnReferenceNumber: string;
       txnOTP: string;
@@ -131,7 +131,7 @@ export const orderOtp = new Hono()
     });
   })
   .post('/:userId/generateOTPForTransaction', async c => {
-    const customer = owner(c, 'userId');
+    const customer = requireOwner(c, 'userId');
     const { cartItemId } = await bodyOf<{ cartItemId: number }>(c);
     const { groups } = stateOf(customer);
     const group = groups.get(`item-${cartItemId}`) ?? { itemIds: [cartItemId], wasSent: 0, wrong: 0 };
@@ -140,7 +140,7 @@ export const orderOtp = new Hono()
     return done(c, { cartItemId });
   })
   .post('/:userId/verifyOTPForTransaction', async c => {
-    const customer = owner(c, 'userId');
+    const customer = requireOwner(c, 'userId');
     const { cartItemId, otp } = await bodyOf<{ cartItemId: number; otp: string }>(c);
     check(customer, groupOf(customer, `item-${cartItemId}`), otp);
     return done(c, { cartItemId });

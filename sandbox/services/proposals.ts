@@ -1,5 +1,5 @@
 import { type Context, Hono } from 'hono';
-import { signedIn } from '../bank.ts';
+import { requireCustomer } from '../bank.ts';
 import { portfolioOf } from '../records/portfolio.ts';
 import { neededFor, proposalFor } from '../records/proposals.ts';
 
@@ -13,7 +13,7 @@ export const proposals = new Hono()
     }),
   )
   .get('/modelPortfolioFromRiskProfile', c => {
-    const orders = c.req.query('accountId') ? portfolioOf(signedIn(c).id).orders : [];
+    const orders = c.req.query('accountId') ? portfolioOf(requireCustomer(c).id).orders : [];
     const amounts = { sip: number(c, 'sipAmount'), lumpsum: number(c, 'lumpsumAmount') };
     return c.json(proposalFor(number(c, 'riskProfileId'), amounts, orders));
   });

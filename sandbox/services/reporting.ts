@@ -1,5 +1,5 @@
 import { Hono } from 'hono';
-import { bodyOf, owner } from '../bank.ts';
+import { bodyOf, requireOwner } from '../bank.ts';
 import { branchesIn } from '../data/branches.ts';
 import { dematStatementOf } from '../records/demat.ts';
 import { portfolioOf } from '../records/portfolio.ts';
@@ -18,12 +18,12 @@ export const reporting = new Hono()
   .route('/AccountAnalytics', plans)
   .route('/AccountAnalytics', reports)
   .get('/HoldingsReporting/:accountId/viewHoldingStatement', c =>
-    c.json({ data: portfolioOf(owner(c, 'accountId').id).securities ?? [] }),
+    c.json({ data: portfolioOf(requireOwner(c, 'accountId').id).securities ?? [] }),
   )
   .post('/BankBranchReporting/fetchStateBankBranchAggregatedByCity', async c =>
     c.json(branchesIn((await bodyOf<{ state: string }>(c)).state)),
   )
   .get('/HoldingsReporting/:accountId/viewDematHoldingStatement', c =>
-    c.json(dematStatementOf(owner(c, 'accountId'), c.req.query('isForceRefresh') === 'true')),
+    c.json(dematStatementOf(requireOwner(c, 'accountId'), c.req.query('isForceRefresh') === 'true')),
   )
   .route('/InstrumentsReporting', schemes);

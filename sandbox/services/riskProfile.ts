@@ -1,7 +1,7 @@
 import { type Context, Hono } from 'hono';
 import type { RiskProfileAnswer } from '#/features/riskProfile/types';
-import { done } from '../accent.ts';
-import { bodyOf, owner } from '../bank.ts';
+import { bodyOf, requireOwner } from '../bank.ts';
+import { done } from '../briefReplies.ts';
 import { riskProfiles } from '../data/investing.ts';
 import { riskQuestions } from '../data/riskQuestions.ts';
 import { refuse } from '../refusal.ts';
@@ -31,11 +31,11 @@ export const riskQuestionnaire = new Hono()
 /** The profile that an account is invested by. */
 export const accountRiskProfile = new Hono()
   .post('/:accountId/submitRiskProfileAnswers', c => {
-    owner(c, 'accountId');
+    requireOwner(c, 'accountId');
     return done(c);
   })
   .put('/:accountId/updateRiskProfileByAccountId', async c => {
-    const customer = owner(c, 'accountId');
+    const customer = requireOwner(c, 'accountId');
     const { riskProfileId } = await bodyOf<{ riskProfileId: number }>(c);
     customer.riskProfileId = profileBy(c, riskProfileId).id;
     return done(c);

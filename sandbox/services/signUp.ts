@@ -1,6 +1,6 @@
 import { Hono } from 'hono';
-import { done } from '../accent.ts';
-import { bank, bodyOf, nextId, openSession, owner, phoneOf } from '../bank.ts';
+import { bank, bodyOf, nextId, openSession, phoneOf, requireOwner } from '../bank.ts';
+import { done } from '../briefReplies.ts';
 import { APPUSERSTATUS, MPIN, OTP } from '../codes.ts';
 import type { Customer } from '../customers.ts';
 import { stranger } from '../data/applicants.ts';
@@ -58,23 +58,23 @@ export const signUp = new Hono()
   })
   .post('/:userId/saveFcmRegistrationToken', c => done(c))
   .post('/:userId/setupMpin', async c => {
-    const customer = owner(c, 'userId');
+    const customer = requireOwner(c, 'userId');
     await takeMpin(customer, await bodyOf(c));
     if (customer.status === APPUSERSTATUS.KERVOVerified) customer.status = APPUSERSTATUS.mpinSet;
     return c.json(openSession(customer.id));
   })
   .post('/:userId/resetMpin', async c => {
-    await takeMpin(owner(c, 'userId'), await bodyOf(c));
+    await takeMpin(requireOwner(c, 'userId'), await bodyOf(c));
     return c.json({ success: true });
   })
   .post('/:userId/verifyMpinforChangingMpin', async c => {
-    const customer = owner(c, 'userId');
+    const customer = requireOwner(c, 'userId');
     const { mpin } = await bodyOf<{ mpin: string }>(c);
     if (mpin !== (customer.mpin ?? MPIN)) refuse(400, 'Incorrect mPIN. Please try again.');
     return c.json({ mpinChangeAuthString: changeOf(customer.id) });
   })
   .post('/:userId/resetMpinforChangingMpin', async c => {
-    const customer = owner(c, 'userId');
+    const customer = requireOwner(c, 'userId');
     const { mpin, mpinChangeAuthString } = await bodyOf<Record<string, string>>(c);
     if (mpinChangeAuthString !== changeOf(customer.id)) refuse(412, 'Please enter your current mPIN again.');
     customer.mpin = mpin;

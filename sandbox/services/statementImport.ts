@@ -1,7 +1,7 @@
 import dayjs from 'dayjs';
 import { Hono } from 'hono';
-import { done } from '../accent.ts';
-import { bodyOf, nextId, owner, remembered } from '../bank.ts';
+import { bodyOf, nextId, remembered, requireOwner } from '../bank.ts';
+import { done } from '../briefReplies.ts';
 import { IMPORT_STATUS, OTP } from '../codes.ts';
 import type { Customer } from '../customers.ts';
 import { broughtIn, heldOutside } from '../records/outside.ts';
@@ -54,7 +54,7 @@ function goOn(customer: Customer, own: Import) {
 /** The import of holdings from elsewhere by a statement. */
 export const statementImport = new Hono()
   .get('/:userId/CASStatus', c => {
-    const customer = owner(c, 'userId');
+    const customer = requireOwner(c, 'userId');
     const own = importOf(customer);
     goOn(customer, own);
     const { status, ahead, codesSent, triggeredDate, lastSuccessfulFetchDate, isFresh } = own;
@@ -70,7 +70,7 @@ export const statementImport = new Hono()
     });
   })
   .post('/:userId/generateOtp', async c => {
-    const customer = owner(c, 'userId');
+    const customer = requireOwner(c, 'userId');
     const { isPhone } = await bodyOf<{ isPhone: boolean }>(c);
     const own = importOf(customer);
     if (own.codesSent >= CODES) refuse(465, 'You have asked for too many codes. Please try again later.');
@@ -81,7 +81,7 @@ export const statementImport = new Hono()
     return c.json({ success: true, casRequestId: own.casRequestId });
   })
   .post('/:userId/validateOtp', async c => {
-    const own = importOf(owner(c, 'userId'));
+    const own = importOf(requireOwner(c, 'userId'));
     const { otp, casRequestId } = await bodyOf<{ otp: string; casRequestId: string }>(c);
     if (otp !== OTP || casRequestId !== own.casRequestId) refuse(400, 'This code is wrong.');
     own.casRequestId = undefined;
@@ -89,16 +89,16 @@ export const statementImport = new Hono()
     return c.json({ success: true });
   })
   .post('/:userId/placeRequest', c => {
-    owner(c, 'userId');
+    requireOwner(c, 'userId');
     return done(c);
   })
   .post('/:userId/uploadCAS', c => {
-    importOf(owner(c, 'userId')).ahead = [...COURSE];
+    importOf(requireOwner(c, 'userId')).ahead = [...COURSE];
     return done(c);
   });
 
 /** Statements that customers have forwarded to the bank by e-mail. */
 export const forwardedStatements = new Hono().get('/:userId/processEmail', c => {
-  importOf(owner(c, 'userId')).ahead = [...COURSE];
+  importOf(requireOwner(c, 'userId')).ahead = [...COURSE];
   return done(c);
 });

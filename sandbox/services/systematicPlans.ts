@@ -1,7 +1,7 @@
 import { type Context, Hono } from 'hono';
-import { ApiVersions } from '../../src/core/bankValues.ts';
-import { done } from '../accent.ts';
-import { bodyOf, owner } from '../bank.ts';
+import { ApiVersions } from '../../src/core/bankConfig.ts';
+import { bodyOf, requireOwner } from '../bank.ts';
+import { done } from '../briefReplies.ts';
 import { PLAN_STATUS, progressOf } from '../records/plans.ts';
 import { portfolioOf } from '../records/portfolio.ts';
 import { refuse } from '../refusal.ts';
@@ -11,7 +11,7 @@ const NAMES = { 1: 'SIP', 2: 'STP', 3: 'SWP' };
 
 /** The plan in the call's path. Plans that have ended can't be changed. */
 function planOf(c: Context) {
-  const { plans, orders } = portfolioOf(owner(c, 'accountId').id);
+  const { plans, orders } = portfolioOf(requireOwner(c, 'accountId').id);
   const plan =
     plans.find(({ id }) => id === Number(c.req.param('id'))) ?? refuse(404, 'We don’t know this plan.');
   const name = NAMES[plan.type];

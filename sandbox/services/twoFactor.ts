@@ -1,5 +1,5 @@
 import { Hono } from 'hono';
-import { bodyOf, nextId, owner, remembered } from '../bank.ts';
+import { bodyOf, nextId, remembered, requireOwner } from '../bank.ts';
 import { OTP } from '../codes.ts';
 import type { Customer } from '../customers.ts';
 import { refuse } from '../refusal.ts';
@@ -24,7 +24,7 @@ export function useUpReference(customer: Customer, reference = '') {
 /** The codes that confirm changes other than orders. */
 export const twoFactor = new Hono()
   .post('/:userId/generateOTPFor2FA', async c => {
-    const customer = owner(c, 'userId');
+    const customer = requireOwner(c, 'userId');
     const { otpRefNumber = `confirm-${nextId()}` } = await bodyOf<{ otpRefNumber?: string }>(c);
     // The same reference is used for both channels.
     codesOf(customer).set(otpRefNumber, { attempts: ATTEMPTS, isVerified: false });
@@ -37,7 +37,7 @@ export const twoFactor = new Hono()
     });
   })
   .post('/:userId/verifyOTPFor2FA', async c => {
-    const customer = owner(c, 'userId');
+    const customer = requireOwner(c, 'userId');
     const { txnOTP, otpRefNumber } = await bodyOf<{ txnOTP: string; otpRefNumber: string }>(c);
     const code = codesOf(customer).get(otpRefNumber) ?? refuse(412, 'Please ask for a new OTP.');
     if (txnOTP !== OTP || code.attempts === 0) {

@@ -1,34 +1,36 @@
-import { fetched } from '#/components/global/fetched';
-import { journey } from '#/components/global/journey';
+import { createJourneyNavigator } from '#/components/global/journeyNavigator';
+import { lazyComponent } from '#/components/global/lazyComponent';
 import { OptionContextProvider } from '#/core/masterData/OptionContext';
 
-const Screens = journey<'account_postLogin'>({
-  holding_report: fetched(
+const Screens = createJourneyNavigator<'account_postLogin'>({
+  holding_report: lazyComponent(
     async () => (await import('#/features/samples/account/HoldingReport')).HoldingReport,
   ),
-  manage_notifications: fetched(
+  manage_notifications: lazyComponent(
     async () => (await import('#/features/account/notifications/ManageNotifications')).ManageNotifications,
   ),
-  settings: fetched(async () => (await import('#/features/account/security/Settings')).Settings),
-  help_and_support: fetched(async () => (await import('#/features/help/HelpAndSupport')).HelpAndSupport),
-  account_details: fetched(
+  settings: lazyComponent(async () => (await import('#/features/account/security/Settings')).Settings),
+  help_and_support: lazyComponent(
+    async () => (await import('#/features/help/HelpAndSupport')).HelpAndSupport,
+  ),
+  account_details: lazyComponent(
     async () => (await import('#/features/account/details/AccountDetails')).AccountDetails,
   ),
-  something_went_wrong: fetched(
+  something_went_wrong: lazyComponent(
     async () => (await import('#/features/samples/account/emptyStates')).SomethingWentWrong,
   ),
-  no_internet: fetched(async () => (await import('#/features/samples/account/emptyStates')).NoInternet),
-  no_family: fetched(async () => (await import('#/features/samples/account/emptyStates')).NoFamily),
-  my_sip: fetched(async () => (await import('#/features/samples/account/emptyStates')).MySip),
-  deposit: fetched(async () => (await import('#/features/account/invitations/Deposit')).Deposit),
-  demat: fetched(async () => (await import('#/features/account/invitations/Demat')).Demat),
-  registered_devices: fetched(
+  no_internet: lazyComponent(async () => (await import('#/features/samples/account/emptyStates')).NoInternet),
+  no_family: lazyComponent(async () => (await import('#/features/samples/account/emptyStates')).NoFamily),
+  my_sip: lazyComponent(async () => (await import('#/features/samples/account/emptyStates')).MySip),
+  deposit: lazyComponent(async () => (await import('#/features/account/invitations/Deposit')).Deposit),
+  demat: lazyComponent(async () => (await import('#/features/account/invitations/Demat')).Demat),
+  registered_devices: lazyComponent(
     async () => (await import('#/features/account/devices/RegisteredDevices')).RegisteredDevices,
   ),
-  dematAccountDetails: fetched(
+  dematAccountDetails: lazyComponent(
     async () => (await import('#/features/demat/DematAccountDetails')).DematAccountDetails,
   ),
-  availableInsurancesList: fetched(
+  availableInsurancesList: lazyComponent(
     async () => (await import('#/features/insurance/AvailableInsurancesList')).AvailableInsurancesList,
   ),
 });

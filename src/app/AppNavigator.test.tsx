@@ -7,7 +7,7 @@ import { setSessionState } from '#/core/session/state';
 import { GestureRoot } from '#/platform/GestureRoot';
 import { pressBack, signIn } from '#/testing/phone';
 import { AppNavigator } from './AppNavigator';
-import { beginWith } from './launch/launchState';
+import { setFirstPage } from './launch/launchState';
 
 jest.mock('./push/usePush', () => ({ usePush: () => {} }));
 
@@ -24,7 +24,7 @@ test('the phone’s Back leads neither to the MPIN page nor past the lock', asyn
       </SafeAreaProvider>
     </GestureRoot>,
   );
-  await act(async () => beginWith('signInMpin'));
+  await act(async () => setFirstPage('signInMpin'));
   await pressBack();
   expect(exit).toHaveBeenCalledTimes(1);
 

@@ -1,39 +1,43 @@
-import { fetched } from '#/components/global/fetched';
-import { journey } from '#/components/global/journey';
+import { createJourneyNavigator } from '#/components/global/journeyNavigator';
+import { lazyComponent } from '#/components/global/lazyComponent';
 
 /** The steps of opening an account. The settings, orders and deposits borrow some of them. */
-export const AuthScreen = journey<'auth'>({
-  etb_redirection: fetched(
+export const AuthScreen = createJourneyNavigator<'auth'>({
+  etb_redirection: lazyComponent(
     async () => (await import('#/features/onboarding/existingCustomer/RedirectionETB')).RedirectionETB,
   ),
-  ntb_redirection: fetched(
+  ntb_redirection: lazyComponent(
     async () => (await import('#/features/onboarding/newToBank/RedirectionNTB')).RedirectionNTB,
   ),
-  ChooseAccount: fetched(
+  ChooseAccount: lazyComponent(
     async () => (await import('#/features/onboarding/accountChoice/ChooseAccount')).ChooseAccount,
   ),
-  details_review: fetched(
+  details_review: lazyComponent(
     async () => (await import('#/features/onboarding/review/DetailsReview')).DetailsReview,
   ),
-  signUp: fetched(async () => (await import('#/features/onboarding/signUp/Signup')).Signup),
-  verifyOTP: fetched(async () => (await import('#/features/onboarding/otp/VerifyOTP')).VerifyOTP),
-  setPin: fetched(async () => (await import('#/features/onboarding/mpin/SetPin')).SetPin),
-  pan: fetched(async () => (await import('#/features/onboarding/identity/Pan')).Pan),
-  nomineeDetails: fetched(async () => (await import('#/features/nominees/NomineeDetails')).NomineeDetails),
-  cnuNominee: fetched(async () => (await import('#/features/nominees/AddNomineeScreen')).AddNomineeScreen),
-  professinalDetails: fetched(
+  signUp: lazyComponent(async () => (await import('#/features/onboarding/signUp/Signup')).Signup),
+  verifyOTP: lazyComponent(async () => (await import('#/features/onboarding/otp/VerifyOTP')).VerifyOTP),
+  setPin: lazyComponent(async () => (await import('#/features/onboarding/mpin/SetPin')).SetPin),
+  pan: lazyComponent(async () => (await import('#/features/onboarding/identity/Pan')).Pan),
+  nomineeDetails: lazyComponent(
+    async () => (await import('#/features/nominees/NomineeDetails')).NomineeDetails,
+  ),
+  cnuNominee: lazyComponent(
+    async () => (await import('#/features/nominees/AddNomineeScreen')).AddNomineeScreen,
+  ),
+  professinalDetails: lazyComponent(
     async () =>
       (await import('#/features/onboarding/professionalDetails/ProfessionalDetails')).ProfessionalDetails,
   ),
-  declaration: fetched(
+  declaration: lazyComponent(
     async () => (await import('#/features/onboarding/declaration/Declaration')).Declaration,
   ),
-  SuccessfulScreen: fetched(
+  SuccessfulScreen: lazyComponent(
     async () => (await import('#/features/onboarding/success/SuccessfulScreen')).SuccessfulScreen,
   ),
-  EmailIdAndPan: fetched(
+  EmailIdAndPan: lazyComponent(
     async () => (await import('#/features/onboarding/newToBank/EmailIdAndPan')).EmailIdAndPan,
   ),
-  ChangeMPin: fetched(async () => (await import('#/features/onboarding/mpin/ChangeMPin')).ChangeMPin),
-  VerifyMpin: fetched(async () => (await import('#/features/onboarding/mpin/VerifyMpin')).VerifyMpin),
+  ChangeMPin: lazyComponent(async () => (await import('#/features/onboarding/mpin/ChangeMPin')).ChangeMPin),
+  VerifyMpin: lazyComponent(async () => (await import('#/features/onboarding/mpin/VerifyMpin')).VerifyMpin),
 });

@@ -1,13 +1,13 @@
 import { useEffect, useState } from 'react';
 import { EnableNotificationModal } from '#/components/global/sheets/EnableNotificationModal';
-import { SheetRehearsal } from '#/components/global/sheets/SheetRehearsal';
-import { WhenOpened } from '#/components/global/sheets/WhenOpened';
+import { LazyMount } from '#/components/global/sheets/LazyMount';
+import { SheetPreloader } from '#/components/global/sheets/SheetPreloader';
 import { after } from '#/core/clock';
 import { useStore } from '#/core/store';
 import { initialiseKelvaneSDK } from '#/features/passbook/kelvane';
 import { crashReporter } from '#/platform/crashReporter';
 import { usePush } from './push/usePush';
-import { prepareLanding } from './screens';
+import { preloadLanding } from './screens';
 import { setFirstRunFlags } from './startUp/firstRunFlags';
 import { useBasicData } from './startUp/useBasicData';
 
@@ -20,18 +20,18 @@ export function RunningApp() {
     crashReporter.start();
     setFirstRunFlags();
     // Loads the tabs after a pause, so that the first touch gets its answer first.
-    return after(500, prepareLanding);
+    return after(500, preloadLanding);
   }, []);
   // The passbook starts last: customers mostly open the app for their funds.
   useEffect(() => after(3000, () => initialiseKelvaneSDK(useStore.getState().isKelvaneEnabled)), []);
   return (
     <>
-      <SheetRehearsal />
-      <WhenOpened isOpen={isReminderDue}>
+      <SheetPreloader />
+      <LazyMount isOpen={isReminderDue}>
         {() => (
           <EnableNotificationModal isVisible={isReminderDue} notificationPopupCallback={setIsReminderDue} />
         )}
-      </WhenOpened>
+      </LazyMount>
     </>
   );
 }

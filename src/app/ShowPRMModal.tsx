@@ -1,10 +1,10 @@
 import { useEffect, useState } from 'react';
-import { fetched } from '#/components/global/fetched';
+import { lazyComponent } from '#/components/global/lazyComponent';
 import { appEvents, type PrmErrorMessage } from '#/core/events';
 import { getCurrentRoute, navigate } from '#/core/navigation';
 import { useStore } from '#/core/store';
 
-const PrmSheet = fetched(async () => (await import('./PrmSheet')).PrmSheet, null);
+const PrmSheet = lazyComponent(async () => (await import('./PrmSheet')).PrmSheet, null);
 
 /** Shows on any screen that the bank has stopped a request. */
 export function ShowPRMModal() {

@@ -1,21 +1,21 @@
 import type { ComponentType } from 'react';
-import { fetched } from '#/components/global/fetched';
+import { lazyComponent } from '#/components/global/lazyComponent';
 import type { RouteName } from '#/core/routes';
-import { ROUTE_NAMES } from './journeys';
-import type { FirstRoute } from './laterScreens';
 import { InitialScreen } from './launch/InitialScreen';
+import type { FirstRoute } from './lazyScreens';
+import { ROUTE_NAMES } from './routeMap';
 import { Signin } from './signIn/Signin';
 
 const load = async (name: Exclude<RouteName, FirstRoute>) =>
-  (await import('./laterScreens')).loadScreen[name]();
+  (await import('./lazyScreens')).loadScreen[name]();
 
 /** Preloads the tabs, so that they are ready when the MPIN has been typed. */
-export const prepareLanding = () => void load('landing');
+export const preloadLanding = () => void load('landing');
 
 const first: Record<FirstRoute, ComponentType> = { splash: InitialScreen, signInMpin: Signin };
 const isFirst = (name: RouteName): name is FirstRoute => name in first;
 
 /** The screen of every root route. Its code loads when it is first opened. */
 export const screens = Object.fromEntries(
-  ROUTE_NAMES.map(name => [name, isFirst(name) ? first[name] : fetched(() => load(name))]),
+  ROUTE_NAMES.map(name => [name, isFirst(name) ? first[name] : lazyComponent(() => load(name))]),
 ) as Record<RouteName, ComponentType>;

@@ -6,7 +6,7 @@ let lead = 0;
 export const now = () => Date.now() + lead;
 
 /** A monotonic clock, to measure how long something took. Nobody can set it, but it may stop while the phone sleeps. */
-export const steadyNow = () => performance.now() + lead;
+export const monotonicNow = () => performance.now() + lead;
 
 interface Alarm {
   due: number;
@@ -30,15 +30,15 @@ export function after(milliseconds: number, run: () => void): () => void {
   };
 }
 
-export const pause = (milliseconds: number) =>
+export const sleep = (milliseconds: number) =>
   new Promise<void>(resolve => void after(milliseconds, resolve));
 
 /**
  * A result, or undefined if it takes too long. For what customers can go on without: a service that doesn't answer must
  * not hold them up for the minute that a call may take.
  */
-export const ifSoon = <T>(result: Promise<T>, patience = 10_000): Promise<T | undefined> =>
-  Promise.race([result, pause(patience).then(() => undefined)]);
+export const withTimeout = <T>(result: Promise<T>, timeout = 10_000): Promise<T | undefined> =>
+  Promise.race([result, sleep(timeout).then(() => undefined)]);
 
 /** Moves the app's clock ahead, for tests. Timers that have fallen due run at once. */
 export function advanceClock(milliseconds: number) {

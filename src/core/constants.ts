@@ -1,9 +1,9 @@
 // Everything here is a plain value: the texts name some of them. What depends on the device or on the build is in
 // `platform/build`.
-import { linkHosts, outsideBroker, womensGoalType } from './bankValues';
+import { linkHosts, outsideBroker, womensGoalType } from './bankConfig';
 
 /** What only the bank knows is filled in there, and used like the rest. */
-export * from './bankValues';
+export * from './bankConfig';
 
 /** The topic of the passbook's notices. */
 export const KV_FCM_TOPIC = 'diverudiraz';

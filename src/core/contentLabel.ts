@@ -1,7 +1,7 @@
 import { isValidElement, type ReactNode } from 'react';
 import { Trans } from 'react-i18next';
 import { Text } from 'react-native';
-import { textOf } from './i18n';
+import { translateIfKey } from './i18n';
 
 interface ReadableProps {
   i18nKey?: string;
@@ -40,7 +40,7 @@ export function extractButtonName(node: ReactNode, visited = new Set<ReactNode>(
   if (!isValidElement<ReadableProps>(node)) return undefined;
 
   const { type, props } = node;
-  if (type === Trans && props.i18nKey) return textOf(props.i18nKey);
+  if (type === Trans && props.i18nKey) return translateIfKey(props.i18nKey);
   if (type === Text) return plainText(props.children);
   // An icon.
   if (props.name && !props.children) return props.name;

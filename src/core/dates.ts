@@ -62,10 +62,10 @@ function parse(value: DateValue, format?: string, strict?: boolean): Dayjs {
 }
 
 /** A moment in India, as the bank takes it. */
-const MOMENT = 'YYYY-MM-DDTHH:mm:ss[+05:30]';
+const IST_FORMAT = 'YYYY-MM-DDTHH:mm:ss[+05:30]';
 
 /** An invalid date has no text. */
-const write = (date: Dayjs, format = MOMENT) => (date.isValid() ? date.format(format) : '');
+const write = (date: Dayjs, format = IST_FORMAT) => (date.isValid() ? date.format(format) : '');
 
 // Texts
 

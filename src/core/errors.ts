@@ -7,9 +7,9 @@ export const errors = {
 };
 
 /** A failure with the bank's own reason, which customers are shown. Of other failures they see only the app's messages. */
-export class Refusal extends Error {
+export class RefusedError extends Error {
   /** A sheet has told the customer already, so a toast mustn't. */
-  isTold = false;
+  wasShown = false;
 }
 
 /** The key of the text that translates one of these messages. Any other text comes back as it is. */

@@ -1,14 +1,14 @@
 import mitt from 'mitt';
-import { needed, type Read, record, text } from './records';
+import { type Infer, object, required, string } from './schema';
 
 /** What to tell a customer whose request was stopped for their safety. */
-export const PrmErrorMessage = record({
-  title: needed(text),
-  description: needed(text),
+export const PrmErrorMessage = object({
+  title: required(string),
+  description: required(string),
   /** The address to write to. */
-  bodyMessage: text,
+  bodyMessage: string,
 });
-export type PrmErrorMessage = Read<typeof PrmErrorMessage>;
+export type PrmErrorMessage = Infer<typeof PrmErrorMessage>;
 
 /** The app's event bus, for news that concerns all of it. */
 export const appEvents = mitt<{

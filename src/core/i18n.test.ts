@@ -1,6 +1,6 @@
 import { en } from '#/translations/en';
 import { cacheService, localAuthKeys } from './cache';
-import { appI18n, getUpdatedLangHeaders, replaceLanguageResources, textOf } from './i18n';
+import { appI18n, getUpdatedLangHeaders, replaceLanguageResources, translateIfKey } from './i18n';
 import {
   appLangunages,
   applyUserlangOnAppStart,
@@ -20,7 +20,7 @@ test.each([
   ['common', 'common'],
   ['Try again. See https://help.example', 'Try again. See https://help.example'],
   ['Hello $t(common.all)', 'Hello $t(common.all)'],
-])('%s reads %s', (message, text) => expect(textOf(message)).toBe(text));
+])('%s reads %s', (message, text) => expect(translateIfKey(message)).toBe(text));
 
 test('a value stands in a text as it is', () => {
   const link = 'https://bank.example/?a=1&b=$t(common.all)';

@@ -83,13 +83,13 @@ appI18n.on('languageChanged', setPageLanguage);
  * The text of a key in the current language. Anything that is no key, such as a message of the bank, comes back as it
  * is.
  */
-export function textOf(keyOrText: string): string {
+export function translateIfKey(keyOrText: string): string {
   const isKey = appI18n.exists(keyOrText, { returnObjects: false });
   return isKey ? appI18n.t(keyOrText as TextKey) : keyOrText;
 }
 
-/** `textOf` for components: they are drawn again when the language changes. */
-export function useTextOf(): typeof textOf {
+/** `translateIfKey` for components: they are drawn again when the language changes. */
+export function useTranslateIfKey(): typeof translateIfKey {
   const { t, i18n } = useTranslation();
   return text => (i18n.exists(text, { returnObjects: false }) ? t(text as TextKey) : text);
 }

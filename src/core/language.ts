@@ -1,7 +1,7 @@
 import { cacheService, localAuthKeys } from './cache';
 import { appI18n, replaceLanguageResources, vendorHindi } from './i18n';
 import { navigate } from './navigation';
-import { text } from './records';
+import { string } from './schema';
 import { useStore } from './store';
 import type { RiskProfile } from './types';
 
@@ -144,7 +144,7 @@ export async function changeAppLanguage(code: string, done?: () => void) {
 
 /** Restores the language that the customer chose, if they ever did. */
 export async function applyUserlangOnAppStart(done: (code: string) => void) {
-  const chosen = await cacheService.get(localAuthKeys.selectedAppLocale, text);
+  const chosen = await cacheService.get(localAuthKeys.selectedAppLocale, string);
   // Another version of the app may have offered other languages.
   const code = LANGUAGES.find(language => language.code === chosen)?.code;
   if (!code) return;

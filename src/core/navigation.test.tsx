@@ -148,7 +148,7 @@ test('the tabs are the same place before and after they have loaded, and another
   await go(() => {
     navigation.navigate('landing');
     expect(navigation.getCurrentRoute()).toBe('landing');
-    isHere = navigation.currentPlace();
+    isHere = navigation.sameScreenCheck();
   });
   expect(navigation.getCurrentRoute()).toBe('home');
   expect(isHere()).toBe(true);
@@ -161,8 +161,8 @@ test('a journey that has ended is taken out from beneath', async () => {
   await go(
     () => navigation.navigate('reports'),
     () => navigation.navigate('landing'),
-    () => navigation.forget('reports'),
-    () => navigation.forget('landing'),
+    () => navigation.removeFromStack('reports'),
+    () => navigation.removeFromStack('landing'),
   );
   expect(stack()).toEqual(['splash', 'landing']);
 });

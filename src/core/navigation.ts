@@ -10,7 +10,7 @@ import {
   useRoute,
 } from '@react-navigation/native';
 import { type EffectCallback, useCallback } from 'react';
-import type { RouteName, RouteParams, ScreenName, ScreenParams, Stop } from './routes';
+import type { Destination, RouteName, RouteParams, ScreenName, ScreenParams } from './routes';
 
 /** The app's one navigation container. Empty until the root stack has mounted. */
 export const navigationRef = createNavigationContainerRef<ParamListBase>();
@@ -29,7 +29,7 @@ const isOpenTo = (name?: RouteName) => navigationRef.isReady() && mayOpen(name);
  * Goes to a route. If it is in the stack already, this returns to it and gives it the new parameters. The same holds
  * for a `screen` that the parameters name inside it.
  */
-export function navigate(...[name, params]: Stop) {
+export function navigate(...[name, params]: Destination) {
   if (!isOpenTo(name)) return;
   const pop = true;
   const isNested = params && 'screen' in params && params.screen;
@@ -37,11 +37,11 @@ export function navigate(...[name, params]: Stop) {
 }
 
 /** Adds a new screen, even when the route is already there. */
-export function push(...[name, params]: Stop) {
+export function push(...[name, params]: Destination) {
   if (isOpenTo(name)) navigationRef.dispatch(StackActions.push(name, params));
 }
 
-export function replace(...[name, params]: Stop) {
+export function replace(...[name, params]: Destination) {
   if (isOpenTo(name)) navigationRef.dispatch(StackActions.replace(name, params));
 }
 
@@ -61,7 +61,7 @@ export function pop(count?: number) {
 }
 
 /** Replaces the whole stack by this one route. */
-export function reset(...[name, params]: Stop) {
+export function reset(...[name, params]: Destination) {
   if (isOpenTo(name)) {
     navigationRef.dispatch(CommonActions.reset({ index: 0, routes: [{ name, params }] }));
   }
@@ -83,7 +83,7 @@ export function navigateDispatch<Route extends RouteName, Screen extends ScreenN
  * Removes a journey that has ended from the stack below the current screen, so that neither Back nor `navigate` returns
  * to it.
  */
-export function forget(...names: RouteName[]) {
+export function removeFromStack(...names: RouteName[]) {
   const state = navigationRef.current?.getRootState();
   if (!state) return;
   const isOver = (name: string) => (names as string[]).includes(name);
@@ -118,7 +118,7 @@ function screensInFront(
  * Guards against a race: gives a check, to be called later, whether the screen of this moment is still in front. The
  * customer may go elsewhere while the bank answers. The tabs are the same place before and after they have loaded.
  */
-export function currentPlace() {
+export function sameScreenCheck() {
   const place = screensInFront().at(-1);
   return () => !place || screensInFront().includes(place);
 }

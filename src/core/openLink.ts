@@ -6,7 +6,7 @@ import { showErrorToast } from './toasts';
  * Opens an address outside the app: a web page, or a new mail. If the phone can't, the customer is told and this gives
  * false.
  */
-export async function openOutside(address: string, complaint: string = errors.doNotKnowHowToOpenURL) {
+export async function openExternalUrl(address: string, complaint: string = errors.doNotKnowHowToOpenURL) {
   const isOpen = await openUrl(address);
   if (!isOpen) showErrorToast(complaint);
   return isOpen;
@@ -18,7 +18,7 @@ export async function openOutside(address: string, complaint: string = errors.do
  */
 export async function openLink(address = ''): Promise<boolean> {
   const complaint = 'common.errors.general_error';
-  if (/^https:\/\//i.test(address)) return openOutside(address, complaint);
+  if (/^https:\/\//i.test(address)) return openExternalUrl(address, complaint);
   showErrorToast(complaint);
   return false;
 }

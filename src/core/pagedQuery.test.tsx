@@ -1,11 +1,11 @@
 import { act, renderHook, waitFor } from '@testing-library/react-native';
 import { accountIdNotFound } from './account';
-import { pause } from './clock';
+import { sleep } from './clock';
 import { Api } from './http/Api';
 import { pageOf, usePagedApiQuery } from './pagedQuery';
 import { QueryProvider } from './QueryProvider';
 import { queryClient } from './queryClient';
-import { text } from './records';
+import { string } from './schema';
 
 const LIMIT = 10;
 
@@ -26,7 +26,7 @@ const offsetsOf = (get: ReturnType<typeof bankWith>) =>
   get.mock.calls.map(([, call]) => (call!.params as Params).offset);
 
 const open = (path = 'orders', initialProps = { name: '' }) =>
-  renderHook((params: object) => usePagedApiQuery({ path, params, limit: LIMIT }, pageOf(text)), {
+  renderHook((params: object) => usePagedApiQuery({ path, params, limit: LIMIT }, pageOf(string)), {
     wrapper: QueryProvider,
     initialProps,
   });
@@ -51,7 +51,7 @@ test.each([
     await act(async () => {
       await result.current.fetchMoreData();
       // The list is drawn before its end is reached again.
-      await pause(0);
+      await sleep(0);
     });
   }
   expect(result.current.rows).toHaveLength(total);
@@ -111,7 +111,7 @@ test('rows stay while they are read anew; the end reached meanwhile brings the n
   });
   await act(async () => {
     result.current.refetch();
-    await pause(0);
+    await sleep(0);
     await result.current.fetchMoreData();
   });
   expect([...seen]).toEqual([10]);

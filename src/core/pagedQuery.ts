@@ -1,20 +1,28 @@
 import { useInfiniteQuery } from '@tanstack/react-query';
 import { Api } from './http/Api';
-import { bodyOf } from './http/bodyOf';
-import { onceRenewed } from './http/onceRenewed';
-import { type ApiQuery, apiQueryKey, canBeAsked, hasFailed, mayRetry, retriesOf, SHARED_FOR } from './query';
+import { parseResponse } from './http/parseResponse';
+import { withTokenRefresh } from './http/withTokenRefresh';
+import {
+  type ApiQuery,
+  apiQueryKey,
+  DEFAULT_STALE_TIME,
+  hasFailed,
+  hasRequiredAccount,
+  mayRetry,
+  retryOptions,
+} from './query';
 import { queryClient } from './queryClient';
 import {
-  absentAs,
+  array,
   type Fields,
   isAbsent,
-  list,
-  needed,
   number,
-  type Reader,
-  type RecordOf,
-  record,
-} from './records';
+  type ObjectOf,
+  object,
+  type Parser,
+  required,
+  withDefault,
+} from './schema';
 import { useDataLoadRetryToast } from './useDataLoadRetryToast';
 
 /** Some rows of a list, and how many it has in all. */
@@ -28,19 +36,19 @@ interface PagedApiQuery extends ApiQuery {
   limit: number;
 }
 
-const Total = record({ total: number });
+const Total = object({ total: number });
 
 /**
  * A page as most of the bank's lists send it; `others` are the fields that it has besides. With a total of 0 the bank may
  * leave out the rows.
  */
-export function pageOf<Row, F extends Fields = Record<never, never>>(row: Reader<Row>, others = {} as F) {
-  const rows = list(row);
-  const page = record({ ...others, data: needed(rows), total: number });
-  const emptyPage = record({ ...others, data: needed(absentAs([], rows)), total: number });
-  const read: Reader<unknown> = (value, missing) =>
+export function pageOf<Row, F extends Fields = Record<never, never>>(row: Parser<Row>, others = {} as F) {
+  const rows = array(row);
+  const page = object({ ...others, data: required(rows), total: number });
+  const emptyPage = object({ ...others, data: required(withDefault([], rows)), total: number });
+  const read: Parser<unknown> = (value, missing) =>
     (Total(value)?.total === 0 ? emptyPage : page)(value, missing);
-  return read as Reader<Page<Row> & RecordOf<F>>;
+  return read as Parser<Page<Row> & ObjectOf<F>>;
 }
 
 const NO_ROWS: Page<never> = { data: [], total: 0 };
@@ -52,10 +60,10 @@ const isEmptyRecord = (reply: unknown) =>
  * A reply without anything in it is an empty page too. Take `pageOf` alone where missing rows would prove something: that a plan
  * has changed, for example.
  */
-export const orNoRows = <P extends Page<unknown>>(read: Reader<P>) =>
-  absentAs<unknown>(NO_ROWS, (reply, missing) =>
+export const defaultToNoRows = <P extends Page<unknown>>(read: Parser<P>) =>
+  withDefault<unknown>(NO_ROWS, (reply, missing) =>
     isEmptyRecord(reply) ? NO_ROWS : read(reply, missing),
-  ) as Reader<P>;
+  ) as Parser<P>;
 
 /**
  * A list that the bank sends in pages, by `offset` and `limit`:
@@ -85,12 +93,12 @@ export const orNoRows = <P extends Page<unknown>>(read: Reader<P>) =>
  * Rows stay while they are read anew, and when that fails. A customer without an account has no rows.
  *
  * What else a page carries is named in `pageOf(Order, { … })` and stands in `firstPage`. A reply that hides its rows
- * deeper has a reader of its own, which gives them as a `Page`.
+ * deeper has a parser of its own, which gives them as a `Page`.
  */
-export function usePagedApiQuery<P extends Page<unknown>>(query: PagedApiQuery, read: Reader<P>) {
-  const { path, params, limit, enabled, staleTime = SHARED_FOR } = query;
+export function usePagedApiQuery<P extends Page<unknown>>(query: PagedApiQuery, read: Parser<P>) {
+  const { path, params, limit, enabled, staleTime = DEFAULT_STALE_TIME } = query;
   const queryKey = apiQueryKey({ ...query, params: { ...params, limit } });
-  const withoutAccount = canBeAsked(query) ? undefined : (NO_ROWS as Page<unknown> as P);
+  const withoutAccount = hasRequiredAccount(query) ? undefined : (NO_ROWS as Page<unknown> as P);
   const {
     data,
     error,
@@ -108,14 +116,16 @@ export function usePagedApiQuery<P extends Page<unknown>>(query: PagedApiQuery, 
     queryFn: async ({ pageParam: offset }) => {
       const ask = () => Api.get(path, { params: { ...params, offset, limit } });
       // Later pages have rows: the first one has counted them.
-      return withoutAccount ?? bodyOf(await onceRenewed(ask), offset ? read : orNoRows(read));
+      return (
+        withoutAccount ?? parseResponse(await withTokenRefresh(ask), offset ? read : defaultToNoRows(read))
+      );
     },
     initialData: withoutAccount && { pages: [withoutAccount], pageParams: [0] },
     initialPageParam: 0,
     getNextPageParam: ({ total = 0 }, _, offset) => (offset + limit < total ? offset + limit : undefined),
     enabled,
     staleTime,
-    ...retriesOf(query),
+    ...retryOptions(query),
   });
   const mayAskAgain = enabled !== false && !isFetchNextPageError && mayRetry(error);
   useDataLoadRetryToast(isError && !isFetching && mayAskAgain, refetch, errorUpdateCount);

@@ -2,19 +2,19 @@ import { notifyManager, type Query, useQuery } from '@tanstack/react-query';
 import { useSyncExternalStore } from 'react';
 import { accountIdNotFound } from './account';
 import { Api } from './http/Api';
-import { bodyOf, type Settled } from './http/bodyOf';
-import { getIfAny } from './http/getIfAny';
-import { onceRenewed } from './http/onceRenewed';
+import { getOptional } from './http/getOptional';
 import type { ApiErrorBody } from './http/outcome';
+import { type ApiResponse, parseResponse } from './http/parseResponse';
+import { withTokenRefresh } from './http/withTokenRefresh';
 import { queryClient } from './queryClient';
-import type { Reader } from './records';
+import type { Parser } from './schema';
 import { useDataLoadRetryToast } from './useDataLoadRetryToast';
 
 /**
  * For this long, several reads of one thing share one call. That is enough for a screen that opens, and too short to
  * show old figures.
  */
-export const SHARED_FOR = 5000;
+export const DEFAULT_STALE_TIME = 5000;
 const RETRIES = 3;
 
 export interface ApiQuery {
@@ -27,8 +27,8 @@ export interface ApiQuery {
   params?: object;
   /** What is asked, where the bank takes it by POST. */
   body?: object;
-  /** A 404 says that there is none. The reader has to take an empty reply. */
-  mayBeNone?: boolean;
+  /** A 404 says that there is none. The parser has to take an empty reply. */
+  allowsNotFound?: boolean;
   /** False: the reply is read by `refetch` alone. */
   enabled?: boolean | (() => boolean);
   staleTime?: number;
@@ -39,14 +39,15 @@ export const apiQueryKey = ({ key, path, params, body }: ApiQuery) =>
   [key ?? path, path, params ?? body] as const;
 
 /** False when the path needs an account and the customer has none. The client never sends such a call. */
-export const canBeAsked = ({ path }: ApiQuery) => !path.includes(accountIdNotFound);
+export const hasRequiredAccount = ({ path }: ApiQuery) => !path.includes(accountIdNotFound);
 
 /** False when the bank has stopped the request. A sheet has said so, and would open again after each retry. */
-export const mayRetry = (error: unknown) => !(error as ApiErrorBody | null)?.isTold;
+export const mayRetry = (error: unknown) => !(error as ApiErrorBody | null)?.wasShown;
 
 /** How a failed read is retried, besides `useDataLoadRetryToast`. */
-export const retriesOf = (query: ApiQuery) => ({
-  retry: (failures: number, error: unknown) => failures < RETRIES && canBeAsked(query) && mayRetry(error),
+export const retryOptions = (query: ApiQuery) => ({
+  retry: (failures: number, error: unknown) =>
+    failures < RETRIES && hasRequiredAccount(query) && mayRetry(error),
   refetchOnReconnect: ({ state }: Pick<Query, 'state'>) => mayRetry(state.error),
 });
 
@@ -70,22 +71,22 @@ export const hasFailed = ({ data, isError, failureCount, errorUpdateCount }: Rea
  */
 export function useApiQuery<Reply>(
   query: ApiQuery & { withoutAccount?: NoInfer<Reply> },
-  read: Reader<Reply>,
+  read: Parser<Reply>,
 ) {
-  const { path, params, body, mayBeNone, enabled, staleTime = SHARED_FOR } = query;
-  const get = mayBeNone ? getIfAny : Api.get;
-  const ask = (): Promise<Settled<unknown>> => (body ? Api.post(path, body) : get(path, { params }));
+  const { path, params, body, allowsNotFound, enabled, staleTime = DEFAULT_STALE_TIME } = query;
+  const get = allowsNotFound ? getOptional : Api.get;
+  const ask = (): Promise<ApiResponse<unknown>> => (body ? Api.post(path, body) : get(path, { params }));
   const queryKey = apiQueryKey(query);
-  const withoutAccount = canBeAsked(query) ? undefined : query.withoutAccount;
+  const withoutAccount = hasRequiredAccount(query) ? undefined : query.withoutAccount;
   const { data, error, isError, isFetching, failureCount, errorUpdateCount, refetch } = useQuery({
     queryKey,
-    queryFn: async () => withoutAccount ?? bodyOf(await onceRenewed(ask), read),
+    queryFn: async () => withoutAccount ?? parseResponse(await withTokenRefresh(ask), read),
     initialData: withoutAccount,
     enabled,
     staleTime,
-    ...retriesOf(query),
+    ...retryOptions(query),
   });
-  const mayAskAgain = enabled !== false && canBeAsked(query) && mayRetry(error);
+  const mayAskAgain = enabled !== false && hasRequiredAccount(query) && mayRetry(error);
   useDataLoadRetryToast(isError && !isFetching && mayAskAgain, refetch, errorUpdateCount);
   const isFailed = hasFailed({ data, isError, failureCount, errorUpdateCount });
   return {
@@ -113,12 +114,12 @@ const missing = () => cache.findAll({ type: 'active', predicate: ({ state }) => 
 const failing = () => missing().filter(({ state }) => state.fetchFailureCount + state.errorUpdateCount > 0);
 
 /** Retries at once whatever has failed and leaves an open screen without data. */
-export function tryAllAgain() {
+export function retryAllFailed() {
   for (const { queryKey } of failing()) queryClient.resetQueries({ queryKey, exact: true });
 }
 
 /** How the reads are doing that open screens still have no data from, all taken together. */
-export const useAllAwaited = () =>
+export const useActiveQueriesState = () =>
   useSyncExternalStore(
     tell => cache.subscribe(notifyManager.batchCalls(tell)),
     () => {

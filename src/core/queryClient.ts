@@ -48,7 +48,7 @@ const OLD = 5 * 60_000;
  * Reads again what open screens have shown for minutes: the app may stay open for days. What is read once for each run of
  * the app is left out, and so is what has failed and shows nothing: some of it would complain again on another page.
  */
-export const renewOldReplies = () =>
+export const refetchStaleQueries = () =>
   queryClient.refetchQueries(
     {
       type: 'active',

@@ -1,11 +1,11 @@
 import { parseJson, storageCacheService } from '#/platform/storageCacheService';
-import { anything, list, needed, type Read, record, text } from './records';
+import { array, type Infer, object, required, string, unknown } from './schema';
 
 /** One of the bank's remote documents as the app last read it. */
-const RemoteConfigLogEntry = record({ key: needed(text), value: anything });
-export type RemoteConfigLogEntry = Read<typeof RemoteConfigLogEntry>;
+const RemoteConfigLogEntry = object({ key: required(string), value: unknown });
+export type RemoteConfigLogEntry = Infer<typeof RemoteConfigLogEntry>;
 
-const RemoteConfigLog = list(RemoteConfigLogEntry);
+const RemoteConfigLog = array(RemoteConfigLogEntry);
 
 const KEY = 'firebaseFlag';
 

@@ -1,6 +1,6 @@
 /**
  * The types of the app's map: every route, the screens inside it, and their parameters. The map itself names records of
- * all journeys, so it lives above them, in `src/app/journeys.ts`, and registers here.
+ * all journeys, so it lives above them, in `src/app/routeMap.ts`, and registers here.
  */
 
 /** A place in the app. Its parameters exist for the compiler only. */
@@ -51,7 +51,7 @@ export type RouteParams<Route extends RouteName> = [ScreenName<Route>] extends [
   : ParamsOf<Map[Route]> & (Nested<Route> | { screen?: undefined });
 
 /** A route with its parameters: what `navigate` takes, also to be kept and opened later. */
-export type Stop = {
+export type Destination = {
   [Route in RouteName]: object extends RouteParams<Route>
     ? [route: Route, params?: RouteParams<Route>]
     : [route: Route, params: RouteParams<Route>];

@@ -1,5 +1,5 @@
 import { create } from 'zustand';
-import type { Id } from './records';
+import type { Id } from './schema';
 import type {
   AnalyticsEvent,
   AppFirestoreConfigs,
@@ -75,7 +75,7 @@ const lasting = {
 };
 
 /** The progress of a sign-in or sign-up. It outlives a failed try, and is cleared with the session that it leads to. */
-export const onTheWayIn = {
+export const signInProgress = {
   // How far the sign-up or the reset of the MPIN has come
   forgotMpin: null as boolean | null,
   pinFromSetting: false,
@@ -102,7 +102,7 @@ export const onTheWayIn = {
 };
 
 /** The fields that are cleared when the customer leaves. Add new ones here. */
-export const ofCustomer = {
+export const customerFields = {
   // The customer
   user: null as AppUser | null,
   savedRiskProfile: null as RiskProfile | null,
@@ -158,7 +158,7 @@ export const ofCustomer = {
   countOfCGDownloadedInBG: 0,
 };
 
-const initialState = { ...lasting, ...onTheWayIn, ...ofCustomer };
+const initialState = { ...lasting, ...signInProgress, ...customerFields };
 
 type StoreFields = typeof initialState;
 

@@ -4,7 +4,7 @@ import { isAutomated, startThreatScan } from '#/platform/threats';
 import { cacheService, localAuthKeys } from './cache';
 import { API_ENDPOINTS } from './endpoints';
 import { Api } from './http/Api';
-import { expectDone } from './http/bodyOf';
+import { expectDone } from './http/parseResponse';
 import { currentToken } from './session/tokens';
 import { useStore } from './store';
 import type { ThreatScanEvent } from './types';

@@ -11,7 +11,7 @@ const GROWTH = 1.75 + Math.random() / 2;
 const waiting = new Set<() => void>();
 
 /** Retries at once, for a customer who is back or tries again. After a lost connection the library does so by itself. */
-export function endPauses() {
+export function skipRetryDelays() {
   for (const retry of [...waiting]) retry();
 }
 
@@ -27,10 +27,10 @@ export function useDataLoadRetryToast(
   useEffect(() => {
     if (!isError) return;
     const retryNow = () => retry({ cancelRefetch: false });
-    const callOff = after(Math.min(PAUSE * GROWTH ** (failures - 1), LONGEST_PAUSE), retryNow);
+    const cancel = after(Math.min(PAUSE * GROWTH ** (failures - 1), LONGEST_PAUSE), retryNow);
     waiting.add(retryNow);
     return () => {
-      callOff();
+      cancel();
       waiting.delete(retryNow);
     };
   }, [isError, retry, failures]);

@@ -22,18 +22,18 @@ function untilNextPart(time?: string) {
 export function usePartOfDay(time?: string): string {
   const [part, setPart] = useState(() => partOfDay(time));
   useEffect(() => {
-    let callOff = () => {};
+    let cancel = () => {};
     const look = () => {
-      callOff();
+      cancel();
       // The timer is set first. If a part begins between these two lines, one of them notices.
-      callOff = after(untilNextPart(time), look);
+      cancel = after(untilNextPart(time), look);
       setPart(partOfDay(time));
     };
     look();
     // Timers stop while a phone sleeps.
     const stop = onAppState(state => state === 'active' && look());
     return () => {
-      callOff();
+      cancel();
       stop();
     };
   }, [time]);

@@ -1,6 +1,6 @@
 import { hasAccount } from './account';
 import { getPreLogin } from './preLogin';
-import { presence } from './presence';
+import { sameUserCheck } from './sameUserCheck';
 import { refreshUser } from './session/customer';
 import { useStore } from './store';
 import type { AppUser, RiskProfile } from './types';
@@ -21,7 +21,7 @@ export async function updateUserData() {
 }
 
 async function refreshCustomer() {
-  const isStillIn = presence();
+  const isStillIn = sameUserCheck();
   try {
     saveRiskProfileOf(await refreshUser());
   } catch (error) {

@@ -3,7 +3,8 @@ import { LabelValue } from '#/components/global/lists/LabelValue';
 
 /** Which component to use, where several are similar. */
 const GUIDE = {
-  'A screen': 'ScreenFrame. Its bar is PageNavBar; in its place PageHeader (large title, search) or Header',
+  'A screen':
+    'ScreenFrame. Its header is PageNavBar; in its place PageHeader (large title, search) or Header',
   Tabs: 'TabPages, under TabViewBar',
   'What the bank sends': 'Gate; in it PagedList for what comes in pages',
   'A row, a figure': 'ListRow, LabelValue; for columns SimpleDataTable',

@@ -5,9 +5,11 @@ export interface InertAreaProps {
   children: ReactNode;
 }
 
-const Inert = createContext(false);
+const InertContext = createContext(false);
 
 /** Takes an area out of reach, for example while another one covers it. On a phone this only holds back announcements. */
-export const InertArea = ({ isInert, children }: InertAreaProps) => <Inert value={isInert}>{children}</Inert>;
+export const InertArea = ({ isInert, children }: InertAreaProps) => (
+  <InertContext value={isInert}>{children}</InertContext>
+);
 
-export const useIsInert = () => use(Inert);
+export const useIsInert = () => use(InertContext);

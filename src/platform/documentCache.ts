@@ -1,21 +1,22 @@
 import { md5 } from '@noble/hashes/legacy.js';
 import { bytesToHex, utf8ToBytes } from '@noble/hashes/utils.js';
 import { File, Paths } from 'expo-file-system';
-import { keepWhole } from './keepWhole';
+import { writeFileSafely } from './writeFileSafely';
 
 const fileOf = (address: string) =>
   new File(Paths.cache, `document-${bytesToHex(md5(utf8ToBytes(address)))}.pdf`);
 
 /** The address of a document that was downloaded before. The phone deletes them when it is short of space. */
-export function keptDocument(address: string): string | undefined {
+export function getCachedDocument(address: string): string | undefined {
   const file = fileOf(address);
   return file.exists ? file.uri : undefined;
 }
 
 /** Removes a document that can't be read, so that it is downloaded again. */
-export function dropDocument(address: string) {
+export function deleteCachedDocument(address: string) {
   const file = fileOf(address);
   if (file.exists) file.delete();
 }
 
-export const keepDocument = (address: string, content: ArrayBuffer) => keepWhole(fileOf(address), content);
+export const cacheDocument = (address: string, content: ArrayBuffer) =>
+  writeFileSafely(fileOf(address), content);

@@ -1,6 +1,6 @@
-export const keptDocument = (_address: string): string | undefined => undefined;
+export const getCachedDocument = (_address: string): string | undefined => undefined;
 
-export const dropDocument = (_address: string) => {};
+export const deleteCachedDocument = (_address: string) => {};
 
-export const keepDocument = (_address: string, content: ArrayBuffer): string =>
+export const cacheDocument = (_address: string, content: ArrayBuffer): string =>
   URL.createObjectURL(new Blob([content], { type: 'application/pdf' }));

@@ -11,7 +11,7 @@ export {
 } from 'react-native-keyboard-controller';
 
 /** For a scrolling view: dragging it closes the keyboard. */
-export const closingKeyboard = { onScrollBeginDrag: Keyboard.dismiss };
+export const dismissKeyboardOnScroll = { onScrollBeginDrag: Keyboard.dismiss };
 
 export const keyboardHeight = () => KeyboardController.state().height;
 

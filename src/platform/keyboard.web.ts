@@ -6,7 +6,7 @@ export { ScrollView as KeyboardAwareScrollView, View as KeyboardAvoidingView } f
 export const KeyboardStickyView =
   View as typeof import('react-native-keyboard-controller').KeyboardStickyView;
 /** `onScrollBeginDrag` won't do: a browser also reports its own scrolling to the focused field. */
-export const closingKeyboard = { onTouchMove: Keyboard.dismiss };
+export const dismissKeyboardOnScroll = { onTouchMove: Keyboard.dismiss };
 /** A browser shrinks the page to make room for the keyboard. */
 export const keyboardHeight = () => 0;
 export const useKeyboardFits = () => true;

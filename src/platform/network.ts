@@ -19,7 +19,7 @@ onAppState(state => {
 });
 
 /** In milliseconds. */
-const MOMENT = 1000;
+const RECONNECT_TIME = 1000;
 
 /**
  * Whether the phone is connected: true, false, or undefined when it doesn't know. Android 15 cuts off apps in the
@@ -27,7 +27,7 @@ const MOMENT = 1000;
  */
 export async function isConnected(): Promise<boolean | undefined> {
   const connected = isLinked(await getNetworkStateAsync());
-  if (connected || performance.now() > backAt + MOMENT) return connected;
+  if (connected || performance.now() > backAt + RECONNECT_TIME) return connected;
   await new Promise(later => setTimeout(later, 100));
   return isConnected();
 }

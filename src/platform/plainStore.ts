@@ -1,8 +1,8 @@
-import { holdOn } from './holdOn';
 import { keyValueStore } from './keyValueStore';
+import { withMemoryFallback } from './withMemoryFallback';
 
 /** The phone's persistent storage for what isn't secret. It has the same functions as `secureStore`. */
-export const plainStore = holdOn({
+export const plainStore = withMemoryFallback({
   get: key => keyValueStore.getString(key),
   set: (key, value) => keyValueStore.set(key, value),
   remove(key) {

@@ -1,4 +1,4 @@
-export function keepFile(content: ArrayBuffer, name: string): string {
+export function saveFile(content: ArrayBuffer, name: string): string {
   const link = document.createElement('a');
   link.href = URL.createObjectURL(new Blob([content]));
   link.download = name;
@@ -7,6 +7,6 @@ export function keepFile(content: ArrayBuffer, name: string): string {
 }
 
 /** The browser itself shows what it has saved. */
-export const offerFile = async (_uri: string) => {};
+export const shareFile = async (_uri: string) => {};
 
-export const showFile = offerFile;
+export const openFile = shareFile;

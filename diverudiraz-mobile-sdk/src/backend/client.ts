@@ -4,7 +4,7 @@ import { ErrorType } from '../navigation/errors';
 import { Navigation } from '../navigation/Navigation';
 import { Screens } from '../navigation/Screens';
 import { SecureStorageKeys, secureStorage } from '../session/secureStorage';
-import { isOurToken, keepTokens } from '../session/tokens';
+import { isOurToken, saveTokens } from '../session/tokens';
 import { currentVisit, duringVisit } from '../session/visit';
 import { Urls } from '../settings/urls';
 import { ok, type SdkApiResult } from './result';
@@ -46,7 +46,7 @@ async function renewSession(): Promise<boolean | undefined> {
   const answer = await attempt(Urls.refresh, { method: 'GET' });
   if (!answer.body) return answer.status === UNAUTHORISED ? false : undefined;
   const result = resultOf(answer);
-  if (!ok(result) || !(await keepTokens(result))) return false;
+  if (!ok(result) || !(await saveTokens(result))) return false;
   DeviceEventEmitter.emit('kelvaneSessionRefresh');
   return true;
 }

@@ -1,5 +1,5 @@
 import axios from 'axios';
-import { after, steadyNow } from '#/core/clock';
+import { after, monotonicNow } from '#/core/clock';
 import { getEnvConfig } from '../settings/config';
 
 const LIMIT = 20_000;
@@ -53,9 +53,9 @@ function parsed(text: string): object | undefined {
 
 /** Asks the back-end once. */
 export async function send(path: string, { method, body, token, refreshToken }: Question): Promise<Answer> {
-  const began = steadyNow();
+  const began = monotonicNow();
   const stop = new AbortController();
-  const callOff = after(LIMIT, () => stop.abort());
+  const cancel = after(LIMIT, () => stop.abort());
   try {
     const { status, data } = await client.request<string>({
       method,
@@ -77,11 +77,11 @@ export async function send(path: string, { method, body, token, refreshToken }: 
       status,
       body: reply,
       message: reply ? undefined : data,
-      responseTime: (steadyNow() - began) / 1000,
+      responseTime: (monotonicNow() - began) / 1000,
     };
   } catch (error) {
     return { isOffline: axios.isAxiosError(error) && error.code === 'ERR_NETWORK', message: String(error) };
   } finally {
-    callOff();
+    cancel();
   }
 }

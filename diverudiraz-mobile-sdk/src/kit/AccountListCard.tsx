@@ -2,7 +2,7 @@ import { Image, Pressable, type StyleProp, StyleSheet, View, type ViewStyle } fr
 import { Animation } from '#/components/animation/Animation';
 import { LightColors } from '#/components/packages/palettes';
 import { Text } from '#/components/packages/Text';
-import { useLook } from '#/components/packages/theme';
+import { useSdkTheme } from '#/components/packages/theme';
 import { getMaskedString } from '../accounts/rules';
 import type { LinkedAccount } from '../accounts/types';
 import { getCardElevationStyle } from '../format/colors';
@@ -65,7 +65,7 @@ export function AccountListCard({
   testId = 'accountListCard',
 }: AccountListCardProps) {
   const texts = useTranslations();
-  const { RUST } = useLook().theme.colors.TERTIARY;
+  const { RUST } = useSdkTheme().theme.colors.TERTIARY;
   const { ArrowRightColorPrimaryShade: Arrow, Warning, RightArrow } = getIcons();
   const { recordUpdatedDate, enableRefreshButton, dataFetchStatus = '' } = fetchDataDetails;
   const isPending = status === CONSENT_STATUS.PENDING;

@@ -1,6 +1,6 @@
 import { ActivityIndicator, Pressable, StyleSheet } from 'react-native';
 import { Text } from '#/components/packages/Text';
-import { useLook } from '#/components/packages/theme';
+import { useSdkTheme } from '#/components/packages/theme';
 import { getTestIdProps, TestID } from '../settings/testIds';
 import { getIcons } from './icons';
 
@@ -18,7 +18,7 @@ export function AddNewAccountCard({
   loading = false,
   testId = TestID.addNewAccountCard,
 }: AddNewAccountCardProps) {
-  const { PRIMARY } = useLook().theme.colors;
+  const { PRIMARY } = useSdkTheme().theme.colors;
   const { PlusRound } = getIcons();
   return (
     <Pressable

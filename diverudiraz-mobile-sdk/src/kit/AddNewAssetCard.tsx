@@ -1,7 +1,7 @@
 import { Pressable, StyleSheet } from 'react-native';
 import { Box } from '#/components/packages/Box';
 import { Text } from '#/components/packages/Text';
-import { useLook } from '#/components/packages/theme';
+import { useSdkTheme } from '#/components/packages/theme';
 import { getTestIdProps, TestID } from '../settings/testIds';
 import { getIcons } from './icons';
 
@@ -19,7 +19,7 @@ export function AddNewAssetCard({
   loading,
   testId = TestID.addNewAssetCard,
 }: AddNewAssetCardProps) {
-  const { PRIMARY, NEUTRAL } = useLook().theme.colors;
+  const { PRIMARY, NEUTRAL } = useSdkTheme().theme.colors;
   const { PlusRound } = getIcons();
   if (loading)
     return (

@@ -1,7 +1,7 @@
 import type { StyleProp, ViewStyle } from 'react-native';
 import { Box } from '#/components/packages/Box';
 import { Text } from '#/components/packages/Text';
-import { type ColorName, useLook } from '#/components/packages/theme';
+import { type ColorName, useSdkTheme } from '#/components/packages/theme';
 import { TestID } from '../settings/testIds';
 import { Amount } from './Amount';
 
@@ -25,7 +25,7 @@ export function AmountCard({
   style,
   testID = TestID.amountCard,
 }: AmountCardProps) {
-  const { NEUTRAL } = useLook().theme.colors;
+  const { NEUTRAL } = useSdkTheme().theme.colors;
   return (
     <Box
       flexGrow={1}

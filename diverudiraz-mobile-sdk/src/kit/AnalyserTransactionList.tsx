@@ -10,7 +10,7 @@ import { Separator } from './Separator';
 import { EVERYTHING, type SpendsTabProps } from './spendsFilter';
 import { TimeRangePicker } from './TimeRangePicker';
 import { TransactionList } from './TransactionList';
-import type { Pages } from './usePages';
+import type { Pages } from './usePagination';
 
 interface AnalyserTransactionListProps extends SpendsTabProps, Pages<TransactionSection> {
   /** Stands above, and scrolls with the list. */

@@ -1,6 +1,6 @@
 import { ActivityIndicator, type StyleProp, type ViewStyle } from 'react-native';
 import { Box } from '#/components/packages/Box';
-import { useLook } from '#/components/packages/theme';
+import { useSdkTheme } from '#/components/packages/theme';
 import { getTestIdProps, TestID } from '../settings/testIds';
 import { useTranslations } from '../store/hooks';
 
@@ -12,7 +12,7 @@ interface AppLoaderProps {
 
 /** The spinner in the place of a chart that is loading. */
 export function AppLoader({ progressColor, style, testId = TestID.appLoader }: AppLoaderProps) {
-  const { PRIMARY } = useLook().theme.colors;
+  const { PRIMARY } = useSdkTheme().theme.colors;
   const { loadingMoreTransactions } = useTranslations();
   return (
     <Box

@@ -1,7 +1,7 @@
 import { Pressable, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import { Box } from '#/components/packages/Box';
 import { Text } from '#/components/packages/Text';
-import { type ColorName, colorOf, useLook } from '#/components/packages/theme';
+import { type ColorName, colorOf, useSdkTheme } from '#/components/packages/theme';
 import { getPercentage } from '../format/numbers';
 import { getTestIdProps, TestID } from '../settings/testIds';
 import { useTranslations } from '../store/hooks';
@@ -51,7 +51,7 @@ export function AssetCard({
   testId = TestID.assetCard,
 }: AssetCardProps) {
   const texts = useTranslations();
-  const { theme } = useLook();
+  const { theme } = useSdkTheme();
   const { trendUp, trendDown } = getIcons();
   const { textColor, showPercentageChange } = config;
   const Trend = totalBalance < 0 ? trendDown : trendUp;

@@ -1,7 +1,7 @@
 import { Pressable, StyleSheet } from 'react-native';
 import { Box } from '#/components/packages/Box';
 import { Text } from '#/components/packages/Text';
-import { useLook } from '#/components/packages/theme';
+import { useSdkTheme } from '#/components/packages/theme';
 import { isNumberNegative } from '../format/numbers';
 import { getTestIdProps, TestID } from '../settings/testIds';
 import { useTranslations } from '../store/hooks';
@@ -33,7 +33,7 @@ export function AssetCardVertical({
   hideBalance = false,
 }: AssetCardVerticalProps) {
   const texts = useTranslations();
-  const { PRIMARY, DESTRUCTIVE } = useLook().theme.colors;
+  const { PRIMARY, DESTRUCTIVE } = useSdkTheme().theme.colors;
   const { ArrowRightColorPrimaryShade: Arrow } = getIcons();
   const title = `${count} ${label}`;
   return (

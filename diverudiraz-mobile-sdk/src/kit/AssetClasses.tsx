@@ -1,5 +1,5 @@
 import { FlatList, StyleSheet } from 'react-native';
-import { record, text } from '#/core/records';
+import { object, string } from '#/core/schema';
 import { useWindowSize } from '#/platform/window';
 import { NewAssetBannerConfig } from '../accounts/bannerConfig';
 import { isClassOffered } from '../accounts/offer';
@@ -40,7 +40,7 @@ export const AssetCardConfig: Record<AssetClass, AssetCardLook> = {
 };
 
 /** The names of the texts that announce a class. */
-const ComingSoon = record({ title: text, description: text });
+const ComingSoon = object({ title: string, description: string });
 
 interface AssetClassesProps {
   data?: AssetClassSummary[];

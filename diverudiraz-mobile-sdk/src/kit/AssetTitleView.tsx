@@ -1,7 +1,7 @@
 import { Pressable } from 'react-native';
 import { Box } from '#/components/packages/Box';
 import { Text } from '#/components/packages/Text';
-import { useLook } from '#/components/packages/theme';
+import { useSdkTheme } from '#/components/packages/theme';
 import { getTestIdProps, TestID } from '../settings/testIds';
 import { useTranslations } from '../store/hooks';
 import { getIcons } from './icons';
@@ -48,7 +48,7 @@ export function AssetTitleView({
   testId = TestID.assetTitle,
 }: AssetTitleViewProps) {
   const { addNew } = useTranslations();
-  const { PRIMARY } = useLook().theme.colors;
+  const { PRIMARY } = useSdkTheme().theme.colors;
   const { info: InfoSign } = getIcons();
   if (loading) return <AssetTitleViewShimmer />;
   return (

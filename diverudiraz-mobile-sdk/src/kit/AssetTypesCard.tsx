@@ -1,7 +1,7 @@
 import { PixelRatio, Pressable, StyleSheet } from 'react-native';
 import { Box } from '#/components/packages/Box';
 import { Text } from '#/components/packages/Text';
-import { useLook } from '#/components/packages/theme';
+import { useSdkTheme } from '#/components/packages/theme';
 import { useWindowSize } from '#/platform/window';
 import { getCardElevationStyle } from '../format/colors';
 import { getTestIdProps, TestID } from '../settings/testIds';
@@ -45,7 +45,7 @@ export function AssetTypesCard({
   testId = TestID.assetTypesCard,
 }: AssetTypesCardProps) {
   const texts = useTranslations();
-  const { NEUTRAL } = useLook().theme.colors;
+  const { NEUTRAL } = useSdkTheme().theme.colors;
   const widest = useWindowSize().width - 32;
   const width = expanded ? widest : Math.min(220 * PixelRatio.getFontScale(), widest);
   const { Current, Savings, Equities, ArrowRightColorPrimaryShade: Arrow } = getIcons();

@@ -1,6 +1,6 @@
 import { FlatList, StyleSheet } from 'react-native';
 import { Box } from '#/components/packages/Box';
-import { colorOf, useLook } from '#/components/packages/theme';
+import { colorOf, useSdkTheme } from '#/components/packages/theme';
 import { AnalyserBannerConfig, NewAssetBannerConfig } from '../accounts/bannerConfig';
 import type { AccountSubTypeSummary } from '../accounts/types';
 import { Navigation } from '../navigation/Navigation';
@@ -54,7 +54,7 @@ export function AssetsListContainer({
   activeAccountData,
 }: AssetsListContainerProps) {
   const texts = useTranslations();
-  const { theme } = useLook();
+  const { theme } = useSdkTheme();
   const dispatch = useAppDispatch();
   const newAsset = NewAssetBannerConfig()[type];
   const analyser = AnalyserBannerConfig()[type];

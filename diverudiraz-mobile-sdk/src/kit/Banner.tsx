@@ -2,7 +2,7 @@ import { Pressable, type StyleProp, StyleSheet, type TextStyle, type ViewStyle }
 import { Animation } from '#/components/animation/Animation';
 import { Box } from '#/components/packages/Box';
 import { Text } from '#/components/packages/Text';
-import { type ColorName, colorOf, useLook } from '#/components/packages/theme';
+import { type ColorName, colorOf, useSdkTheme } from '#/components/packages/theme';
 import { ForwardArrow } from './ForwardArrow';
 import { GradientText } from './GradientText';
 
@@ -34,7 +34,7 @@ export function Banner({
   loading = false,
   style,
 }: BannerProps) {
-  const { theme } = useLook();
+  const { theme } = useSdkTheme();
   const { fonts, colors, style: looks } = theme;
   return (
     <Pressable

@@ -8,7 +8,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 import { Text } from '#/components/packages/Text';
-import { useLook } from '#/components/packages/theme';
+import { useSdkTheme } from '#/components/packages/theme';
 import { clickEvent } from '../events/events';
 import { getTestIdProps } from '../settings/testIds';
 import { getIcons, type Icon } from './icons';
@@ -45,7 +45,7 @@ export function ButtonWithRightArrow({
   style,
   buttonTextStyle,
 }: ButtonWithRightArrowProps) {
-  const { theme } = useLook();
+  const { theme } = useSdkTheme();
   const { PRIMARY, NEUTRAL, SHADES } = theme.colors;
   const Arrow = rightIcon ?? getIcons(theme.dark).RightIconWhite;
   const press = (event: GestureResponderEvent) => {

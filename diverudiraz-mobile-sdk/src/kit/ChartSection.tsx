@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { Pressable, StyleSheet } from 'react-native';
 import { Box } from '#/components/packages/Box';
 import { Text } from '#/components/packages/Text';
-import { useLook } from '#/components/packages/theme';
+import { useSdkTheme } from '#/components/packages/theme';
 import { getTestIdProps, TestID } from '../settings/testIds';
 import { useTranslations } from '../store/hooks';
 import { getIcons } from './icons';
@@ -22,7 +22,7 @@ interface ChartSectionProps {
 /** One chart of an analyser, under its title and filter. */
 export function ChartSection({ title, count, filter, onFilter, isLoading, children }: ChartSectionProps) {
   const { insufficientDataFor } = useTranslations();
-  const { SHADES, NEUTRAL } = useLook().theme.colors;
+  const { SHADES, NEUTRAL } = useSdkTheme().theme.colors;
   const { ArrowDown, NoTransactions } = getIcons();
   return (
     <Box gap={16} paddingVertical={20} backgroundColor="SHADES.DEFAULT">

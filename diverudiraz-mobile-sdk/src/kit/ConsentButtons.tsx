@@ -1,6 +1,6 @@
 import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import { Box } from '#/components/packages/Box';
-import { useLook } from '#/components/packages/theme';
+import { useSdkTheme } from '#/components/packages/theme';
 import { TestID } from '../settings/testIds';
 import { useTranslations } from '../store/hooks';
 import { Button } from './Button';
@@ -23,7 +23,7 @@ export function ConsentButtons({
   style,
 }: ConsentButtonsProps) {
   const { revokeConsent } = useTranslations();
-  const { PRIMARY } = useLook().theme.colors;
+  const { PRIMARY } = useSdkTheme().theme.colors;
   const { PlusRound } = getIcons(true);
   const { modalVisible, showModal, hideModal } = useModal();
   const label = { color: PRIMARY[500] };

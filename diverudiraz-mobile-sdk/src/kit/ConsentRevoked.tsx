@@ -1,6 +1,6 @@
 import { Pressable, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import { Text } from '#/components/packages/Text';
-import { useLook } from '#/components/packages/theme';
+import { useSdkTheme } from '#/components/packages/theme';
 import { getTestIdProps, TestID } from '../settings/testIds';
 import { useTranslations } from '../store/hooks';
 import { getIcons } from './icons';
@@ -14,7 +14,7 @@ interface ConsentRevokedProps {
 /** A strip that says so, and leads to another consent. */
 export function ConsentRevoked({ onPress, style, testID = TestID.consentRevoked }: ConsentRevokedProps) {
   const { consentRevoked, relinkNow } = useTranslations();
-  const { SHADES } = useLook().theme.colors;
+  const { SHADES } = useSdkTheme().theme.colors;
   const { Danger, RightArrow } = getIcons();
   return (
     <Pressable

@@ -1,7 +1,7 @@
 import { Pressable, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import { Box } from '#/components/packages/Box';
 import { Text } from '#/components/packages/Text';
-import { useLook } from '#/components/packages/theme';
+import { useSdkTheme } from '#/components/packages/theme';
 import { getTestIdProps, TestID } from '../settings/testIds';
 import type { Icon } from './icons';
 
@@ -27,7 +27,7 @@ export function ConsentStatusBanner({
   style,
   testID = TestID.consentStatusBanner,
 }: ConsentStatusBannerProps) {
-  const { DESTRUCTIVE } = useLook().theme.colors;
+  const { DESTRUCTIVE } = useSdkTheme().theme.colors;
   return (
     <Pressable
       accessibilityRole="button"

@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { Pressable, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
-import { Announced } from '#/components/Announced';
+import { LiveRegion } from '#/components/LiveRegion';
 import { Box } from '#/components/packages/Box';
 import { Text } from '#/components/packages/Text';
 import { getIcons } from './icons';
@@ -57,7 +57,7 @@ export function ConsentStatusBar({
           )}
         </Box>
         {(linkText || rightIcon) && (
-          <Announced words={linkProgress}>
+          <LiveRegion words={linkProgress}>
             <Pressable
               accessibilityRole="button"
               accessibilityLabel={linkProgress ?? linkLabel}
@@ -73,7 +73,7 @@ export function ConsentStatusBar({
               )}
               {rightIcon}
             </Pressable>
-          </Announced>
+          </LiveRegion>
         )}
       </Box>
     </Box>

@@ -1,5 +1,5 @@
 import { DeviceEventEmitter, Linking } from 'react-native';
-import { useLook } from '#/components/packages/theme';
+import { useSdkTheme } from '#/components/packages/theme';
 import { isAndroid } from '#/platform/build';
 import { openWifiSettings } from '#/platform/wifiSettings';
 import { ErrorConfig, type ErrorType } from '../navigation/errors';
@@ -30,7 +30,7 @@ function endSession() {
 export function ErrorView({ type, retry, onBack, loading, button }: ErrorViewProps) {
   const texts = useTranslations();
   const config = ErrorConfig[type];
-  const Picture = getIcons(useLook().theme.dark)[config.icon];
+  const Picture = getIcons(useSdkTheme().theme.dark)[config.icon];
   const press = {
     internet: isAndroid ? openWifiSettings : () => void Linking.openSettings(),
     api: retry,

@@ -1,7 +1,7 @@
 import { Image, Pressable, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import { Box } from '#/components/packages/Box';
 import { Text } from '#/components/packages/Text';
-import { useLook } from '#/components/packages/theme';
+import { useSdkTheme } from '#/components/packages/theme';
 import { getTestIdProps, TestID } from '../settings/testIds';
 
 interface FilterProps {
@@ -28,7 +28,7 @@ export function Filter({
   style,
   testId = TestID.filter,
 }: FilterProps) {
-  const { PRIMARY, SHADES, NEUTRAL } = useLook().theme.colors;
+  const { PRIMARY, SHADES, NEUTRAL } = useSdkTheme().theme.colors;
   return (
     <Pressable
       accessibilityRole="radio"

@@ -9,7 +9,7 @@ import { Message } from './Message';
 import { PortfolioCard } from './PortfolioCard';
 import { PortfolioCardShimmer } from './PortfolioCardShimmer';
 import { useLogos } from './useLogos';
-import { type Pages, usePages } from './usePages';
+import { type Pages, usePagination } from './usePagination';
 
 interface HoldingsListProps extends Pages<EquityHolding> {
   header?: ReactElement;
@@ -22,7 +22,7 @@ export function HoldingsList({ header, onPress, ...pages }: HoldingsListProps) {
   const { NoTransactions } = getIcons();
   const { rows, hasNext } = pages.list;
   const logoOf = useLogos(rows.map(({ isin }) => isin));
-  const { ListFooterComponent, ...paging } = usePages(pages, {
+  const { ListFooterComponent, ...paging } = usePagination(pages, {
     shimmer: <PortfolioCardShimmer style={{ marginHorizontal: 16 }} />,
     empty: <Message title={noHoldingssTitle} description={noHoldingssDesc} image={<NoTransactions />} />,
   });

@@ -4,7 +4,7 @@ import { Pressable } from 'react-native';
 import Svg, { G, Line, Rect, Text as SvgText } from 'react-native-svg';
 import { Box } from '#/components/packages/Box';
 import { Text } from '#/components/packages/Text';
-import { useLook } from '#/components/packages/theme';
+import { useSdkTheme } from '#/components/packages/theme';
 import { useWindowSize } from '#/platform/window';
 import { getTestIdProps, TestID } from '../settings/testIds';
 import { useTranslations } from '../store/hooks';
@@ -27,7 +27,7 @@ const shortened = (label: string) => (label.length > LETTERS ? `${label.slice(0,
 /** A bar chart of shares. Only the first ones show until the customer asks for more. */
 export function HorizontalBarGraph({ barData = [] }: HorizontalBarGraphProps) {
   const { more, showLess } = useTranslations();
-  const { PRIMARY, NEUTRAL } = useLook().theme.colors;
+  const { PRIMARY, NEUTRAL } = useSdkTheme().theme.colors;
   const width = useWindowSize().width - 32;
   const [isExpanded, setIsExpanded] = useState(false);
   const bars = isExpanded ? barData : barData.slice(0, SHORT);

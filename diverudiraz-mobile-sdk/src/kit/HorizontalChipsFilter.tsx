@@ -1,7 +1,7 @@
 import { FlatList, Image, Pressable, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import { Box } from '#/components/packages/Box';
 import { Text } from '#/components/packages/Text';
-import { useLook } from '#/components/packages/theme';
+import { useSdkTheme } from '#/components/packages/theme';
 import { getTestIdProps, TestID } from '../settings/testIds';
 import { getIcons, type Icon } from './icons';
 
@@ -33,7 +33,7 @@ export function HorizontalChipsFilter<Option extends ChipOption>({
   getShowBadge,
   style,
 }: HorizontalChipsFilterProps<Option>) {
-  const { PRIMARY, SHADES, NEUTRAL } = useLook().theme.colors;
+  const { PRIMARY, SHADES, NEUTRAL } = useSdkTheme().theme.colors;
   const { AlertCircle } = getIcons();
   return (
     <FlatList

@@ -1,7 +1,7 @@
 import type { StyleProp, ViewStyle } from 'react-native';
 import { Box } from '#/components/packages/Box';
 import { Text } from '#/components/packages/Text';
-import { type ColorName, useLook } from '#/components/packages/theme';
+import { type ColorName, useSdkTheme } from '#/components/packages/theme';
 import { getInvestmentText } from '../accounts/offer';
 import type { StringKey } from '../settings/strings';
 import { getTestIdProps, TestID } from '../settings/testIds';
@@ -62,7 +62,7 @@ export function IntroModal({
   testId = TestID.bottomSheet,
 }: IntroModalProps) {
   const texts = useTranslations();
-  const { colors, fonts, style: looks } = useLook().theme;
+  const { colors, fonts, style: looks } = useSdkTheme().theme;
   const icons = getIcons();
   return (
     <Sheet visible={visible} dismiss={dismiss} testId={testId} style={style}>

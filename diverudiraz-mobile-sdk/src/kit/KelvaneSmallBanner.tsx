@@ -1,7 +1,7 @@
 import { Pressable, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import { Box } from '#/components/packages/Box';
 import { Text } from '#/components/packages/Text';
-import { useLook } from '#/components/packages/theme';
+import { useSdkTheme } from '#/components/packages/theme';
 import { getTestIdProps, TestID } from '../settings/testIds';
 import { getState } from '../store/state';
 import { ButtonWithRightArrow } from './ButtonWithRightArrow';
@@ -23,7 +23,7 @@ export function KelvaneSmallBanner({
   navigateToSDK,
   style,
 }: KelvaneSmallBannerProps) {
-  const { theme } = useLook();
+  const { theme } = useSdkTheme();
   const texts = getState().app.translations;
   const { TopEllipse, AppEntryBanner, AppEntryRightArrow } = getIcons(theme.dark);
   return (

@@ -1,7 +1,7 @@
 import { Text as NativeText, type StyleProp, type TextStyle } from 'react-native';
 import { Text } from '#/components/packages/Text';
 import type { ColorName } from '#/components/packages/theme';
-import { useLook } from '#/components/packages/theme';
+import { useSdkTheme } from '#/components/packages/theme';
 import { parseMarkupText } from '../format/parseMarkupText';
 
 interface MarkupTextProps {
@@ -13,7 +13,7 @@ interface MarkupTextProps {
 
 /** A text with bold, italic and coloured words. */
 export function MarkupText({ text, ...look }: MarkupTextProps) {
-  const { semibold } = useLook().theme.fonts;
+  const { semibold } = useSdkTheme().theme.fonts;
   return (
     <Text size="xsmall" {...look}>
       {parseMarkupText(text).map(({ text: words, bold, italic, color }, place) => (

@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { ScrollView, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import { Box } from '#/components/packages/Box';
 import { MessageText } from '#/components/packages/MessageText';
-import { useLook } from '#/components/packages/theme';
+import { useSdkTheme } from '#/components/packages/theme';
 import { getTestIdProps, TestID } from '../settings/testIds';
 import { useTranslations } from '../store/hooks';
 import { Button } from './Button';
@@ -38,7 +38,7 @@ export function Message({
   style,
 }: MessageProps) {
   const texts = useTranslations();
-  const { colors, dark } = useLook().theme;
+  const { colors, dark } = useSdkTheme().theme;
   const { Failure } = getIcons(dark);
   return (
     <Box flex={1} backgroundColor="SHADES.DEFAULT" style={style} {...getTestIdProps(testId)}>

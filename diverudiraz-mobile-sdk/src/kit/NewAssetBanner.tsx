@@ -1,7 +1,7 @@
 import { Pressable, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import { Box } from '#/components/packages/Box';
 import { Text } from '#/components/packages/Text';
-import { type ColorName, colorOf, useLook } from '#/components/packages/theme';
+import { type ColorName, colorOf, useSdkTheme } from '#/components/packages/theme';
 import { useWindowSize } from '#/platform/window';
 import { getTestIdProps, TestID } from '../settings/testIds';
 import { Button } from './Button';
@@ -43,7 +43,7 @@ export function NewAssetBanner({
   style,
   testId = TestID.newAssetBanner,
 }: NewAssetBannerProps) {
-  const { theme } = useLook();
+  const { theme } = useSdkTheme();
   const Picture = icon && getIcons()[icon];
   const { width } = useWindowSize();
   // On a narrow phone the text needs the room more.

@@ -2,13 +2,13 @@ import { useNavigation } from '@react-navigation/native';
 import { Pressable } from 'react-native';
 import { Box } from '#/components/packages/Box';
 import { Text } from '#/components/packages/Text';
-import { useLook } from '#/components/packages/theme';
+import { useSdkTheme } from '#/components/packages/theme';
 import { getIcons } from './icons';
 
 /** The bar of the screens that ask who the customer is. */
 export function OnboardingHeader({ buttonLabel = '' }: { buttonLabel?: string }) {
   const navigation = useNavigation();
-  const { arrowBack: Arrow } = getIcons(useLook().theme.dark);
+  const { arrowBack: Arrow } = getIcons(useSdkTheme().theme.dark);
   const goBack = () => {
     if (navigation.canGoBack()) navigation.goBack();
   };

@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { Image, Pressable, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import { Box } from '#/components/packages/Box';
 import { Text, type TextProps } from '#/components/packages/Text';
-import { type ColorName, useLook } from '#/components/packages/theme';
+import { type ColorName, useSdkTheme } from '#/components/packages/theme';
 import { getBuySellColor, getCardElevationStyle, getTrendColor } from '../format/colors';
 import { getTestIdProps, TestID } from '../settings/testIds';
 import { useTranslations } from '../store/hooks';
@@ -51,7 +51,7 @@ export function PortfolioCard({
   style,
 }: PortfolioCardProps) {
   const texts = useTranslations();
-  const { theme } = useLook();
+  const { theme } = useSdkTheme();
   const { HoldingDefault, ArrowRightColorPrimaryShade } = getIcons();
   const isTrade = cardType === 'TRANSACTION';
   const isHeader = cardType === 'TRANSACTION_HEADER';
@@ -159,7 +159,7 @@ const Column = ({ title, color, children }: { title: ReactNode; color: ColorName
 );
 
 function SmallPrice({ amount, color }: { amount?: number; color: ColorName }) {
-  const { fonts, style } = useLook().theme;
+  const { fonts, style } = useSdkTheme().theme;
   return <Price amount={amount} labelColor={color} textStyle={[fonts.bold, style.paragraph.small]} />;
 }
 

@@ -1,7 +1,7 @@
 import { Image, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import { Box } from '#/components/packages/Box';
 import { Text } from '#/components/packages/Text';
-import { useLook } from '#/components/packages/theme';
+import { useSdkTheme } from '#/components/packages/theme';
 import { TestID } from '../settings/testIds';
 import { useTranslations } from '../store/hooks';
 import { BlueGround } from './BlueGround';
@@ -42,7 +42,7 @@ export function PortfolioHeader({
   style,
 }: PortfolioHeaderProps) {
   const { currencySymbol } = useTranslations();
-  const { fonts, style: sizes } = useLook().theme;
+  const { fonts, style: sizes } = useSdkTheme().theme;
   const { h2, h4, h5 } = sizes.heading;
   return (
     <BlueGround style={[styles.card, style]}>

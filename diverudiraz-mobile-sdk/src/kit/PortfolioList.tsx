@@ -5,7 +5,7 @@ import { NoTransactions } from './NoTransactions';
 import { PortfolioCard } from './PortfolioCard';
 import { SectionedList } from './SectionedList';
 import { useLogos } from './useLogos';
-import type { Pages } from './usePages';
+import type { Pages } from './usePagination';
 
 interface PortfolioListProps extends Pages<TransactionSection<EquityTransaction>> {
   header?: ReactElement;

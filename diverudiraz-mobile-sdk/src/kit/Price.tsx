@@ -2,7 +2,7 @@ import { Text as NativeText, type StyleProp, type TextStyle, type ViewStyle } fr
 import { Animation } from '#/components/animation/Animation';
 import { Box } from '#/components/packages/Box';
 import { Text } from '#/components/packages/Text';
-import { type ColorName, colorOf, useLook } from '#/components/packages/theme';
+import { type ColorName, colorOf, useSdkTheme } from '#/components/packages/theme';
 import { formatCurrency } from '../format/numbers';
 import { EnglishStrings } from '../settings/strings';
 import { getTestIdProps, TestID } from '../settings/testIds';
@@ -46,7 +46,7 @@ export function Price({
   testId = TestID.price,
 }: PriceProps) {
   const { viewBalance } = useTranslations();
-  const { theme } = useLook();
+  const { theme } = useSdkTheme();
   const [whole, decimals = '00'] = formatCurrency(amount).split('.');
   const look = { font: 'semibold', size: 'h5', color: labelColor, style: textStyle } as const;
   const smaller = mode === 'custom' && [theme.fonts.semibold, theme.style.paragraph.small];

@@ -1,7 +1,7 @@
 import { Pressable, type StyleProp, StyleSheet, type TextStyle, type ViewStyle } from 'react-native';
 import { Box } from '#/components/packages/Box';
 import { Text } from '#/components/packages/Text';
-import { useLook } from '#/components/packages/theme';
+import { useSdkTheme } from '#/components/packages/theme';
 import { getTestIdProps, TestID } from '../settings/testIds';
 import { getIcons } from './icons';
 
@@ -26,7 +26,7 @@ export function RadioButton({
   style,
   labelStyle,
 }: RadioButtonProps) {
-  const { RadioBtnActive, RadioBtnInactive } = getIcons(useLook().theme.dark);
+  const { RadioBtnActive, RadioBtnInactive } = getIcons(useSdkTheme().theme.dark);
   const Circle = active ? RadioBtnActive : RadioBtnInactive;
   return (
     <Pressable

@@ -5,9 +5,9 @@ import { AboveKeyboard } from '#/components/packages/AboveKeyboard';
 import { Box } from '#/components/packages/Box';
 import { type Feedback, isAnswered } from '#/components/packages/FeedbackForm';
 import { Text } from '#/components/packages/Text';
-import { useLook } from '#/components/packages/theme';
+import { useSdkTheme } from '#/components/packages/theme';
 import { eventLogDetails } from '../backend/client';
-import { openOutside } from '../session/openOutside';
+import { openExternalUrl } from '../session/openExternalUrl';
 import { getEnvConfig } from '../settings/config';
 import { LOG_EVENT } from '../settings/constants';
 import type { StringKey } from '../settings/strings';
@@ -37,7 +37,7 @@ const picture = () => require('#/assets/animations/consentShield.json');
  * Asks why, and leads to the aggregator's own page: a consent is taken back there. Only its buttons close the sheet.
  */
 export function RevokeModal({ visible, dismiss, style, testId = '' }: RevokeModalProps) {
-  const { PRIMARY, NEUTRAL } = useLook().theme.colors;
+  const { PRIMARY, NEUTRAL } = useSdkTheme().theme.colors;
   const { translations: texts, cmsCommonMisc } = useAppSelector(state => state.app);
   const userId = useAppSelector(state => state.user.mobileNumber);
   const [feedback, setFeedback] = useState<Feedback>({});
@@ -51,7 +51,7 @@ export function RevokeModal({ visible, dismiss, style, testId = '' }: RevokeModa
   const goToConsentManager = () => {
     eventLogDetails(LOG_EVENT.REVOKE_CONSENT, { userId, ...feedback });
     dismiss?.();
-    openOutside(pellarWeblink);
+    openExternalUrl(pellarWeblink);
   };
 
   return (

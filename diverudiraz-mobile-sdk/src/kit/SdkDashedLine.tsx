@@ -1,11 +1,11 @@
 import type { StyleProp, ViewStyle } from 'react-native';
 import Svg, { Line } from 'react-native-svg';
 import { Box } from '#/components/packages/Box';
-import { useLook } from '#/components/packages/theme';
+import { useSdkTheme } from '#/components/packages/theme';
 
 /** A dashed line across its place. */
 export function SdkDashedLine({ style }: { style?: StyleProp<ViewStyle> }) {
-  const { NEUTRAL } = useLook().theme.colors;
+  const { NEUTRAL } = useSdkTheme().theme.colors;
   return (
     <Box height={1} overflow="hidden" style={style}>
       <Svg width="100%" height={1}>

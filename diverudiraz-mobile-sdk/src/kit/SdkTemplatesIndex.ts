@@ -1,6 +1,6 @@
-import { fetched } from '#/components/global/fetched';
+import { lazyComponent } from '#/components/global/lazyComponent';
 
 export { AccountTransactionList } from './AccountTransactionList';
 export { Message } from './Message';
 export { SdkWrapper } from './SdkWrapper';
-export const Web = fetched(async () => (await import('../screens/Web')).Web, null);
+export const Web = lazyComponent(async () => (await import('../screens/Web')).Web, null);

@@ -1,8 +1,8 @@
 import { type ReactNode, useEffect, useEffectEvent, useState } from 'react';
 import { DeviceEventEmitter, StyleSheet } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { Announced } from '#/components/Announced';
-import { useLook } from '#/components/packages/theme';
+import { LiveRegion } from '#/components/LiveRegion';
+import { useSdkTheme } from '#/components/packages/theme';
 import { onAppState } from '#/platform/appState';
 import { publishEvent, shareLogs } from '../events/events';
 import { useSdkContext } from '../SdkContext';
@@ -60,11 +60,11 @@ export function SdkWrapper({ children }: { children: ReactNode }) {
 function GlobalToast() {
   const { clock: Clock } = getIcons();
   const dispatch = useAppDispatch();
-  const { theme } = useLook();
+  const { theme } = useSdkTheme();
   const { top } = useSafeAreaInsets();
   const { type, message, visible, timer } = useAppSelector(state => state.app.toastConfig);
   return (
-    <Announced words={visible ? message : undefined} style={[styles.toast, { top: top + 8 }]}>
+    <LiveRegion words={visible ? message : undefined} style={[styles.toast, { top: top + 8 }]}>
       <Toast
         type={type}
         message={message}
@@ -75,7 +75,7 @@ function GlobalToast() {
         dismiss={() => dispatch(hideToast())}
         textStyle={[theme.fonts.semibold, theme.style.paragraph.xsmall]}
       />
-    </Announced>
+    </LiveRegion>
   );
 }
 

@@ -6,7 +6,7 @@ import type { Transaction, TransactionSection } from '../format/sections';
 import { getTestIdProps, TestID } from '../settings/testIds';
 import { Separator } from './Separator';
 import { TransactionCardShimmer } from './TransactionCardShimmer';
-import { type Pages, usePages } from './usePages';
+import { type Pages, usePagination } from './usePagination';
 
 interface SectionedListProps<Row extends Transaction> extends Pages<TransactionSection<Row>> {
   /** `index`: in its section. */
@@ -29,7 +29,7 @@ export function SectionedList<Row extends Transaction>({
   ...pages
 }: SectionedListProps<Row>) {
   const { rows } = pages.list;
-  const paging = usePages(pages, { shimmer: <TransactionCardShimmer />, empty });
+  const paging = usePagination(pages, { shimmer: <TransactionCardShimmer />, empty });
   return (
     <SectionList
       {...paging}

@@ -1,6 +1,6 @@
 import type { StyleProp, ViewStyle } from 'react-native';
 import { Box } from '#/components/packages/Box';
-import { type ColorName, colorOf, useLook } from '#/components/packages/theme';
+import { type ColorName, colorOf, useSdkTheme } from '#/components/packages/theme';
 
 interface SeparatorProps {
   style?: StyleProp<ViewStyle>;
@@ -9,7 +9,7 @@ interface SeparatorProps {
 
 /** A hairline between rows. */
 export function Separator({ style, color }: SeparatorProps) {
-  const { theme } = useLook();
+  const { theme } = useSdkTheme();
   const own = color && { borderBottomColor: colorOf(theme, color) };
   return <Box borderBottomWidth={1} borderBottomColor="NEUTRAL.200" style={[style, own]} />;
 }

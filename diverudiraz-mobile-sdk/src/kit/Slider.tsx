@@ -4,7 +4,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Animation } from '#/components/animation/Animation';
 import { Box } from '#/components/packages/Box';
 import { Text } from '#/components/packages/Text';
-import { useLook } from '#/components/packages/theme';
+import { useSdkTheme } from '#/components/packages/theme';
 import { useWindowSize } from '#/platform/window';
 import type { StringKey } from '../settings/strings';
 import { getTestIdProps, TestID } from '../settings/testIds';
@@ -34,7 +34,7 @@ const pictureOf = ({ image }: Slide) => {
 export function Slider({ data = [], onButtonPress }: { data?: Slide[]; onButtonPress?: () => void }) {
   const { sliderButtonLabel } = useTranslations();
   const { bottom } = useSafeAreaInsets();
-  const { PRIMARY } = useLook().theme.colors;
+  const { PRIMARY } = useSdkTheme().theme.colors;
   return (
     <Box flex={1} alignItems="center" backgroundColor="SHADES.WHITE_00">
       <SliderList data={data} />

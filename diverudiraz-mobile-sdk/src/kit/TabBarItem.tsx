@@ -1,7 +1,7 @@
 import { Pressable, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import { Box } from '#/components/packages/Box';
 import { Text } from '#/components/packages/Text';
-import { useLook } from '#/components/packages/theme';
+import { useSdkTheme } from '#/components/packages/theme';
 import { getTestIdProps } from '../settings/testIds';
 
 interface TabBarItemProps {
@@ -15,7 +15,7 @@ interface TabBarItemProps {
 
 /** The bar of a screen with tabs, on dark ground. */
 export function TabBarItem({ routes = [], currentIndex = 0, onPress, style, testId = '' }: TabBarItemProps) {
-  const { PRIMARY, NEUTRAL } = useLook().theme.colors;
+  const { PRIMARY, NEUTRAL } = useSdkTheme().theme.colors;
   return (
     <Box
       flexDirection="row"

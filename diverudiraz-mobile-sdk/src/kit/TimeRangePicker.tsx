@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { Pressable, StyleSheet } from 'react-native';
 import { Text } from '#/components/packages/Text';
-import { useLook } from '#/components/packages/theme';
+import { useSdkTheme } from '#/components/packages/theme';
 import { getTransactionTimeRange, type TimeRange } from '../format/months';
 import { getTestIdProps, TestID } from '../settings/testIds';
 import { useTranslations } from '../store/hooks';
@@ -21,7 +21,7 @@ export function TimeRangePicker({
   testId = TestID.timeRangeFilterPress,
 }: TimeRangePickerProps) {
   const texts = useTranslations();
-  const { NEUTRAL } = useLook().theme.colors;
+  const { NEUTRAL } = useSdkTheme().theme.colors;
   const { ArrowDown } = getIcons();
   const [isOpen, setIsOpen] = useState(false);
   const options = getTransactionTimeRange();

@@ -1,5 +1,5 @@
 import { Toast as PackageToast, type ToastProps as PackageToastProps } from '#/components/packages/Toast';
-import { type ColorName, colorOf, useLook } from '#/components/packages/theme';
+import { type ColorName, colorOf, useSdkTheme } from '#/components/packages/theme';
 import type { ToastType } from '../settings/constants';
 
 interface ToastProps extends PackageToastProps {
@@ -17,7 +17,7 @@ const COLORS: Record<ToastType, [ground: ColorName, sign: ColorName]> = {
 
 /** A coloured line with a message. */
 export function Toast({ type = 'success', primaryColor, secondaryColor, ...props }: ToastProps) {
-  const { theme } = useLook();
+  const { theme } = useSdkTheme();
   const [ground, sign] = COLORS[type] ?? COLORS.destructive;
   return (
     <PackageToast

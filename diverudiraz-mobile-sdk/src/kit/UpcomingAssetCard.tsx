@@ -1,7 +1,7 @@
 import { Pressable, StyleSheet } from 'react-native';
 import { Box } from '#/components/packages/Box';
 import { Text } from '#/components/packages/Text';
-import { colorOf, useLook } from '#/components/packages/theme';
+import { colorOf, useSdkTheme } from '#/components/packages/theme';
 import { getTestIdProps, TestID } from '../settings/testIds';
 import type { AssetCardLook } from './AssetCard';
 import { getIcons } from './icons';
@@ -24,7 +24,7 @@ export function UpcomingAssetCard({
   onPress,
   testId = TestID.upcomingAssetCard,
 }: UpcomingAssetCardProps) {
-  const { theme } = useLook();
+  const { theme } = useSdkTheme();
   const { ComingSoonIcon } = getIcons();
   return (
     <Pressable

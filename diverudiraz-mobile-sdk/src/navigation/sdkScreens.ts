@@ -1,5 +1,5 @@
 import type { ComponentType } from 'react';
-import { fetched } from '#/components/global/fetched';
+import { lazyComponent } from '#/components/global/lazyComponent';
 import { renewToken } from '../backend/client';
 import { Web } from '../kit/SdkTemplatesIndex';
 import * as screens from '../screens/SdkScreenIndex';
@@ -27,7 +27,7 @@ export const sdkScreens: Record<Exclude<ScreenName, 'sdk_portfolio_acc_details'>
   sdk_spend_analyser_tabs: screens.SpendAnalyserTabs,
   sdk_enrollmentStepsScreen: screens.EnrollmentStepsScreen,
   sdk_web: Web,
-  sdk_pellar: fetched(loadConsent, null),
+  sdk_pellar: lazyComponent(loadConsent, null),
   sdk_onboarding: screens.Onboarding,
   sdk_error: screens.Error,
   sdk_portfolio_tabs: screens.PortfolioTabs,

@@ -2,7 +2,7 @@ import { useEffect } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 import { Box } from '#/components/packages/Box';
 import { Text } from '#/components/packages/Text';
-import { useLook } from '#/components/packages/theme';
+import { useSdkTheme } from '#/components/packages/theme';
 import { depositoryIcon, getMaskedString } from '../accounts/rules';
 import { screenEvent } from '../events/events';
 import { getIcons } from '../kit/icons';
@@ -23,7 +23,7 @@ interface AccountDetailsProps {
 /** Whose a demat account is. */
 export function AccountDetails({ fipId, onRetry }: AccountDetailsProps) {
   const texts = useTranslations();
-  const { SHADES } = useLook().theme.colors;
+  const { SHADES } = useSdkTheme().theme.colors;
   const { NoTransactions } = getIcons();
   const { accountDetails = {}, holdings } = useAppSelector(state => state.equity);
   useEffect(() => screenEvent(Screens.PORTFOLIO_ACC_DETAILS), []);

@@ -2,9 +2,9 @@ import { useState } from 'react';
 import { Pressable, SectionList, StyleSheet } from 'react-native';
 import { Box } from '#/components/packages/Box';
 import { Text } from '#/components/packages/Text';
-import { useLook } from '#/components/packages/theme';
+import { useSdkTheme } from '#/components/packages/theme';
 import { toggled } from '#/core/toggled';
-import { useLookAgain } from '#/core/useLookAgain';
+import { usePolling } from '#/core/usePolling';
 import { cardState, linkOf, outdatedLinks } from '../accounts/cardState';
 import { getInvestmentText } from '../accounts/offer';
 import { activeLinks, checkActiveAccountExist, depositoryIcon, getSectionListData } from '../accounts/rules';
@@ -20,7 +20,7 @@ import { SafeArea } from '../kit/SafeArea';
 import { Navigation } from '../navigation/Navigation';
 import { Screens, useScreenParams } from '../navigation/Screens';
 import { useSdkContext } from '../SdkContext';
-import { openOutside } from '../session/openOutside';
+import { openExternalUrl } from '../session/openExternalUrl';
 import { useLinkAccount } from '../session/useLinkAccount';
 import { getEnvConfig } from '../settings/config';
 import { AssetTypes, CONSENT_STATUS, Depository, SubAssetTitles, ToastType } from '../settings/constants';
@@ -37,7 +37,7 @@ export function Accounts() {
   const { type = 'DEPOSIT', subType = '' } = useScreenParams<'sdk_accounts'>();
   const dispatch = useAppDispatch();
   const texts = useTranslations();
-  const { theme } = useLook();
+  const { theme } = useSdkTheme();
   const linkAccount = useLinkAccount();
   const { dashboardData, linkReferenceMap, bankMetaData } = useAppSelector(state => state.home);
   const [expanded, setExpanded] = useState<string[]>([]);
@@ -50,7 +50,7 @@ export function Accounts() {
 
   // The balance of an account that was just added comes with a new dashboard.
   const isAwaited = accounts.some(account => cardState(account).status === CONSENT_STATUS.PENDING);
-  useLookAgain(isAwaited, () => void dispatch(getAllAccountSummaryData()));
+  usePolling(isAwaited, () => void dispatch(getAllAccountSummaryData()));
 
   const gotoTransactions = (account: LinkedAccount) => {
     const { status } = account;
@@ -185,7 +185,7 @@ export function Accounts() {
 /** Leads to the bank's own demat account, for who hasn't one. */
 function OpenDematAccount() {
   const { openVELTRADematAccount } = useTranslations();
-  const { VIOLET } = useLook().theme.colors.TERTIARY;
+  const { VIOLET } = useSdkTheme().theme.colors.TERTIARY;
   const { DematReverse, PlusRoundWhite } = getIcons(true);
   const { veltraDematAccountExists } = useSdkContext().userContext;
   if (veltraDematAccountExists) return null;
@@ -193,7 +193,7 @@ function OpenDematAccount() {
   return (
     <Pressable
       accessibilityRole="link"
-      onPress={() => openVELTRAAccount && openOutside(openVELTRAAccount)}
+      onPress={() => openVELTRAAccount && openExternalUrl(openVELTRAAccount)}
       style={[styles.openDemat, { backgroundColor: VIOLET[500] }]}
     >
       <DematReverse color="#FFFFFF" />

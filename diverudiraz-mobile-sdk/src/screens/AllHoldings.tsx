@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { useLook } from '#/components/packages/theme';
+import { useSdkTheme } from '#/components/packages/theme';
 import { useOnChange } from '#/core/useOnChange';
 import { type DematChoice, dematFilter } from '../accounts/dematChoice';
 import type { LinkedAccount } from '../accounts/types';
@@ -93,7 +93,7 @@ export function AllHoldings({ accounts, isOne = false }: AllHoldingsProps) {
 /** The amounts are yesterday's. */
 function IndicativeNote() {
   const { holdingsBanner } = useTranslations();
-  const { theme } = useLook();
+  const { theme } = useSdkTheme();
   const { info: InfoSign } = getIcons();
   return (
     <Toast

@@ -1,5 +1,5 @@
 import { SafeAreaView } from 'react-native-safe-area-context';
-import { useLook } from '#/components/packages/theme';
+import { useSdkTheme } from '#/components/packages/theme';
 import { ErrorView } from '../kit/ErrorView';
 import { ErrorType } from '../navigation/errors';
 import { Navigation } from '../navigation/Navigation';
@@ -8,7 +8,7 @@ import { useScreenParams } from '../navigation/Screens';
 /** Where the passbook ends when it can't begin, or when its session is over. */
 export function ErrorPage() {
   const { type } = useScreenParams<'sdk_error'>();
-  const { SHADES } = useLook().theme.colors;
+  const { SHADES } = useSdkTheme().theme.colors;
   return (
     <SafeAreaView style={{ flex: 1, backgroundColor: SHADES.DEFAULT }}>
       <ErrorView type={type ?? ErrorType.API} retry={Navigation.back} button={type && 'goBack'} />

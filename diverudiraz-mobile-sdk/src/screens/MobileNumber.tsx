@@ -2,8 +2,8 @@ import { useEffect, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { Box } from '#/components/packages/Box';
 import { Text } from '#/components/packages/Text';
-import { useLook } from '#/components/packages/theme';
-import { useIsInFront } from '#/core/useIsInFront';
+import { useSdkTheme } from '#/components/packages/theme';
+import { useIsScreenFocused } from '#/core/useIsScreenFocused';
 import { useOnChange } from '#/core/useOnChange';
 import { KeyboardAwareScrollView } from '#/platform/keyboard';
 import { screenEvent } from '../events/events';
@@ -31,13 +31,13 @@ const validateMobileNumber = (number: string) => number.length > LENGTH;
 export function MobileNumber() {
   const dispatch = useAppDispatch();
   const texts = useTranslations();
-  const { PRIMARY } = useLook().theme.colors;
+  const { PRIMARY } = useSdkTheme().theme.colors;
   const { generateOtpStatus } = useAppSelector(state => state.user);
   const { userContext } = useSdkContext();
   const [number, setNumber] = useState(userContext.mobileNumber ?? '');
   const [isAccepted, setIsAccepted] = useState(false);
   const { loading, error, success } = generateOtpStatus;
-  const isInFront = useIsInFront();
+  const isInFront = useIsScreenFocused();
 
   useEffect(() => {
     screenEvent(Screens.MOBILE_NUMBER);

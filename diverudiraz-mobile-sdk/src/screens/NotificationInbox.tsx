@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { Image, Pressable, SectionList, StyleSheet } from 'react-native';
 import { Box } from '#/components/packages/Box';
 import { Text } from '#/components/packages/Text';
-import { useLook } from '#/components/packages/theme';
+import { useSdkTheme } from '#/components/packages/theme';
 import { useOnMount } from '#/core/useOnMount';
 import { formatDate, formatTime } from '../format/dates';
 import { getDateWiseSectionedData } from '../format/sections';
@@ -115,7 +115,7 @@ interface NotificationCardProps {
 }
 
 function NotificationCard({ item, index, isOpen, onPress }: NotificationCardProps) {
-  const { PRIMARY } = useLook().theme.colors;
+  const { PRIMARY } = useSdkTheme().theme.colors;
   const { DefaultNotificationLogo: Logo, ArrowDown, RightArrow } = getIcons();
   const { title, message, image, triggerTime } = item;
   return (

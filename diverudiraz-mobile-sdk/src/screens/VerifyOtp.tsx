@@ -2,7 +2,7 @@ import { useEffect, useState } from 'react';
 import { Pressable, StyleSheet } from 'react-native';
 import { Box } from '#/components/packages/Box';
 import { Text } from '#/components/packages/Text';
-import { useLook } from '#/components/packages/theme';
+import { useSdkTheme } from '#/components/packages/theme';
 import { pastedCode } from '#/core/pastedCode';
 import { useCountdown } from '#/core/useCountdown';
 import { useOnChange } from '#/core/useOnChange';
@@ -30,7 +30,7 @@ const ROOM_BELOW = 130;
 export function VerifyOtp() {
   const dispatch = useAppDispatch();
   const texts = useTranslations();
-  const { theme } = useLook();
+  const { theme } = useSdkTheme();
   const { mobileNumber, countryCode, verifyOtpStatus } = useAppSelector(state => state.user);
   const [otp, setOtp] = useState('');
   const { left, restart } = useCountdown(WAIT);

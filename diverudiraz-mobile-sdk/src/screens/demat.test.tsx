@@ -1,7 +1,7 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { Linking } from 'react-native';
 import { openPassbook } from '#/testing/passbook';
-import { callsTo, place } from '#/testing/phone';
+import { callsTo, currentRoute } from '#/testing/phone';
 import { seededCustomer } from '../../../sandbox/bank';
 import { passbookOf } from '../../../sandbox/records/passbook';
 import { Screens } from '../navigation/Screens';
@@ -35,7 +35,7 @@ test('holdings narrow to a kind and a sector, and lead to what was bought of one
   await fireEvent.press(await screen.findByText('Harbour Gold ETF'));
   expect(lastBody(Urls.holdings)).toMatchObject({ fiType: 'ETF', combinedHolding: true });
   expect(lastBody(Urls.holdings)).not.toHaveProperty('sector');
-  expect(place().name).toBe(Screens.PORTFOLIO_TRANSACTIONS);
+  expect(currentRoute().name).toBe(Screens.PORTFOLIO_TRANSACTIONS);
   await waitFor(() =>
     expect(lastBody(Urls.equityTransactions)).toMatchObject({ fiType: 'ETF', isinNumber: 'INF502H01029' }),
   );

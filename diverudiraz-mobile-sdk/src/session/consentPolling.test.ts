@@ -3,7 +3,7 @@ import { advanceClock } from '#/core/clock';
 import { callsTo, fault, hold } from '#/testing/phone';
 import { chooseEnvironment } from '../settings/config';
 import { Urls } from '../settings/urls';
-import { forgetCustomer } from '../store/forgetCustomer';
+import { clearCustomerData } from '../store/clearCustomerData';
 import { store } from '../store/store';
 import { startLongPolling, stopLongPolling } from './consentPolling';
 import { beginVisit, endVisit } from './visit';
@@ -13,7 +13,7 @@ const polls = (count: number) => waitFor(() => expect(user().elapsedTime).toBe(c
 
 chooseEnvironment('TEST');
 beforeEach(() => {
-  store.dispatch(forgetCustomer());
+  store.dispatch(clearCustomerData());
   beginVisit();
 });
 afterEach(endVisit);

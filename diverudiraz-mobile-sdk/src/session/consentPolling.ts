@@ -15,21 +15,21 @@ const INTERVAL = 15_000;
 const LAST = 3;
 
 let run = 0;
-let callOff = () => {};
+let cancel = () => {};
 
 async function poll(count: number, own: number) {
   const reply = await SdkApiClient.get(Urls.getConsentStatus);
   if (own !== run) return;
   if (ok(reply)) dispatch(setConsentStatus(ConsentStatusReply(reply)));
   dispatch(setElapsedTime(count));
-  if (count < LAST) callOff = afterInVisit(INTERVAL, () => poll(count + 1, own));
+  if (count < LAST) cancel = afterInVisit(INTERVAL, () => poll(count + 1, own));
   else dispatch(setLongPollingReachExceed(true));
 }
 
 /** Stops polling. The answer to a poll that is under way is ignored. */
 export function stopLongPolling() {
   run += 1;
-  callOff();
+  cancel();
 }
 
 /** Polling: asks four times how the customer's consents stand. The caller stops it when it has seen enough. */

@@ -1,4 +1,4 @@
-import { type Read, table, text } from '#/core/records';
+import { dictionary, type Infer, string } from '#/core/schema';
 import { SdkApiClient } from '../backend/client';
 import { ok } from '../backend/result';
 import { errorEvent } from '../events/events';
@@ -9,9 +9,9 @@ import { setCmsCommonMisc, setCmsVersion, setTranslations } from '../store/app';
 import { dispatch } from '../store/state';
 import { SecureStorageKeys, secureStorage } from './secureStorage';
 
-const Texts = table(text);
+const Texts = dictionary(string);
 
-function show(settings?: CmsCommonMisc, texts?: Read<typeof Texts>) {
+function show(settings?: CmsCommonMisc, texts?: Infer<typeof Texts>) {
   if (!settings || !texts) return false;
   dispatch(setCmsCommonMisc(settings));
   dispatch(setTranslations(texts));

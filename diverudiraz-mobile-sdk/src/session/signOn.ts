@@ -1,4 +1,4 @@
-import { list, needed, text } from '#/core/records';
+import { array, required, string } from '#/core/schema';
 import { DEVICE_PLATFORM } from '#/platform/build';
 import { getUniqueId } from '#/platform/deviceInfo';
 import { isConnected, onNetworkChange } from '#/platform/network';
@@ -16,7 +16,7 @@ import { getConsentStatus, resetConsetApiStatus, setUserMobile, setUserPan } fro
 import { decodeBase64 } from './decodeBase64';
 import { loadCMSData } from './loadContent';
 import { SecureStorageKeys, secureStorage } from './secureStorage';
-import { dropTokens, keepTokens } from './tokens';
+import { deleteTokens, saveTokens } from './tokens';
 import { atVisitEnd, duringVisit } from './visit';
 
 /** Single sign-on: begins the session with the app's own. */
@@ -48,11 +48,11 @@ const plain = (value: unknown) => (typeof value === 'string' ? decodeBase64(valu
 async function signOn(context: UserContext): Promise<boolean> {
   const isOwn = context.channel === 'WEALTH';
   // Whoever was here before must not seem to be this customer.
-  dropTokens();
+  deleteTokens();
   try {
     const result = await (isOwn ? getSSO(context) : getCommonSSO(context));
     const [pan, mobile] = [plain(result.panNo), plain(result.mobileNo)];
-    if (ok(result) && (await keepTokens(result))) {
+    if (ok(result) && (await saveTokens(result))) {
       if (mobile) dispatch(setUserMobile(mobile));
       if (pan) dispatch(setUserPan(pan));
       return true;
@@ -64,7 +64,7 @@ async function signOn(context: UserContext): Promise<boolean> {
   return false;
 }
 
-const Offer = list(needed(text));
+const Offer = array(required(string));
 
 /** What the channel offers, under whatever name. An answer without a list changes nothing. */
 async function loadOffer() {

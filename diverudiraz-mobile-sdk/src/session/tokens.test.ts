@@ -1,23 +1,23 @@
-import { callsTo, startAnew } from '#/testing/phone';
+import { callsTo, resetAppAndBank } from '#/testing/phone';
 import { openSession } from '../../../sandbox/bank';
 import { renewToken } from '../backend/client';
 import type { UserContext } from '../SdkContext';
 import { chooseEnvironment } from '../settings/config';
 import '../store/store';
 import { closePassbook, openPassbook } from './openPassbook';
-import { isUserLoggedIn, keepTokens } from './tokens';
+import { isUserLoggedIn, saveTokens } from './tokens';
 
 chooseEnvironment('TEST');
 
 async function signOn(mobileNumber: string, id: number) {
   openPassbook({ mobileNumber, pan: '' } as UserContext);
   const { appAccessToken: authToken, appRefreshToken: refreshToken } = openSession(id);
-  await keepTokens({ authToken, refreshToken });
+  await saveTokens({ authToken, refreshToken });
   return authToken;
 }
 
 test('what one customer still has to tell the bank never goes out in the session of the next', async () => {
-  await startAnew();
+  await resetAppAndBank();
   const first = await signOn('9000000001', 101);
   expect(await renewToken(first)).toEqual(expect.any(String));
   expect(await isUserLoggedIn()).toBe(true);

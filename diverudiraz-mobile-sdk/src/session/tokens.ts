@@ -9,7 +9,7 @@ export const isOurToken = (token: string) => given.has(token);
 export const forgetTokens = () => given.clear();
 
 /** Keeps both tokens of an answer. False when it lacks one: then nobody has been signed on. */
-export async function keepTokens({ authToken, refreshToken }: Record<string, unknown>): Promise<boolean> {
+export async function saveTokens({ authToken, refreshToken }: Record<string, unknown>): Promise<boolean> {
   if (!authToken || !refreshToken) return false;
   given.add(authToken);
   // Both at once: a passbook that closes now removes both.
@@ -20,7 +20,7 @@ export async function keepTokens({ authToken, refreshToken }: Record<string, unk
 
 export const isUserLoggedIn = async () => Boolean(await secureStorage.get(SecureStorageKeys.token));
 
-export function dropTokens() {
+export function deleteTokens() {
   secureStorage.remove(SecureStorageKeys.token);
   secureStorage.remove(SecureStorageKeys.refreshToken);
 }

@@ -45,13 +45,13 @@ export function atVisitEnd(end: () => void) {
 
 /** As the clock's `after`, but only while this visit lasts. */
 export function afterInVisit(milliseconds: number, run: () => void) {
-  const callOff = after(milliseconds, () => {
+  const cancel = after(milliseconds, () => {
     forget();
     run();
   });
-  const forget = atVisitEnd(callOff);
+  const forget = atVisitEnd(cancel);
   return () => {
     forget();
-    callOff();
+    cancel();
   };
 }

@@ -1,4 +1,4 @@
-import { brokerSites, consentManagerUrls } from '#/core/bankValues';
+import { brokerSites, consentManagerUrls } from '#/core/bankConfig';
 import { environments, selectedBaseUrl } from '#/platform/build';
 
 export const Environment = { DEV: 'DEV', TEST: 'TEST', PROD: 'PROD' } as const;

@@ -5,7 +5,7 @@ import type { ToastType } from '../settings/constants';
 import type { CmsCommonMisc, ContentVersion } from '../settings/content';
 import type { StringKey } from '../settings/strings';
 import { EnglishStrings, getTranslations, type Strings } from '../settings/strings';
-import { forgetCustomer } from './forgetCustomer';
+import { clearCustomerData } from './clearCustomerData';
 import type { AppDispatch, RootState } from './state';
 
 export interface ToastConfig {
@@ -113,7 +113,7 @@ export const appSlice = createSlice({
     },
   },
   extraReducers: builder => {
-    builder.addCase(forgetCustomer, state => ({ ...state, ...ofCustomer }));
+    builder.addCase(clearCustomerData, state => ({ ...state, ...ofCustomer }));
   },
 });
 

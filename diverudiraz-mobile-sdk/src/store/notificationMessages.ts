@@ -1,19 +1,19 @@
 import { createAsyncThunk, createSlice } from '@reduxjs/toolkit';
-import { absentAs, list, needed, orEmpty, type Read, record, text } from '#/core/records';
+import { array, defaultToEmpty, type Infer, object, required, string, withDefault } from '#/core/schema';
 import { SdkApiClient } from '../backend/client';
 import { ok } from '../backend/result';
 import { errorEvent } from '../events/events';
 import { type ApiStatus, InitialApiStatus } from '../settings/constants';
 import { Urls } from '../settings/urls';
 
-export const InboxMessage = record({
-  title: text,
-  message: text,
-  image: text,
-  triggerTime: text,
-  categoryId: text,
+export const InboxMessage = object({
+  title: string,
+  message: string,
+  image: string,
+  triggerTime: string,
+  categoryId: string,
 });
-export type InboxMessage = Read<typeof InboxMessage>;
+export type InboxMessage = Infer<typeof InboxMessage>;
 
 interface NotificationCategory {
   /** "0" for all messages. */
@@ -36,10 +36,10 @@ const initialState: NotificationMessagesState = {
 };
 
 /** What the bank leaves out is empty. */
-const Inbox = orEmpty(
-  record({
-    inboxMessages: needed(absentAs([], list(InboxMessage))),
-    inboxCategories: list(record({ id: needed(text), categoryName: text })),
+const Inbox = defaultToEmpty(
+  object({
+    inboxMessages: required(withDefault([], array(InboxMessage))),
+    inboxCategories: array(object({ id: required(string), categoryName: string })),
   }),
 );
 
@@ -53,7 +53,7 @@ export const getNotificationMessages = createAsyncThunk(
 );
 
 /** One for all messages, and one for each category. */
-function chipsOf({ inboxMessages, inboxCategories = [] }: Read<typeof Inbox>): NotificationCategory[] {
+function chipsOf({ inboxMessages, inboxCategories = [] }: Infer<typeof Inbox>): NotificationCategory[] {
   const chip = (id: string, name: string, count: number) => ({
     id,
     title: `${name} (${count})`,

@@ -15,12 +15,12 @@ export interface PagedList<Row> {
  * A list before its first page. Put in an old one's place it also turns away what that one still waits for:
  *
  *   builder
- *     .addCase(getHoldings.pending, ({ holdings }, { meta }) => pageAsked(holdings, meta.requestId))
+ *     .addCase(getHoldings.pending, ({ holdings }, { meta }) => pagePending(holdings, meta.requestId))
  *     .addCase(getHoldings.fulfilled, ({ holdings }, { meta, payload }) => {
  *       if (!isAwaited(holdings, meta.requestId)) return;
  *       const page = ok(payload) && HoldingsPage(payload.payload);
- *       if (page) pageCame(holdings, [...holdings.rows, ...page.holdings], page.hasNext);
- *       else pageFailed(holdings);
+ *       if (page) pageFulfilled(holdings, [...holdings.rows, ...page.holdings], page.hasNext);
+ *       else pageRejected(holdings);
  *     })
  */
 export const emptyList = <Row>(): PagedList<Row> => ({
@@ -35,13 +35,13 @@ export const nothingToAsk = <Row>(): PagedList<Row> => ({ ...emptyList(), pageNu
 
 export const isAwaited = ({ requestId }: PagedList<unknown>, id: string) => requestId === id;
 
-export function pageAsked(list: PagedList<unknown>, requestId: string) {
+export function pagePending(list: PagedList<unknown>, requestId: string) {
   list.requestId = requestId;
   list.status = { ...list.status, loading: true };
 }
 
 /** `rows`: all of them, those of the earlier pages too. */
-export function pageCame<Row>(list: PagedList<Row>, rows: Row[], hasNext = false) {
+export function pageFulfilled<Row>(list: PagedList<Row>, rows: Row[], hasNext = false) {
   list.rows = rows;
   list.pageNumber += 1;
   list.hasNext = hasNext;
@@ -49,11 +49,11 @@ export function pageCame<Row>(list: PagedList<Row>, rows: Row[], hasNext = false
 }
 
 /** The rows stay, and the same page can be asked for again. */
-export function pageFailed(list: PagedList<unknown>) {
+export function pageRejected(list: PagedList<unknown>) {
   list.status = { ...InitialApiStatus, error: true };
 }
 
 /** The visit that asked is over. */
-export function pageGivenUp(list: PagedList<unknown>) {
+export function pageAborted(list: PagedList<unknown>) {
   list.status = InitialApiStatus;
 }

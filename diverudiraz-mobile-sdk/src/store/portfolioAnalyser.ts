@@ -1,5 +1,5 @@
 import { createAsyncThunk, createSlice, type PayloadAction } from '@reduxjs/toolkit';
-import { list, needed, number, record, text } from '#/core/records';
+import { array, number, object, required, string } from '#/core/schema';
 import { SdkApiClient } from '../backend/client';
 import { ok, type SdkApiResult } from '../backend/result';
 import { errorEvent } from '../events/events';
@@ -54,11 +54,11 @@ const initialState: PortfolioAnalyserState = {
   sectorAllocation: emptyChart,
 };
 
-const TrendPoints = list(record({ value: needed(number), portfolioDate: needed(text) }));
-const MarketCaps = list(
-  record({ marketCapCategory: needed(text), value: needed(number), capSharePercentage: number }),
+const TrendPoints = array(object({ value: required(number), portfolioDate: required(string) }));
+const MarketCaps = array(
+  object({ marketCapCategory: required(string), value: required(number), capSharePercentage: number }),
 );
-const Sectors = list(record({ sectorName: needed(text), valuePercentage: needed(number) }));
+const Sectors = array(object({ sectorName: required(string), valuePercentage: required(number) }));
 
 /** "5 Mar" */
 function dayLabel(day: string) {

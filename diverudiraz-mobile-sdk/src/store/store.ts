@@ -2,8 +2,8 @@ import { combineReducers, configureStore, type Middleware, type UnknownAction } 
 import { atVisitEnd, currentVisit } from '../session/visit';
 import { accountSlice } from './account';
 import { appSlice } from './app';
+import { clearCustomerData } from './clearCustomerData';
 import { equitySlice } from './equity';
-import { forgetCustomer } from './forgetCustomer';
 import { homeSlice } from './home';
 import { menuSlice } from './menu';
 import { notificationMessagesSlice } from './notificationMessages';
@@ -26,7 +26,7 @@ const slices = combineReducers({
 
 export const rootReducer = (state: RootState | undefined, action: UnknownAction): RootState =>
   // The app's slice knows for itself what of it is the customer's.
-  slices(state && forgetCustomer.match(action) ? { app: state.app } : state, action);
+  slices(state && clearCustomerData.match(action) ? { app: state.app } : state, action);
 
 /** Cancels the requests that still run when a visit ends, so that nothing seems to be loading in the next one. */
 const endWithVisit: Middleware = () => next => action => {

@@ -1,21 +1,21 @@
 import { createAsyncThunk, createSlice, isAsyncThunkAction, type PayloadAction } from '@reduxjs/toolkit';
-import { flag, type Read, record } from '#/core/records';
+import { boolean, type Infer, object } from '#/core/schema';
 import { SdkApiClient } from '../backend/client';
 import { ok } from '../backend/result';
-import { keepTokens } from '../session/tokens';
+import { saveTokens } from '../session/tokens';
 import { type ApiStatus, InitialApiStatus } from '../settings/constants';
 import { Urls } from '../settings/urls';
 import type { RootState } from './state';
 import { statusAfter } from './statusAfter';
 
 /** How far the customer's consents have come. What is absent counts as false. */
-export const ConsentStatusReply = record({
-  anyConsentApproved: flag,
-  dataAvailable: flag,
+export const ConsentStatusReply = object({
+  anyConsentApproved: boolean,
+  dataAvailable: boolean,
   /** An account is still being added. */
-  accountPending: flag,
+  accountPending: boolean,
 });
-export type ConsentStatusReply = Read<typeof ConsentStatusReply>;
+export type ConsentStatusReply = Infer<typeof ConsentStatusReply>;
 
 export interface UserState {
   /** Without the dialling code. */
@@ -64,7 +64,7 @@ export const verifyOtp = createAsyncThunk('user/verifyOtp', async (otp: string, 
     countryCode: user.countryCode,
     channel: app.channel,
   });
-  return ok(result) && !(await keepTokens(result)) ? { success: false } : result;
+  return ok(result) && !(await saveTokens(result)) ? { success: false } : result;
 });
 
 export const userSlice = createSlice({

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { BottomButtonsComponent } from '../kit/BottomButtonsComponent';
-import { useLeave } from '../session/useLeave';
+import { useExitSdk } from '../session/useExitSdk';
 import { Config } from '../settings/config';
 import { useAppContext } from '../state/AppContext';
 import { useTranslations } from '../state/SdkContext';
@@ -9,7 +9,7 @@ import { getAccountList } from './accounts';
 import { BankItemComponent } from './BankItemComponent';
 import { DeclineSheet } from './DeclineSheet';
 import type { AggregatorAccount } from './types';
-import { useEndSeen } from './useEndSeen';
+import { useHasScrolledToEnd } from './useHasScrolledToEnd';
 
 interface Props {
   title?: string;
@@ -27,8 +27,8 @@ interface Props {
 export function AccountChoice({ accounts: found, confirmText, onConfirm, onOthers, ...page }: Props) {
   const { flow, channelAssetMapping, consentDetails, showToast } = useAppContext();
   const translate = useTranslations();
-  const leave = useLeave();
-  const end = useEndSeen();
+  const leave = useExitSdk();
+  const end = useHasScrolledToEnd();
   const [accounts, setAccounts] = useState(found);
   const [isDeclining, setIsDeclining] = useState(false);
 

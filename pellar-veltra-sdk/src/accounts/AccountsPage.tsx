@@ -18,7 +18,7 @@ interface Props {
   title?: string;
   /** The key of a text, in which the mobile number may stand. */
   subtitle: string;
-  /** From `useEndSeen`. */
+  /** From `useHasScrolledToEnd`. */
   page: ComponentProps<typeof ScrollView>;
   children: ReactNode;
 }

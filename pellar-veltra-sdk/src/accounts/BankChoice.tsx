@@ -3,14 +3,14 @@ import { Box } from '#/components/packages/Box';
 import { BankAccounts } from '../kit/BankAccounts';
 import { BottomButtonsVertical } from '../kit/BottomButtonsVertical';
 import { SafeArea } from '../kit/SafeArea';
-import { useLeave } from '../session/useLeave';
+import { useExitSdk } from '../session/useExitSdk';
 import { useAppContext } from '../state/AppContext';
 import { useTranslations } from '../state/SdkContext';
 import { AccountSection, AccountsPage } from './AccountsPage';
 import { chooseBank, pickAccount, pickedOf } from './chosenBank';
 import type { DiscoveredBank } from './types';
 import { useAddAccounts } from './useAddAccounts';
-import { useEndSeen } from './useEndSeen';
+import { useHasScrolledToEnd } from './useHasScrolledToEnd';
 
 interface Props {
   subtitle: string;
@@ -24,9 +24,9 @@ interface Props {
 export function BankChoice({ subtitle, banks: found, onOthers, children }: Props) {
   const { consentDetails, showToast } = useAppContext();
   const translate = useTranslations();
-  const leave = useLeave();
+  const leave = useExitSdk();
   const { add, apiError } = useAddAccounts();
-  const { isEndSeen, page } = useEndSeen();
+  const { isEndSeen, page } = useHasScrolledToEnd();
   const [banks, setBanks] = useState(found);
 
   const picked = pickedOf(banks);

@@ -1,6 +1,6 @@
 import { PixelRatio, Pressable } from 'react-native';
 import { Text } from '#/components/packages/Text';
-import { useLook } from '#/components/packages/theme';
+import { useSdkTheme } from '#/components/packages/theme';
 import { BankLogo } from '../kit/BankLogo';
 import { getTestIdProps, TestID } from '../settings/testIds';
 import type { FipRecord } from './types';
@@ -15,7 +15,7 @@ interface Props extends Pick<FipRecord, 'fipName' | 'images'> {
 
 /** A bank in the grid of banks. */
 export function BankItem({ fipName, images, onPress, testId = TestID.bank }: Props) {
-  const { scale } = useLook();
+  const { scale } = useSdkTheme();
   return (
     <Pressable
       accessibilityRole="button"

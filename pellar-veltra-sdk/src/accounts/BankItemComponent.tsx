@@ -1,7 +1,7 @@
 import { Pressable } from 'react-native';
 import { Box } from '#/components/packages/Box';
 import { Text } from '#/components/packages/Text';
-import { useControlSize, useLook } from '#/components/packages/theme';
+import { useControlSize, useSdkTheme } from '#/components/packages/theme';
 import { BankLogo } from '../kit/BankLogo';
 import { renderIcon } from '../kit/renderIcon';
 import { getTestIdProps, TestID } from '../settings/testIds';
@@ -31,7 +31,7 @@ export function BankItemComponent({
   testId = TestID.account,
 }: BankItemProps) {
   const translate = useTranslations();
-  const { theme, scale } = useLook();
+  const { theme, scale } = useSdkTheme();
   const { PRIMARY, NEUTRAL, SHADES } = theme.colors;
   const isPicked = selected && !approved;
   const account = `${toPascalCase(accType)} ${translate('accAbbrevation')} ${formatMaskedAccNo(maskedAccNumber)}`;
@@ -74,7 +74,7 @@ export function BankItemComponent({
 
 /** The tick of a row, which is itself what is pressed. */
 function Checkbox({ selected }: { selected: boolean }) {
-  const { theme } = useLook();
+  const { theme } = useSdkTheme();
   const size = useControlSize(20);
   return (
     <Box

@@ -1,9 +1,9 @@
 import { Pressable, ScrollView } from 'react-native';
-import { useLook } from '#/components/packages/theme';
+import { useSdkTheme } from '#/components/packages/theme';
 import { BankAccount } from '../kit/BankAccount';
 import { BottomSheetModal } from '../kit/BottomSheetModal';
 import { renderIcon } from '../kit/renderIcon';
-import { useLeave } from '../session/useLeave';
+import { useExitSdk } from '../session/useExitSdk';
 import { TestID } from '../settings/testIds';
 import { toPascalCase } from '../settings/wording';
 import { useAppContext } from '../state/AppContext';
@@ -17,9 +17,9 @@ type Props = Pick<ReturnType<typeof useBankSearch>, 'bank' | 'notice' | 'added' 
 /** The sheets that say why a bank's accounts don't open. */
 export function BankNotices({ bank, notice, added, askAgain, closeNotice }: Props) {
   const { user, flow } = useAppContext();
-  const { theme, scale } = useLook();
+  const { theme, scale } = useSdkTheme();
   const translate = useTranslations();
-  const leave = useLeave();
+  const leave = useExitSdk();
   const { fipName: bankName = '' } = bank ?? {};
   const unreached = renderIcon(theme.dark, 'SuccessRatioAlert');
   const other = { secondaryActionText: translate('chooseAnotherBank'), onSecondaryAction: closeNotice };

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { Pressable } from 'react-native';
 import { Box } from '#/components/packages/Box';
 import { Text } from '#/components/packages/Text';
-import { useLook } from '#/components/packages/theme';
+import { useSdkTheme } from '#/components/packages/theme';
 import { BottomSheetModal } from '../kit/BottomSheetModal';
 import { renderIcon } from '../kit/renderIcon';
 import { ACCOUNT_FETCH_FAIL_CONDITIONS, type Flow } from '../settings/constants';
@@ -17,7 +17,7 @@ interface Props {
 /** A banner that explains, in a sheet, why accounts may be missing. */
 export function CantSeeAllYourAccounts(props: Props) {
   const translate = useTranslations();
-  const { theme, scale } = useLook();
+  const { theme, scale } = useSdkTheme();
   const [isOpen, setIsOpen] = useState(false);
   return (
     <>
@@ -53,7 +53,7 @@ export function MissingAccountsSheet({
   onClose,
 }: Props & { visible: boolean; onClose: () => void }) {
   const translate = useTranslations();
-  const { theme, scale } = useLook();
+  const { theme, scale } = useSdkTheme();
   return (
     <BottomSheetModal
       visible={visible}

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { Box } from '#/components/packages/Box';
 import { type Feedback, isAnswered } from '#/components/packages/FeedbackForm';
-import { useLook } from '#/components/packages/theme';
+import { useSdkTheme } from '#/components/packages/theme';
 import { eventLogDetails } from '../backend/calls';
 import { BottomSheetModal } from '../kit/BottomSheetModal';
 import { FeedbackForm } from '../kit/FeedbackForm';
@@ -29,7 +29,7 @@ interface Props {
 /** Asks a customer who declines for their reason, and tells the bank. */
 export function DeclineSheet({ visible, onStay, onDecline }: Props) {
   const translate = useTranslations();
-  const { theme } = useLook();
+  const { theme } = useSdkTheme();
   const { user } = useAppContext();
   const asked = useSdkContext().commonMisc.feedbackForm?.declineConsent;
   const { question = '', options, otherOptionMaxLength } = asked?.options?.length ? asked : OWN_QUESTION;

@@ -3,7 +3,7 @@ import consentShield from '#/assets/animations/consentShield.json';
 import { Animation } from '#/components/animation/Animation';
 import { Box } from '#/components/packages/Box';
 import { Text } from '#/components/packages/Text';
-import { useLook } from '#/components/packages/theme';
+import { useSdkTheme } from '#/components/packages/theme';
 import { renderIcon } from '../kit/renderIcon';
 import { Separator } from '../kit/Separator';
 import { Toast } from '../kit/Toast';
@@ -22,7 +22,7 @@ const STOP = Platform.OS === 'web' && ({ role: 'group', tabIndex: 0 } as const);
 
 /** The terms that a customer agrees to. */
 export function DetailsList({ consentData, testId = TestID.consent }: DetailsListProps) {
-  const { theme, scale } = useLook();
+  const { theme, scale } = useSdkTheme();
   const { user, parentAppName } = useAppContext();
   const translate = useTranslations();
   const { WARNING } = theme.colors;

@@ -1,4 +1,4 @@
-import { useLook } from '#/components/packages/theme';
+import { useSdkTheme } from '#/components/packages/theme';
 import { BottomSheetModal } from '../kit/BottomSheetModal';
 import { renderIcon } from '../kit/renderIcon';
 import { useTranslations } from '../state/SdkContext';
@@ -15,7 +15,7 @@ interface Props {
 /** Says which of the banks could not be asked. Only its buttons close it. */
 export function UnreachedSheet({ visible, names, onProceed, otherText, onOther }: Props) {
   const translate = useTranslations();
-  const { theme } = useLook();
+  const { theme } = useSdkTheme();
   return (
     <BottomSheetModal
       visible={visible && names.length > 0}

@@ -1,22 +1,31 @@
-import { filled, needed, number, type Read, type Reader, record, text, wholeList } from '#/core/records';
+import {
+  type Infer,
+  nonEmpty,
+  number,
+  object,
+  type Parser,
+  required,
+  strictArray,
+  string,
+} from '#/core/schema';
 import type { Flow } from '../settings/constants';
 import { formatDateinDDMMYYYY, toPascalCase } from '../settings/wording';
 import type { Translate } from '../state/SdkContext';
 
-const words: Reader<string> = value => text(value)?.trim() || undefined;
-const date: Reader<string> = value => (formatDateinDDMMYYYY(text(value) ?? '') ? text(value) : undefined);
+const words: Parser<string> = value => string(value)?.trim() || undefined;
+const date: Parser<string> = value => (formatDateinDDMMYYYY(string(value) ?? '') ? string(value) : undefined);
 
 /** The terms of a consent, as the aggregator states them. Nobody agrees to terms with a gap in them. */
-export const ConsentTerms = record({
-  FIU: needed(record({ name: needed(words) })),
-  DataDateTimeRange: needed(record({ from: needed(date), to: needed(date) })),
-  Frequency: needed(record({ value: needed(number), unit: needed(words) })),
-  startTime: needed(date),
-  expireTime: needed(date),
-  consentTypes: needed(filled(wholeList(words))),
-  DataLife: record({ value: needed(number), unit: needed(text) }),
+export const ConsentTerms = object({
+  FIU: required(object({ name: required(words) })),
+  DataDateTimeRange: required(object({ from: required(date), to: required(date) })),
+  Frequency: required(object({ value: required(number), unit: required(words) })),
+  startTime: required(date),
+  expireTime: required(date),
+  consentTypes: required(nonEmpty(strictArray(words))),
+  DataLife: object({ value: required(number), unit: required(string) }),
 });
-export type ConsentTerms = Read<typeof ConsentTerms>;
+export type ConsentTerms = Infer<typeof ConsentTerms>;
 
 /** The same terms as the customer reads them. */
 export interface ConsentDetails {

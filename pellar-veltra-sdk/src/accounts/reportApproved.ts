@@ -1,4 +1,4 @@
-import { pause } from '#/core/clock';
+import { sleep } from '#/core/clock';
 import { putOnboard } from '../backend/calls';
 import type { ConsentResponse } from './types';
 
@@ -14,6 +14,6 @@ export async function reportApproved(token: string, accounts: ConsentResponse[])
     const result = await putOnboard(token, accounts);
     if (result.success) return true;
     if (repeats === REPEATS) return false;
-    await pause(PAUSE);
+    await sleep(PAUSE);
   }
 }

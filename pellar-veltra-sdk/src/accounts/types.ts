@@ -1,23 +1,23 @@
-import { list, needed, type Read, record, table, text } from '#/core/records';
+import { array, dictionary, type Infer, object, required, string } from '#/core/schema';
 
 const fields = {
-  accType: text,
+  accType: string,
   /** The aggregator's name for it while it is being added. */
-  accRefNumber: needed(text),
-  maskedAccNumber: needed(text),
-  FIType: needed(text),
-  fipId: text,
-  fipName: text,
+  accRefNumber: required(string),
+  maskedAccNumber: required(string),
+  FIType: required(string),
+  fipId: string,
+  fipName: string,
 };
 
 /** An account that a bank found for the customer. */
-export const DiscoveredAccount = record({ ...fields, linkRefNumber: text });
+export const DiscoveredAccount = object({ ...fields, linkRefNumber: string });
 
 /** An account that the customer has linked: consent is given under its link reference. */
-export const LinkedAccount = record({ ...fields, linkRefNumber: needed(text) });
+export const LinkedAccount = object({ ...fields, linkRefNumber: required(string) });
 
 /** One account on its way through the screens. */
-export interface AggregatorAccount extends Read<typeof DiscoveredAccount> {
+export interface AggregatorAccount extends Infer<typeof DiscoveredAccount> {
   selected?: boolean;
   linked?: boolean;
   /** Consent has been given for it. */
@@ -32,20 +32,20 @@ export interface Provider {
 }
 
 /** A bank of the bank list. */
-export const FipRecord = record({
-  fipId: needed(text),
-  fipName: needed(text),
-  fiTypes: list(needed(text)),
+export const FipRecord = object({
+  fipId: required(string),
+  fipName: required(string),
+  fiTypes: array(required(string)),
   /** "Y" when customers may be offered it. */
-  enable: text,
-  images: record({ icon_square: text }),
+  enable: string,
+  images: object({ icon_square: string }),
   lowSuccessRatio: value => value === true,
 });
-export type FipRecord = Read<typeof FipRecord>;
+export type FipRecord = Infer<typeof FipRecord>;
 
 /** The bank list, by provider id. */
-export const BankList = table(FipRecord);
-export type BankList = Read<typeof BankList>;
+export const BankList = dictionary(FipRecord);
+export type BankList = Infer<typeof BankList>;
 
 /** What became of the consent for one account. */
 export interface ConsentResponse extends AggregatorAccount {

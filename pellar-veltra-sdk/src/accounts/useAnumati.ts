@@ -7,7 +7,7 @@ import type { ErrorKind } from '../kit/ErrorPage';
 import { Navigation } from '../navigation/Navigation';
 import routes from '../navigation/routes';
 import type { WebEvent } from '../screens/Web';
-import { useLeave } from '../session/useLeave';
+import { useExitSdk } from '../session/useExitSdk';
 import { useRequests } from '../session/useRequests';
 import { AppConfig } from '../settings/config';
 import { AccountAgg } from '../settings/constants';
@@ -26,7 +26,7 @@ const originOf = (address: string) => /^https:\/\/[^/?#]+/.exec(address)?.[0];
 export function useAnumati() {
   const { user, flow, setConsentApproved, setLoading } = useAppContext();
   const { call } = useRequests();
-  const leave = useLeave();
+  const leave = useExitSdk();
   const opened = useRef('');
   const [hasEnded, setHasEnded] = useState(false);
 

@@ -1,4 +1,4 @@
-import { list } from '#/core/records';
+import { array } from '#/core/schema';
 import { useRequests } from '../session/useRequests';
 import { LinkedAccountBuilder } from '../socket/builders';
 import { Urns } from '../socket/urns';
@@ -15,7 +15,7 @@ export function useLinkedAccounts() {
     const reply = await ask(message, [Urns.userLinkedAccount]);
     if (!reply) return undefined;
     const { status, LinkedAccounts } = reply.payload;
-    const linked = status === 'SUCCESS' ? list(LinkedAccount)(LinkedAccounts) : undefined;
+    const linked = status === 'SUCCESS' ? array(LinkedAccount)(LinkedAccounts) : undefined;
     return checkApprovedAccounts(linked ?? [], approvedAccounts);
   };
 }

@@ -1,4 +1,4 @@
-import { flag, list, needed, number, type Reader, record, table, text } from '#/core/records';
+import { array, boolean, dictionary, number, object, type Parser, required, string } from '#/core/schema';
 import { COOKIE_HEADER, socketsSendCookies } from '#/platform/aggregatorSocket';
 import { BankList, type ConsentResponse } from '../accounts/types';
 import { apiEvent } from '../events/events';
@@ -8,7 +8,7 @@ import { EndPoints } from './endPoints';
 import { fetchService, type Result, send } from './fetchService';
 
 /** A reply that says nothing of what was asked is a failure. */
-async function reading<Data>(request: Promise<Result>, read: Reader<Data>): Promise<Result<Data>> {
+async function reading<Data>(request: Promise<Result>, read: Parser<Data>): Promise<Result<Data>> {
   const result = await request;
   if (!result.success) return result;
   const data = read(result.data);
@@ -18,11 +18,11 @@ async function reading<Data>(request: Promise<Result>, read: Reader<Data>): Prom
 export const getApprovedAccounts = (token: string) =>
   reading(
     fetchService.get(EndPoints.approvedAccounts, token),
-    record({ linkRefNumbers: list(needed(text)) }),
+    object({ linkRefNumbers: array(required(string)) }),
   );
 
-const Handles = record({
-  payload: needed(record({ consentHandles: list(needed(text)), redirectURL: text })),
+const Handles = object({
+  payload: required(object({ consentHandles: array(required(string)), redirectURL: string })),
 });
 
 /** Asks for consent handles: each lets one account be approved. */
@@ -44,7 +44,7 @@ export const generateConsentHandles = (
   );
 
 export const getAAWebToken = (token: string) =>
-  reading(fetchService.get(EndPoints.aaWebToken, token), record({ token: needed(text) }));
+  reading(fetchService.get(EndPoints.aaWebToken, token), object({ token: required(string) }));
 
 /** The cookies that open the socket; an empty text when there are none. */
 export async function getCookie(aaWebToken: string): Promise<string> {
@@ -66,24 +66,24 @@ export const getFips = (token: string) => reading(fetchService.get(EndPoints.fip
 export const getCmsTranslations = (token: string, language = 'en') =>
   reading(
     fetchService.get(`${EndPoints.cmsTranslations}?language=${language}`, token),
-    record({ pellarSdk: table(text) }),
+    object({ pellarSdk: dictionary(string) }),
   );
 
 /** What the bank can change without an update. */
-export const CommonMisc = record({
-  features: record({ topBankDiscovery: flag, equitiesLive: flag, anumatiRedirection: flag }),
-  topBanks: list(needed(text)),
-  feedbackForm: record({
-    declineConsent: record({
-      question: text,
-      options: list(record({ key: needed(text), value: needed(text) })),
+export const CommonMisc = object({
+  features: object({ topBankDiscovery: boolean, equitiesLive: boolean, anumatiRedirection: boolean }),
+  topBanks: array(required(string)),
+  feedbackForm: object({
+    declineConsent: object({
+      question: string,
+      options: array(object({ key: required(string), value: required(string) })),
       otherOptionMaxLength: number,
     }),
   }),
 });
 
 export const getCmsCommonMisc = (token: string) =>
-  reading(fetchService.get(EndPoints.cmsCommonMisc, token), record({ pellarSdk: CommonMisc }));
+  reading(fetchService.get(EndPoints.cmsCommonMisc, token), object({ pellarSdk: CommonMisc }));
 
 /** Tells the bank what happened. Nobody waits for its answer. */
 export const eventLogDetails = (token: string, event: string, data: object) =>

@@ -1,5 +1,5 @@
 import axios, { type AxiosRequestConfig } from 'axios';
-import { after, steadyNow } from '#/core/clock';
+import { after, monotonicNow } from '#/core/clock';
 import { apiEvent, errorEvent } from '../events/events';
 import { currentToken, isOurToken, renewToken } from '../session/tokenRefresh';
 import { getEnvConfig } from '../settings/config';
@@ -31,13 +31,13 @@ export type Result<Data = unknown> = Success<Data> | Failure;
 /** The package's calls come without the app's own headers. */
 export async function send(config: AxiosRequestConfig) {
   const stop = new AbortController();
-  const callOff = after(LIMIT, () => stop.abort());
+  const cancel = after(LIMIT, () => stop.abort());
   try {
     const asIs = (text: string) => text;
     const asText = { responseType: 'text', transformRequest: asIs, transformResponse: asIs } as const;
     return await axios.request<string>({ ...config, ...asText, signal: stop.signal });
   } finally {
-    callOff();
+    cancel();
   }
 }
 
@@ -61,7 +61,7 @@ interface Question {
 
 async function attempt({ method, path, body, read = JSON.parse }: Question, token: string): Promise<Result> {
   const { domain, baseUrl } = getEnvConfig();
-  const began = steadyNow();
+  const began = monotonicNow();
   // A report may still run when its customer has left. It must not be logged for the next one.
   const note = (event: typeof apiEvent, details?: object) => isOurToken(token) && event(path, details);
   note(apiEvent, body);
@@ -81,7 +81,7 @@ async function attempt({ method, path, body, read = JSON.parse }: Question, toke
     const outcome = {
       httpStatus: reply.status,
       ok: true,
-      responseTime: (steadyNow() - began) / 1000,
+      responseTime: (monotonicNow() - began) / 1000,
     } as const;
     note(apiEvent, outcome);
     return { success: true, header: reply.headers, data, ...outcome };

@@ -1,7 +1,7 @@
 import { PixelRatio, Pressable, type StyleProp, type ViewStyle } from 'react-native';
 import { Box } from '#/components/packages/Box';
 import { Text } from '#/components/packages/Text';
-import { useLook } from '#/components/packages/theme';
+import { useSdkTheme } from '#/components/packages/theme';
 import { Label } from './Label';
 import { RadioButton } from './RadioButton';
 import { renderIcon } from './renderIcon';
@@ -35,7 +35,7 @@ export function AccountTypeCard({
   onPress,
   style,
 }: AccountTypeCardProps) {
-  const { theme, scale } = useLook();
+  const { theme, scale } = useSdkTheme();
   const { PRIMARY, NEUTRAL, SHADES } = theme.colors;
   const choose = () => onPress?.(id);
   const padding = scale(16);

@@ -1,12 +1,12 @@
 import type { ReactNode } from 'react';
 import { Box } from '#/components/packages/Box';
-import { useLook } from '#/components/packages/theme';
+import { useSdkTheme } from '#/components/packages/theme';
 import { BottomFloat } from './BottomFloat';
 import { PoweredBy } from './PoweredBy';
 
 /** The foot of a screen with one way on. */
 export const ActionPanel = ({ children }: { children: ReactNode }) => (
-  <BottomFloat theme={useLook().theme}>
+  <BottomFloat theme={useSdkTheme().theme}>
     <PoweredBy />
     <Box
       gap={16}

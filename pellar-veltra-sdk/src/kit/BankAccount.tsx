@@ -1,7 +1,7 @@
 import type { StyleProp, ViewStyle } from 'react-native';
 import { Box } from '#/components/packages/Box';
 import { Text } from '#/components/packages/Text';
-import { useLook } from '#/components/packages/theme';
+import { useSdkTheme } from '#/components/packages/theme';
 import type { IconName } from '../icons/icons';
 import { getTestIdProps, TestID } from '../settings/testIds';
 import { BankLogo } from './BankLogo';
@@ -67,7 +67,7 @@ export const BankAccount = ({
 );
 
 function Status({ status, testId }: { status: string; testId: string }) {
-  const { scale } = useLook();
+  const { scale } = useSdkTheme();
   const { icon, color } = LOOKS[status] ?? FAILURE;
   return (
     <Box flexDirection="row" alignItems="center" gap={6}>

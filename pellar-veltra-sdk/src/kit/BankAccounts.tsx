@@ -1,7 +1,7 @@
 import { Pressable, type StyleProp, type ViewStyle } from 'react-native';
 import { Box } from '#/components/packages/Box';
 import { Text } from '#/components/packages/Text';
-import { useControlSize, useLook } from '#/components/packages/theme';
+import { useControlSize, useSdkTheme } from '#/components/packages/theme';
 import { formatMaskedAccNo } from '../accounts/accounts';
 import type { AggregatorAccount, DiscoveredBank } from '../accounts/types';
 import { toPascalCase } from '../settings/wording';
@@ -26,7 +26,7 @@ interface BankAccountsProps {
 export function BankAccounts({ bank, onPress, accountOnPress, style }: BankAccountsProps) {
   const { fipId, fipName, entityLogoUri, accounts, selected = false, allLinked = false } = bank;
   const translate = useTranslations();
-  const { theme, scale } = useLook();
+  const { theme, scale } = useSdkTheme();
   const { PRIMARY, NEUTRAL, SHADES } = theme.colors;
   const isCollapsed = !selected && accounts.length > FEW;
   const choose = () => {
@@ -94,7 +94,7 @@ interface AccountRowProps {
 function AccountRow({ account, isOpen, onPress }: AccountRowProps) {
   const { FIType, maskedAccNumber, selected = false, approved = false } = account;
   const translate = useTranslations();
-  const { scale } = useLook();
+  const { scale } = useSdkTheme();
   const minHeight = useControlSize(44);
   const number = formatMaskedAccNo(maskedAccNumber);
   return (

@@ -1,12 +1,12 @@
 import { useState } from 'react';
 import { Image } from 'react-native';
 import { Box } from '#/components/packages/Box';
-import { useLook } from '#/components/packages/theme';
+import { useSdkTheme } from '#/components/packages/theme';
 import { renderIcon } from './renderIcon';
 
 /** A bank's logo in a circle; for a bank without one, and for one that can't be loaded, a picture of a bank. */
 export function BankLogo({ uri, size = 40 }: { uri?: string; size?: number }) {
-  const { theme, scale } = useLook();
+  const { theme, scale } = useSdkTheme();
   const [broken, setBroken] = useState<string>();
   const picture = { width: scale(size / 2), height: scale(size / 2) };
   return (

@@ -2,8 +2,8 @@ import { type ComponentRef, useRef } from 'react';
 import { Pressable, type StyleProp, type ViewStyle } from 'react-native';
 import { Box } from '#/components/packages/Box';
 import { Text } from '#/components/packages/Text';
-import { type ColorName, colorOf, useControlSize, useLook } from '#/components/packages/theme';
-import { useHint } from '#/platform/hint';
+import { type ColorName, colorOf, useControlSize, useSdkTheme } from '#/components/packages/theme';
+import { useAccessibilityHint } from '#/platform/accessibilityHint';
 import { getTestIdProps, TestID } from '../settings/testIds';
 
 interface BottomButtonsProps {
@@ -76,10 +76,10 @@ interface HalfProps {
 }
 
 function Half({ text, color, ground, hasBorder, disabled, hint, onPress, testId }: HalfProps) {
-  const { theme, scale } = useLook();
+  const { theme, scale } = useSdkTheme();
   const minHeight = useControlSize(44);
   const button = useRef<ComponentRef<typeof Pressable>>(null);
-  useHint(button, hint);
+  useAccessibilityHint(button, hint);
   return (
     <Pressable
       ref={button}

@@ -1,6 +1,6 @@
 import type { StyleProp, ViewStyle } from 'react-native';
 import { Box } from '#/components/packages/Box';
-import { useControlSize, useLook } from '#/components/packages/theme';
+import { useControlSize, useSdkTheme } from '#/components/packages/theme';
 import { TestID } from '../settings/testIds';
 import { useTranslations } from '../state/SdkContext';
 import { Button } from './Button';
@@ -29,7 +29,7 @@ export function BottomButtonsVertical({
   style,
 }: BottomButtonsVerticalProps) {
   const translate = useTranslations();
-  const { SHADES, PRIMARY } = useLook().theme.colors;
+  const { SHADES, PRIMARY } = useSdkTheme().theme.colors;
   const size = { width: useControlSize(320), maxWidth: '100%' } as const;
   return (
     <Box

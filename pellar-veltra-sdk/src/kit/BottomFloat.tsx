@@ -5,7 +5,7 @@ import { Box } from '#/components/packages/Box';
 import { Theme } from '#/components/packages/theme';
 import { KeyboardStickyView } from '#/platform/keyboard';
 import { getTestIdProps, TestID } from '../settings/testIds';
-import { InTheme } from './InTheme';
+import { ThemeOverride } from './ThemeOverride';
 
 interface BottomFloatProps {
   theme?: Theme;
@@ -24,7 +24,7 @@ export function BottomFloat({
   const { bottom } = useSafeAreaInsets();
   return (
     <KeyboardStickyView offset={{ opened: bottom }} {...getTestIdProps(testId)}>
-      <InTheme theme={theme}>
+      <ThemeOverride theme={theme}>
         <Box
           backgroundColor="SHADES.DEFAULT"
           style={style}
@@ -32,7 +32,7 @@ export function BottomFloat({
         >
           {children}
         </Box>
-      </InTheme>
+      </ThemeOverride>
     </KeyboardStickyView>
   );
 }

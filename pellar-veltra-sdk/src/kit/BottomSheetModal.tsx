@@ -7,7 +7,7 @@ import { Box } from '#/components/packages/Box';
 import { GradientBarContainer } from '#/components/packages/GradientBarContainer';
 import { ModalView } from '#/components/packages/ModalView';
 import { Text } from '#/components/packages/Text';
-import { useLook } from '#/components/packages/theme';
+import { useSdkTheme } from '#/components/packages/theme';
 import { getTestIdProps, TestID } from '../settings/testIds';
 import { Button } from './Button';
 
@@ -57,7 +57,7 @@ function Sheet({
   onSecondaryAction,
   testId = TestID.bottomSheet,
 }: Omit<BottomSheetProps, 'visible' | 'dismiss'>) {
-  const { theme, scale } = useLook();
+  const { theme, scale } = useSdkTheme();
   const { bottom } = useSafeAreaInsets();
   const size = { width: scale(iconSize), height: scale(iconSize) };
   const { DEFAULT } = theme.colors.SHADES;

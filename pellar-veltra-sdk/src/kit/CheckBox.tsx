@@ -1,14 +1,14 @@
 import { type CheckBoxProps, CheckBox as PackageCheckBox } from '#/components/packages/CheckBox';
 import { Theme } from '#/components/packages/theme';
 import { TestID } from '../settings/testIds';
-import { InTheme } from './InTheme';
+import { ThemeOverride } from './ThemeOverride';
 
 export const CheckBox = ({
   theme = Theme,
   testId = TestID.checkbox,
   ...props
 }: CheckBoxProps & { theme?: Theme }) => (
-  <InTheme theme={theme}>
+  <ThemeOverride theme={theme}>
     <PackageCheckBox testId={testId} {...props} />
-  </InTheme>
+  </ThemeOverride>
 );

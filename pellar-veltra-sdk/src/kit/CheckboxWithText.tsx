@@ -2,10 +2,10 @@ import { useState } from 'react';
 import { Pressable } from 'react-native';
 import { Box } from '#/components/packages/Box';
 import { Text } from '#/components/packages/Text';
-import { Theme, useLook } from '#/components/packages/theme';
+import { Theme, useSdkTheme } from '#/components/packages/theme';
 import { TestID } from '../settings/testIds';
 import { CheckBox } from './CheckBox';
-import { InTheme } from './InTheme';
+import { ThemeOverride } from './ThemeOverride';
 
 interface CheckboxWithTextProps {
   agreeLabel?: string;
@@ -18,13 +18,13 @@ interface CheckboxWithTextProps {
 /** A box to tick with what is agreed to. */
 export function CheckboxWithText({ agreeLabel, label, onChange, theme = Theme }: CheckboxWithTextProps) {
   const [isChecked, setIsChecked] = useState(false);
-  const { scale } = useLook();
+  const { scale } = useSdkTheme();
   const toggle = () => {
     setIsChecked(!isChecked);
     onChange(!isChecked);
   };
   return (
-    <InTheme theme={theme}>
+    <ThemeOverride theme={theme}>
       <Pressable accessible={false} tabIndex={-1} onPress={toggle} style={{ paddingBottom: scale(10) }}>
         <Box flexDirection="row" alignItems="center" paddingVertical={8} gap={12}>
           <CheckBox
@@ -47,6 +47,6 @@ export function CheckboxWithText({ agreeLabel, label, onChange, theme = Theme }:
           </Text>
         </Box>
       </Pressable>
-    </InTheme>
+    </ThemeOverride>
   );
 }

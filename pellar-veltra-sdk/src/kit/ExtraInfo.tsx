@@ -3,7 +3,7 @@ import type { StyleProp, ViewStyle } from 'react-native';
 import type { SvgProps } from 'react-native-svg';
 import { Box } from '#/components/packages/Box';
 import { Text } from '#/components/packages/Text';
-import { type ColorName, useLook } from '#/components/packages/theme';
+import { type ColorName, useSdkTheme } from '#/components/packages/theme';
 import { getTestIdProps, TestID } from '../settings/testIds';
 
 interface ExtraInfoProps {
@@ -24,7 +24,7 @@ export function ExtraInfo({
   style,
   testId = TestID.extraInfo,
 }: ExtraInfoProps) {
-  const { scale } = useLook();
+  const { scale } = useSdkTheme();
   return (
     <Box
       flexDirection="row"

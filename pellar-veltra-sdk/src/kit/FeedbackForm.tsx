@@ -2,18 +2,18 @@ import {
   type FeedbackFormProps,
   FeedbackForm as PackageFeedbackForm,
 } from '#/components/packages/FeedbackForm';
-import { type Theme, useLook } from '#/components/packages/theme';
+import { type Theme, useSdkTheme } from '#/components/packages/theme';
 import { useTranslations } from '../state/SdkContext';
-import { InTheme } from './InTheme';
 import { RadioButton } from './RadioButton';
+import { ThemeOverride } from './ThemeOverride';
 
 /** A question with reasons to choose from. */
 export function FeedbackForm({ theme, ...props }: FeedbackFormProps & { theme?: Theme }) {
   const translate = useTranslations();
-  const look = useLook();
+  const look = useSdkTheme();
   return (
-    <InTheme theme={theme ?? look.theme}>
+    <ThemeOverride theme={theme ?? look.theme}>
       <PackageFeedbackForm {...props} textOf={translate} RadioButton={RadioButton} fieldHeight={70} />
-    </InTheme>
+    </ThemeOverride>
   );
 }

@@ -1,12 +1,12 @@
 import { type LabelProps, Label as PackageLabel } from '#/components/packages/Label';
-import { Theme, useLook } from '#/components/packages/theme';
-import { InTheme } from './InTheme';
+import { Theme, useSdkTheme } from '#/components/packages/theme';
+import { ThemeOverride } from './ThemeOverride';
 
 export function Label({ theme = Theme, style, ...props }: LabelProps & { theme?: Theme }) {
-  const { scale } = useLook();
+  const { scale } = useSdkTheme();
   return (
-    <InTheme theme={theme}>
+    <ThemeOverride theme={theme}>
       <PackageLabel {...props} style={[{ borderRadius: scale(6) }, style]} />
-    </InTheme>
+    </ThemeOverride>
   );
 }

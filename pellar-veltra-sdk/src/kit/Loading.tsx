@@ -1,12 +1,12 @@
 import { useEffect, useState } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
 import redirecting from '#/assets/animations/redirecting.json';
-import { Announced } from '#/components/Announced';
 import { Animation } from '#/components/animation/Animation';
 import type { LottieDocument } from '#/components/animation/lottie';
+import { LiveRegion } from '#/components/LiveRegion';
 import { Box } from '#/components/packages/Box';
 import { Text } from '#/components/packages/Text';
-import { useLook } from '#/components/packages/theme';
+import { useSdkTheme } from '#/components/packages/theme';
 import { after } from '#/core/clock';
 import { getTestIdProps, TestID } from '../settings/testIds';
 import { useTranslations } from '../state/SdkContext';
@@ -35,7 +35,7 @@ export function Loading({
   style,
 }: LoadingProps) {
   const translate = useTranslations();
-  const { scale } = useLook();
+  const { scale } = useSdkTheme();
   const [place, setPlace] = useState(0);
   const count = multiDescription ? descriptionArr.length : 0;
   useEffect(() => {
@@ -51,11 +51,11 @@ export function Loading({
             {title}
           </Text>
         )}
-        <Announced words={text} style={{ minHeight: scale(40) }}>
+        <LiveRegion words={text} style={{ minHeight: scale(40) }}>
           <Text color="NEUTRAL.700" align="center" {...getTestIdProps(TestID.description)}>
             {text}
           </Text>
-        </Announced>
+        </LiveRegion>
       </Box>
       <PoweredBy />
     </SafeArea>

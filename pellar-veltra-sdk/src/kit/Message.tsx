@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { ScrollView, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import { Box } from '#/components/packages/Box';
 import { MessageText } from '#/components/packages/MessageText';
-import { useControlSize, useLook } from '#/components/packages/theme';
+import { useControlSize, useSdkTheme } from '#/components/packages/theme';
 import { TestID } from '../settings/testIds';
 import { useTranslations } from '../state/SdkContext';
 import { Button } from './Button';
@@ -35,7 +35,7 @@ export function Message({
   testId = TestID.message,
 }: MessageProps) {
   const translate = useTranslations();
-  const { theme, scale } = useLook();
+  const { theme, scale } = useSdkTheme();
   const width = useControlSize(320);
   const label = buttonLabel ?? translate('retry');
   return (

@@ -2,10 +2,10 @@ import { useNavigation } from '@react-navigation/native';
 import { Pressable } from 'react-native';
 import { Box } from '#/components/packages/Box';
 import { Text } from '#/components/packages/Text';
-import { Theme, useLook } from '#/components/packages/theme';
+import { Theme, useSdkTheme } from '#/components/packages/theme';
 import { getTestIdProps, TestID } from '../settings/testIds';
-import { InTheme } from './InTheme';
 import { renderIcon } from './renderIcon';
+import { ThemeOverride } from './ThemeOverride';
 
 interface OnboardingHeaderProps {
   theme?: Theme;
@@ -26,13 +26,13 @@ export function OnboardingHeader({
   testId = TestID.appBar,
 }: OnboardingHeaderProps) {
   const navigation = useNavigation();
-  const { scale } = useLook();
+  const { scale } = useSdkTheme();
   const back = () => {
     if (onBack) onBack();
     else if (navigation.canGoBack()) navigation.goBack();
   };
   return (
-    <InTheme theme={theme}>
+    <ThemeOverride theme={theme}>
       <Box flexDirection="row" alignItems="center" backgroundColor="NEUTRAL.900" {...getTestIdProps(testId)}>
         <Pressable
           accessibilityRole="button"
@@ -56,6 +56,6 @@ export function OnboardingHeader({
           </Text>
         </Box>
       </Box>
-    </InTheme>
+    </ThemeOverride>
   );
 }

@@ -1,14 +1,14 @@
 import type { StyleProp, ViewStyle } from 'react-native';
 import { Box } from '#/components/packages/Box';
 import { Text } from '#/components/packages/Text';
-import { useLook } from '#/components/packages/theme';
+import { useSdkTheme } from '#/components/packages/theme';
 import { useTranslations } from '../state/SdkContext';
 import { renderIcon } from './renderIcon';
 
 /** Names the account aggregator. */
 export function PoweredBy({ style, text }: { style?: StyleProp<ViewStyle>; text?: string }) {
   const translate = useTranslations();
-  const { theme, scale } = useLook();
+  const { theme, scale } = useSdkTheme();
   return (
     <Box flexDirection="row" alignItems="center" marginHorizontal={20} gap={12} style={style}>
       <Box flex={1}>

@@ -3,11 +3,11 @@ import {
   type StepIndicatorProps,
 } from '#/components/packages/StepIndicator';
 import { Theme } from '#/components/packages/theme';
-import { InTheme } from './InTheme';
+import { ThemeOverride } from './ThemeOverride';
 
 /** How far a course of steps has come. */
 export const StepIndicator = ({ theme = Theme, ...props }: StepIndicatorProps & { theme?: Theme }) => (
-  <InTheme theme={theme}>
+  <ThemeOverride theme={theme}>
     <PackageStepIndicator doneColor="SUCCESS.400" {...props} />
-  </InTheme>
+  </ThemeOverride>
 );

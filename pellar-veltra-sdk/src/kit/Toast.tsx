@@ -1,5 +1,5 @@
 import { Toast as PackageToast, type ToastProps as PackageToastProps } from '#/components/packages/Toast';
-import { useLook } from '#/components/packages/theme';
+import { useSdkTheme } from '#/components/packages/theme';
 import { Config } from '../settings/config';
 import { getToastConfig, type ToastKind } from '../state/toasts';
 
@@ -16,7 +16,7 @@ export function Toast({
   style,
   ...props
 }: ToastProps) {
-  const { theme, scale } = useLook();
+  const { theme, scale } = useSdkTheme();
   const { primary, secondary } = getToastConfig(theme, type);
   return (
     <PackageToast

@@ -1,7 +1,7 @@
 import { Image, type ImageSourcePropType, PixelRatio, StyleSheet, TextInput } from 'react-native';
 import { Box } from '#/components/packages/Box';
 import { Text } from '#/components/packages/Text';
-import { useControlSize, useLook } from '#/components/packages/theme';
+import { useControlSize, useSdkTheme } from '#/components/packages/theme';
 import { getTestIdProps, TestID } from '../settings/testIds';
 import { renderIcon } from './renderIcon';
 
@@ -27,7 +27,7 @@ export function VELTRASearchInput({
   rightIcon,
   testId = TestID.textInput,
 }: SearchInputProps) {
-  const { theme, scale } = useLook();
+  const { theme, scale } = useSdkTheme();
   const { NEUTRAL } = theme.colors;
   const size = { width: scale(20), height: scale(20) };
   const minHeight = useControlSize(48);

@@ -1,10 +1,10 @@
 import { useRoute } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 import { FlatList } from 'react-native';
-import { Announced } from '#/components/Announced';
+import { LiveRegion } from '#/components/LiveRegion';
 import { Box } from '#/components/packages/Box';
 import { Text } from '#/components/packages/Text';
-import { useLook } from '#/components/packages/theme';
+import { useSdkTheme } from '#/components/packages/theme';
 import { BANK_COLUMNS, BankItem } from '../accounts/BankItem';
 import { BankNotices } from '../accounts/BankNotices';
 import { SearchBar } from '../accounts/SearchBar';
@@ -18,7 +18,7 @@ import { SafeArea } from '../kit/SafeArea';
 import { Subheader } from '../kit/Subheader';
 import routes, { type RouteParams } from '../navigation/routes';
 import { useAnotherType } from '../session/useAnotherType';
-import { useLeave } from '../session/useLeave';
+import { useExitSdk } from '../session/useExitSdk';
 import { getTestIdProps, TestID } from '../settings/testIds';
 import { useAppContext } from '../state/AppContext';
 import { useTranslations } from '../state/SdkContext';
@@ -27,10 +27,10 @@ import { useTranslations } from '../state/SdkContext';
 export function DiscoveryScreen() {
   const { linkedAccounts } = (useRoute().params ?? {}) as RouteParams['pellar_sdk_discoveryScreen'];
   const { bankList } = useAppContext();
-  const { theme, scale } = useLook();
+  const { theme, scale } = useSdkTheme();
   const translate = useTranslations();
   const back = useAnotherType();
-  const skip = useLeave();
+  const skip = useExitSdk();
   const search = useBankSearch(linkedAccounts);
   const [searchText, setSearchText] = useState('');
 
@@ -66,9 +66,9 @@ export function DiscoveryScreen() {
           <Box paddingHorizontal={8}>
             <Subheader subtitle={translate('chooseBankToShareWithVELTRA')} style={{ paddingHorizontal: 0 }} />
             <SearchBar searchText={searchText} onChangeText={setSearchText} />
-            <Announced words={count} style={{ marginVertical: 12 }}>
+            <LiveRegion words={count} style={{ marginVertical: 12 }}>
               <Text font="semibold">{count}</Text>
-            </Announced>
+            </LiveRegion>
           </Box>
         }
         ListEmptyComponent={

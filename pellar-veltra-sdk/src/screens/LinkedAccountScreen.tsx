@@ -13,7 +13,7 @@ import { navigateOnAccountType } from '../navigation/discovery';
 import { Navigation } from '../navigation/Navigation';
 import routes from '../navigation/routes';
 import { useConsentHandle } from '../session/useConsentHandle';
-import { useLeave } from '../session/useLeave';
+import { useExitSdk } from '../session/useExitSdk';
 import { useAppContext } from '../state/AppContext';
 import { useSdkContext, useTranslations } from '../state/SdkContext';
 
@@ -22,7 +22,7 @@ export function LinkedAccountScreen() {
   const { user, flow, channelAssetMapping, bankList } = useAppContext();
   const { commonMisc } = useSdkContext();
   const translate = useTranslations();
-  const leave = useLeave();
+  const leave = useExitSdk();
   const renewHandle = useConsentHandle();
   const fetchLinkedAccounts = useLinkedAccounts();
   const fetchConsentDetails = useConsentTerms();

@@ -7,7 +7,7 @@ import { useConsentTerms } from '../accounts/useConsentTerms';
 import { SafeArea } from '../kit/SafeArea';
 import { Navigation } from '../navigation/Navigation';
 import routes, { type RouteParams } from '../navigation/routes';
-import { useLeave } from '../session/useLeave';
+import { useExitSdk } from '../session/useExitSdk';
 import { useAppContext } from '../state/AppContext';
 import { useTranslations } from '../state/SdkContext';
 
@@ -16,7 +16,7 @@ export function MyBankAccountsScreen() {
   const { accounts = [] } = (useRoute().params ?? {}) as RouteParams['pellar_sdk_my_bank_account_screen'];
   const { consentDetails, setLoading } = useAppContext();
   const translate = useTranslations();
-  const leave = useLeave();
+  const leave = useExitSdk();
   const fetchConsentTerms = useConsentTerms();
   const { add, apiError } = useAddAccounts();
   const [hasNoTerms, setHasNoTerms] = useState(false);

@@ -10,7 +10,7 @@ import { Loading } from '../kit/Loading';
 import { SafeArea } from '../kit/SafeArea';
 import { Navigation } from '../navigation/Navigation';
 import routes, { type RouteParams } from '../navigation/routes';
-import { useNoWayBack } from '../session/useNoWayBack';
+import { useBlockBack } from '../session/useBlockBack';
 import { useRequests } from '../session/useRequests';
 import { ConsentRequestBuilder } from '../socket/builders';
 import { Urns } from '../socket/urns';
@@ -73,7 +73,7 @@ export function Redirection() {
     return () => void reportTheRest();
   }, []);
 
-  useNoWayBack(errorType === undefined);
+  useBlockBack(errorType === undefined);
 
   if (errorType) return <SafeArea apiError errorType={errorType} retry={Navigation.back} />;
   return <Loading title={title} description={description} />;

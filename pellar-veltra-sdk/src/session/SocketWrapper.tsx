@@ -1,7 +1,7 @@
 import { type ReactNode, useEffect, useEffectEvent, useState } from 'react';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { Announced } from '#/components/Announced';
-import { useLook } from '#/components/packages/theme';
+import { LiveRegion } from '#/components/LiveRegion';
+import { useSdkTheme } from '#/components/packages/theme';
 import { onHardwareBack } from '#/platform/hardwareBack';
 import { errorEvent } from '../events/events';
 import type { ErrorKind } from '../kit/ErrorPage';
@@ -15,7 +15,7 @@ import { webSocketManager } from '../socket/WebSocketManager';
 import { useAppContext } from '../state/AppContext';
 import { useSdkContext } from '../state/SdkContext';
 import { exitSdk } from './exitSdk';
-import { fetchCookie, loadSettings, StartFailure } from './loadSettings';
+import { fetchCookie, loadSettings, StartError } from './loadSettings';
 import { forgetTokens } from './tokenRefresh';
 
 /** Begins the session with the aggregator, watches over it while the package is open, and ends it. */
@@ -54,7 +54,7 @@ export function SocketWrapper({ children }: { children: ReactNode }) {
       );
     } catch (error) {
       if (life.aborted) return;
-      if (!(error instanceof StartFailure)) return fail('api', 'WebSocket', error as Error);
+      if (!(error instanceof StartError)) return fail('api', 'WebSocket', error as Error);
       fail('api', 'Initialization Failed', { message: error.message, ...error.details });
     }
   });
@@ -88,7 +88,7 @@ export function SocketWrapper({ children }: { children: ReactNode }) {
 
 function GlobalToast() {
   const { toastConfig, hideToast } = useAppContext();
-  const { theme, scale } = useLook();
+  const { theme, scale } = useSdkTheme();
   const { top } = useSafeAreaInsets();
   const { primaryIcon, secondaryIcon, style, ...toast } = toastConfig;
   const place = {
@@ -98,7 +98,7 @@ function GlobalToast() {
     right: scale(20),
   } as const;
   return (
-    <Announced words={toast.message || undefined} style={style ?? place}>
+    <LiveRegion words={toast.message || undefined} style={style ?? place}>
       <Toast
         {...toast}
         primaryIcon={renderIcon(theme.dark, primaryIcon)}
@@ -106,6 +106,6 @@ function GlobalToast() {
         textStyle={theme.style.paragraph.xsmall}
         dismiss={hideToast}
       />
-    </Announced>
+    </LiveRegion>
   );
 }

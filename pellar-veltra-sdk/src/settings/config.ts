@@ -1,4 +1,4 @@
-import { aggregatorTermsUrl, anumatiOrigins } from '#/core/bankValues';
+import { aggregatorTermsUrl, anumatiOrigins } from '#/core/bankConfig';
 import { isProdEnv, selectedBaseUrl } from '#/platform/build';
 import { Environment } from './constants';
 

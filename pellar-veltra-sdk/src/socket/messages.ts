@@ -1,6 +1,6 @@
 import { randomUUID } from 'expo-crypto';
 import { now } from '#/core/clock';
-import { needed, openRecord, type Read, record, text } from '#/core/records';
+import { type Infer, looseObject, object, required, string } from '#/core/schema';
 import { Urns } from './urns';
 
 export const getUniqueId = () => randomUUID();
@@ -25,8 +25,8 @@ export interface SocketMessage<Payload extends object = object> {
 }
 
 /** What the aggregator sends. Each screen reads the payload of its own answers. */
-export const SocketReply = record({
-  header: needed(openRecord({ type: needed(text), mid: text, sid: text })),
-  payload: needed(openRecord({ status: text, message: text })),
+export const SocketReply = object({
+  header: required(looseObject({ type: required(string), mid: string, sid: string })),
+  payload: required(looseObject({ status: string, message: string })),
 });
-export type SocketReply = Read<typeof SocketReply>;
+export type SocketReply = Infer<typeof SocketReply>;

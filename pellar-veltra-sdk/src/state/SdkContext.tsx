@@ -1,6 +1,6 @@
 import { createContext, type ReactNode, use, useState } from 'react';
-import { LookContext, type PartialTheme, Theme } from '#/components/packages/theme';
-import type { Read } from '#/core/records';
+import { type PartialTheme, SdkThemeContext, Theme } from '#/components/packages/theme';
+import type { Infer } from '#/core/schema';
 import type { CommonMisc } from '../backend/calls';
 import { chooseEnvironment } from '../settings/config';
 import { scale } from '../settings/scale';
@@ -8,7 +8,7 @@ import { strings } from '../settings/strings';
 import { overlaid } from './overlaid';
 
 /** What the bank has set for the package. */
-export type Settings = Read<typeof CommonMisc>;
+export type Settings = Infer<typeof CommonMisc>;
 
 const defaults = {
   translations: strings as Record<string, string>,
@@ -50,7 +50,7 @@ export function SdkProvider({
     <SdkContext
       value={{ theme, language, translations, setTranslations, commonMisc, setCommonMisc, cugUser }}
     >
-      <LookContext value={{ theme, scale }}>{children}</LookContext>
+      <SdkThemeContext value={{ theme, scale }}>{children}</SdkThemeContext>
     </SdkContext>
   );
 }

@@ -1,6 +1,6 @@
 import { Hono } from 'hono';
-import { done } from '../../accent.ts';
 import { bodyOf } from '../../bank.ts';
+import { done } from '../../briefReplies.ts';
 import { dayText, today } from '../../records/daysInIndia.ts';
 import { sum, twoDecimals } from '../../records/figures.ts';
 import { allTradesOf, balanceOf, type LinkedAccount, passbookOf, worthOf } from '../../records/passbook.ts';

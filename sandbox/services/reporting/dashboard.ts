@@ -1,7 +1,7 @@
 import { Hono } from 'hono';
 import type { SystematicDateSummary, SystematicDayEntry } from '#/bank/plans/types';
 import type { DashboardTmv, DashboardTopLevelData } from '#/bank/portfolio/types';
-import { owner } from '../../bank.ts';
+import { requireOwner } from '../../bank.ts';
 import type { Customer } from '../../customers.ts';
 import { investedIn, maturityAmountOf } from '../../records/deposits.ts';
 import { sum } from '../../records/figures.ts';
@@ -93,5 +93,5 @@ function topLevel(customer: Customer): DashboardTopLevelData {
 
 /** The data for the start of the dashboard. */
 export const dashboard = new Hono()
-  .get('/:accountId/fetchDashboardTmv', c => c.json(dashboardTotals(owner(c, 'accountId'))))
-  .get('/:accountId/fetchDashboardTopLevelData', c => c.json(topLevel(owner(c, 'accountId'))));
+  .get('/:accountId/fetchDashboardTmv', c => c.json(dashboardTotals(requireOwner(c, 'accountId'))))
+  .get('/:accountId/fetchDashboardTopLevelData', c => c.json(topLevel(requireOwner(c, 'accountId'))));

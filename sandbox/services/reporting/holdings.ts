@@ -8,7 +8,7 @@ import type {
   HoldingsRow,
 } from '#/bank/portfolio/types';
 import type { DepositHoldingItem } from '#/features/deposits/types';
-import { owner } from '../../bank.ts';
+import { requireOwner } from '../../bank.ts';
 import { jsonParam, matching, pageOf } from '../../listQuery.ts';
 import { dayText } from '../../records/daysInIndia.ts';
 import { DEPOSIT_NAMES, investedIn, maturityAmountOf } from '../../records/deposits.ts';
@@ -98,7 +98,7 @@ function rowOf(holding: Holding, { goals, orders }: Portfolio, ofGoal?: number):
 
 /** With `includeAllGoals`, one row for each folio and goal. Otherwise one for each folio, for all goals or a single one. */
 function folioRows(c: Context): FolioHolding[] {
-  const portfolio = portfolioOf(owner(c, 'accountId').id);
+  const portfolio = portfolioOf(requireOwner(c, 'accountId').id);
   const held = holdingsOf(portfolio.orders);
   const goalId = goalOf(c);
   const isHeldAway = jsonParam<boolean>(c, 'isHeldAway');
@@ -118,7 +118,7 @@ const asksForDeposits = (c: Context) =>
   jsonParam<{ productId?: number[] }>(c, 'searchFilter')?.productId?.includes(PRODUCTS.deposits.productId);
 
 const depositRows = (c: Context): DepositHoldingItem[] =>
-  portfolioOf(owner(c, 'accountId').id).deposits.map(deposit => ({
+  portfolioOf(requireOwner(c, 'accountId').id).deposits.map(deposit => ({
     serviceProviderAccountId: String(deposit.id),
     serviceProviderAccountNumber: deposit.number,
     instrumentName: DEPOSIT_NAMES[deposit.code],
@@ -135,14 +135,14 @@ const depositRows = (c: Context): DepositHoldingItem[] =>
 /** A customer's holdings: totals, folios, and the securities inside. */
 export const holdings = new Hono()
   .get('/:accountId/fetchMultipleAggregatedCurrentHoldings', c => {
-    const { id } = owner(c, 'accountId');
+    const { id } = requireOwner(c, 'accountId');
     return c.json({
       calculatedHoldings: grouped(c, positionsOf(id)),
       goalsInProgress: goalsInProgress(portfolioOf(id)),
     } satisfies AggregatedHoldingsResponse);
   })
   .get('/:accountId/fetchFamilyDashboardHoldings', c => {
-    const { id } = owner(c, 'accountId');
+    const { id } = requireOwner(c, 'accountId');
     const family = [id, ...membersOf(id)];
     return c.json({
       calculatedHoldings: grouped(c, family.flatMap(positionsOf)),
@@ -153,7 +153,7 @@ export const holdings = new Hono()
   )
   .get('/:accountId/fetchUnderlyingHoldingingAnalytics', c => {
     const goalId = goalOf(c);
-    const { orders, deposits } = portfolioOf(owner(c, 'accountId').id);
+    const { orders, deposits } = portfolioOf(requireOwner(c, 'accountId').id);
     const held = heldNow(orders);
     if (goalId) return c.json(lookThrough(held.filter(holding => holding.goalId === goalId)));
     return c.json(lookThrough(held, sum(deposits.map(investedIn))));

@@ -1,7 +1,7 @@
 import dayjs from 'dayjs';
 import { Hono } from 'hono';
 import type { SystematicPlan } from '#/bank/plans/types';
-import { owner } from '../../bank.ts';
+import { requireOwner } from '../../bank.ts';
 import { jsonParam, listReply } from '../../listQuery.ts';
 import type { Order } from '../../records/orders.ts';
 import { PLAN_STATUS, type Plan, progressOf } from '../../records/plans.ts';
@@ -56,7 +56,7 @@ const ANY_BUT_EXPIRED = [PLAN_STATUS.active, PLAN_STATUS.paused, PLAN_STATUS.sto
 
 /** Plans, the running and the ended. */
 export const plans = new Hono().get('/:accountId/fetchSystematicMethods', c => {
-  const { plans: all, orders, goals } = portfolioOf(owner(c, 'accountId').id);
+  const { plans: all, orders, goals } = portfolioOf(requireOwner(c, 'accountId').id);
   const { status } = jsonParam<{ status?: number[] }>(c, 'searchFilter') ?? {};
   const wanted: number[] = status?.length ? status : ANY_BUT_EXPIRED;
   const rows = all.filter(plan => wanted.includes(plan.status)).map(plan => rowOf(plan, orders, goals));

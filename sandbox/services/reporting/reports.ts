@@ -1,6 +1,6 @@
 import { type Context, Hono } from 'hono';
-import { done } from '../../accent.ts';
-import { owner } from '../../bank.ts';
+import { requireOwner } from '../../bank.ts';
+import { done } from '../../briefReplies.ts';
 import type { Customer } from '../../customers.ts';
 import { sum, twoDecimals } from '../../records/figures.ts';
 import { holdingsOf } from '../../records/holdings.ts';
@@ -58,7 +58,7 @@ function delivered(c: Context, rows: Parameters<typeof workbook>[0]) {
 }
 
 const askedFor = (c: Context) =>
-  [owner(c, 'accountId'), c.req.query('fromDate'), c.req.query('toDate')] as const;
+  [requireOwner(c, 'accountId'), c.req.query('fromDate'), c.req.query('toDate')] as const;
 
 /** Reports on a customer's funds. */
 export const reports = new Hono()

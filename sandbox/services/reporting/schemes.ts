@@ -1,5 +1,5 @@
 import { type Context, Hono } from 'hono';
-import { owner } from '../../bank.ts';
+import { requireOwner } from '../../bank.ts';
 import { funds, seriesFunds } from '../../data/funds.ts';
 import { jsonParam, matching, ordered, pageOf } from '../../listQuery.ts';
 import { heldNow } from '../../records/holdings.ts';
@@ -44,7 +44,7 @@ export const schemes = new Hono()
   .get('/:id/getFundDetails', c => c.json(schemeDetails(asked(c))))
   .get('/:id/:accountId/getFundDetailsByAccountId', c => {
     const fund = asked(c);
-    const held = heldNow(portfolioOf(owner(c, 'accountId').id).orders);
+    const held = heldNow(portfolioOf(requireOwner(c, 'accountId').id).orders);
     const accountHasHoldingsForScheme = held.some(one => one.fund.id === fund.id);
     return c.json({ ...schemeDetails(fund), accountHasHoldingsForScheme });
   })

@@ -1,6 +1,6 @@
 import { Hono } from 'hono';
 import type { ServiceProviderFilter, TransactionRecord } from '#/bank/portfolio/types';
-import { owner } from '../../bank.ts';
+import { requireOwner } from '../../bank.ts';
 import { jsonParam, listReply } from '../../listQuery.ts';
 import { isBuy, isPending, isSell, isSuccessful, ORDER_TYPE, type Order } from '../../records/orders.ts';
 import { portfolioOf } from '../../records/portfolio.ts';
@@ -87,7 +87,7 @@ function housesOf(orders: Order[]): ServiceProviderFilter[] {
 
 /** A customer's orders, newest first. */
 export const transactions = new Hono().get('/:accountId/fetchTransactions', c => {
-  const { orders } = portfolioOf(owner(c, 'accountId').id);
+  const { orders } = portfolioOf(requireOwner(c, 'accountId').id);
   const isHeldAway = jsonParam<boolean>(c, 'isHeldAway');
   const products = jsonParam<number[]>(c, 'productIds') ?? [];
   const asked = orders.filter(

@@ -1,12 +1,12 @@
 import { useState } from 'react';
 import { Pressable } from 'react-native';
-import { fetched } from '#/components/global/fetched';
+import { lazyComponent } from '#/components/global/lazyComponent';
 import { ConsoleWindow } from './ConsoleWindow';
 import { commonStyles } from './commonStyles';
 import { getStoredEndpoints, setOculonEndpointsArray } from './endpoints';
 import { APP_METADATA } from './strings';
 
-const OculonHome = fetched(async () => (await import('./OculonHome')).OculonHome);
+const OculonHome = lazyComponent(async () => (await import('./OculonHome')).OculonHome);
 
 /** The button that opens the developer console. It is above every screen. */
 export function DebugMenuButton() {

@@ -7,8 +7,8 @@ import { Text } from '#/components/global/Text';
 import testID from '#/components/global/testID';
 import { testIds } from '#/components/global/testIds';
 import type { TextKey } from '#/core/i18n';
+import { convertDatetimeHoursADayMontYears, millisecondsOf } from '#/core/maintenanceWindow';
 import type { FCServerStatus } from '#/core/types';
-import { convertDatetimeHoursADayMontYears, millisecondsOf } from '#/core/upgradeWindow';
 
 const ids = testIds.fcSeverStatus;
 

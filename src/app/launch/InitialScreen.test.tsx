@@ -1,7 +1,7 @@
 import { act, screen } from '@testing-library/react-native';
 import * as network from '#/platform/network';
 import { open } from '#/testing/phone';
-import { followNetwork } from '../startUp/followNetwork';
+import { syncOnlineState } from '../startUp/syncOnlineState';
 import { ask } from './launchState';
 
 test('a bank out of reach is asked again once there is a new connection, not whenever its signal changes', async () => {
@@ -14,7 +14,7 @@ test('a bank out of reach is asked again once there is a new connection, not whe
     act(async () => {
       for (const listener of listeners) listener({ isConnected });
     });
-  followNetwork();
+  syncOnlineState();
   await open('splash');
   const askAgain = jest.fn();
   await act(async () => void ask('noAnswer').then(askAgain));

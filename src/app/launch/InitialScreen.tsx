@@ -2,10 +2,10 @@ import { onlineManager } from '@tanstack/react-query';
 import { useEffect } from 'react';
 import { StyleSheet } from 'react-native';
 import { Box } from '#/components/global/Box';
-import { fetched } from '#/components/global/fetched';
+import { lazyComponent } from '#/components/global/lazyComponent';
 import { LoadFailed } from '#/components/global/notices/LoadFailed';
 import { Spinner } from '#/components/global/notices/Spinner';
-import { WhenOpened } from '#/components/global/sheets/WhenOpened';
+import { LazyMount } from '#/components/global/sheets/LazyMount';
 import { getScreenHeight } from '#/components/global/theme/scale';
 import { useOnNavigationFocus } from '#/core/navigation';
 import { useStore } from '#/core/store';
@@ -13,7 +13,7 @@ import { PlenviaLogo } from '#/icons';
 import { leaveLaunch } from './launch';
 import { useLaunch } from './launchState';
 
-const FCServerStatusModal = fetched(
+const FCServerStatusModal = lazyComponent(
   async () => (await import('./FCServerStatusModal')).FCServerStatusModal,
   null,
 );
@@ -39,7 +39,7 @@ export function InitialScreen() {
       ) : (
         <Spinner size={15} style={styles.spinner} />
       )}
-      <WhenOpened isOpen={open?.question === 'upgrade'}>
+      <LazyMount isOpen={open?.question === 'upgrade'}>
         {() => (
           <FCServerStatusModal
             visible={open?.question === 'upgrade'}
@@ -47,7 +47,7 @@ export function InitialScreen() {
             onPressHandle={() => open?.answer()}
           />
         )}
-      </WhenOpened>
+      </LazyMount>
     </Box>
   );
 }

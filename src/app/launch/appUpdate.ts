@@ -1,4 +1,4 @@
-import { pause } from '#/core/clock';
+import { sleep } from '#/core/clock';
 import { errors } from '#/core/errors';
 import { updateFirebaseLog } from '#/core/remoteConfigLog';
 import { useStore } from '#/core/store';
@@ -27,7 +27,7 @@ async function offer(isForced: boolean) {
   const outcome = await offerUpdate(isForced).catch(() => 'notNeeded');
   if (outcome === 'failed') {
     showErrorToast(errors.UpdateFailed);
-    await pause(OFFER_AGAIN_AFTER);
+    await sleep(OFFER_AGAIN_AFTER);
   }
   return outcome !== 'notNeeded';
 }

@@ -7,7 +7,7 @@ import { applyUserlangOnAppStart } from '#/core/language';
 import { navigate, reset } from '#/core/navigation';
 import { RemoveUserData } from '#/core/session/removal';
 import { sessionState } from '#/core/session/state';
-import { dropTokens } from '#/core/session/tokens';
+import { deleteTokens } from '#/core/session/tokens';
 import { useStore } from '#/core/store';
 import { FilterSchemeByInsIdData } from '#/core/types';
 import { startAllowedScan } from '#/features/onboarding/permissions/appScan';
@@ -15,20 +15,20 @@ import { takeInitialLink } from '../links/handleLinks';
 import { navigateBasedOnPage } from '../links/navigateBasedOnPage';
 import { loadRemoteConfig } from '../startUp/remoteConfig';
 import { updateApp } from './appUpdate';
-import { ask, beginWith, useLaunch } from './launchState';
-import { lookUpEarly, meetDevice } from './meetDevice';
+import { ask, setFirstPage, useLaunch } from './launchState';
+import { prefetchDevice, registerDevice } from './registerDevice';
 import { restoreFlags } from './restoreFlags';
 import { firstStop, isUpgradeOpen } from './rules';
 
 /** After this time, the launch screen shows that the app is still starting. */
-const PATIENCE = 1000;
+const SPLASH_DELAY = 1000;
 
 /**
  * The start, from the tap on the icon to the first real screen. It runs as soon as the code is loaded, before anything
  * is drawn. If anything fails, the customer can try again.
  */
 export async function launch() {
-  after(PATIENCE, () => beginWith('splash'));
+  after(SPLASH_DELAY, () => setFirstPage('splash'));
   startAllowedScan();
   const adobeObj = getAnalyticsData();
   trackPageLoadEvent(analyticsKeys.pages.LaunchScreen, { channel: analyticsKeys.channel.Intro, adobeObj });
@@ -43,14 +43,14 @@ export async function launch() {
 async function start() {
   const [areSettingsRead] = await Promise.all([
     loadRemoteConfig(),
-    forgetLastRun().then(restorePhone).then(lookUpEarly),
+    forgetLastRun().then(restorePhone).then(prefetchDevice),
   ]);
   await takeInitialLink();
   await heedSettings();
-  isNewDevice = await meetDevice(() => ask('noAnswer'));
+  isNewDevice = await registerDevice(() => ask('noAnswer'));
   // The phone may have been offline until now. That must not be a way past a forced update.
   if (!areSettingsRead) await loadRemoteConfig().then(heedSettings);
-  beginWith((await nextStop()) === 'mpin' ? 'signInMpin' : 'splash');
+  setFirstPage((await nextStop()) === 'mpin' ? 'signInMpin' : 'splash');
   useLaunch.setState({ isOver: true });
 }
 
@@ -67,7 +67,7 @@ const restorePhone = () =>
 /** A start never resumes the session of an earlier run. */
 async function forgetLastRun() {
   useStore.getState().setTabInitialValue(0);
-  await dropTokens();
+  await deleteTokens();
 }
 
 /** True for a phone that the bank didn't know before. Its owner sees the introduction, once. */

@@ -1,5 +1,5 @@
 import { create } from 'zustand';
-import type { FirstRoute } from '../laterScreens';
+import type { FirstRoute } from '../lazyScreens';
 
 /** Why the start may have to stop: a planned upgrade of the bank, or no answer. */
 type LaunchQuestion = 'upgrade' | 'noAnswer';
@@ -15,12 +15,13 @@ interface Launch {
 export const useLaunch = create<Launch>(() => ({ isOver: false }));
 
 /** Sets the first page, unless another one is set already. */
-export const beginWith = (page: FirstRoute) => useLaunch.setState(({ firstPage = page }) => ({ firstPage }));
+export const setFirstPage = (page: FirstRoute) =>
+  useLaunch.setState(({ firstPage = page }) => ({ firstPage }));
 
 /** Shows a question on the launch screen, and waits for the customer's answer. */
 export const ask = (question: LaunchQuestion) =>
   new Promise<void>(resolve => {
-    beginWith('splash');
+    setFirstPage('splash');
     const answer = () => {
       useLaunch.setState({ open: undefined });
       resolve();

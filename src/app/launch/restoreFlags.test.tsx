@@ -2,7 +2,7 @@ import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { cacheService, localAuthKeys } from '#/core/cache';
 import { advanceClock } from '#/core/clock';
 import { useStore } from '#/core/store';
-import { open, place, signIn } from '#/testing/phone';
+import { currentRoute, open, signIn } from '#/testing/phone';
 import { seededCustomer } from '../../../sandbox/bank';
 import { cartOf } from '../../../sandbox/records/cart';
 import { restoreFlags } from './restoreFlags';
@@ -28,7 +28,7 @@ test('a sale that waited for its code when the app was closed doesn’t go out w
   await userEvent.press(screen.getByRole('button', { name: 'Confirm' }));
   await screen.findByText('OTP Sent');
   await act(async () => advanceClock(500));
-  expect(place().name).toBe('auth');
+  expect(currentRoute().name).toBe('auth');
 
   useStore.setState(useStore.getInitialState(), true);
   await restoreFlags();

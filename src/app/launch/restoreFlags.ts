@@ -1,13 +1,13 @@
 import { cacheService, localAuthKeys } from '#/core/cache';
 import { describeDevice } from '#/core/deviceRecord';
-import { flag, list, number, text } from '#/core/records';
+import { array, boolean, number, string } from '#/core/schema';
 import { useStore } from '#/core/store';
 import { SentOrders } from '#/features/cart/ordersSent';
 import { deviceInfo } from '#/platform/deviceInfo';
 
 /** Restores settings of earlier runs. They sign nobody in: every start asks for the MPIN. */
 export async function restoreFlags() {
-  const hasStartedBefore = await cacheService.get(localAuthKeys.has_loadedBefore, flag);
+  const hasStartedBefore = await cacheService.get(localAuthKeys.has_loadedBefore, boolean);
   if (!hasStartedBefore) cacheService.set(localAuthKeys.has_loadedBefore, true);
   const device = await describeDevice();
   const isBiometricsEnabled = Boolean(await cacheService.get(localAuthKeys.isBiometricsEnabled));
@@ -17,10 +17,10 @@ export async function restoreFlags() {
     // An iPhone's keychain survives when the app is deleted. A biometric token of an earlier installation is useless.
     // It must not keep the sign-in from offering biometrics again.
     biometricToken:
-      (isBiometricsEnabled && (await cacheService.get(localAuthKeys.biometricToken, text))) || null,
+      (isBiometricsEnabled && (await cacheService.get(localAuthKeys.biometricToken, string))) || null,
     skip_intro_screen: Boolean(await cacheService.get(localAuthKeys.skip_intro_screen)),
     has_loadedBefore: Boolean(hasStartedBefore),
-    ordersGivenUp: (await cacheService.get(localAuthKeys.ordersGivenUp, list(number))) ?? [],
+    ordersGivenUp: (await cacheService.get(localAuthKeys.ordersGivenUp, array(number))) ?? [],
     ordersSent: (await cacheService.get(localAuthKeys.ordersSent, SentOrders)) ?? [],
     deviceInfo: device,
     unModifiedDeviceDetail: device,

@@ -1,5 +1,5 @@
 import { hasAccount } from '#/core/account';
-import { ifSoon } from '#/core/clock';
+import { withTimeout } from '#/core/clock';
 import { currentDeviceId } from '#/core/deviceRecord';
 import { fetchRiskProfiles } from '#/core/masterData/tables';
 import { getPreLogin } from '#/core/preLogin';
@@ -21,4 +21,5 @@ export async function GetRiskProfile(): Promise<RiskProfile | undefined> {
 }
 
 /** The profile's name, for the questionnaire. Undefined when there is none, or when it can't be read. */
-export const fetchRiskProfile = async () => (await ifSoon(GetRiskProfile()).catch(() => undefined))?.name;
+export const fetchRiskProfile = async () =>
+  (await withTimeout(GetRiskProfile()).catch(() => undefined))?.name;

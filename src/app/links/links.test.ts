@@ -1,7 +1,7 @@
 import { cacheService, localAuthKeys } from '#/core/cache';
 import { advanceClock } from '#/core/clock';
 import { linkHosts } from '#/core/constants';
-import { Refusal } from '#/core/errors';
+import { RefusedError } from '#/core/errors';
 import { Api } from '#/core/http/Api';
 import { navigate } from '#/core/navigation';
 import { setSessionState } from '#/core/session/state';
@@ -15,7 +15,7 @@ let mockFront = 'landing';
 jest.mock('#/core/navigation', () => ({
   ...jest.requireActual('#/core/navigation'),
   navigate: jest.fn(),
-  currentPlace: () => {
+  sameScreenCheck: () => {
     const place = mockFront;
     return () => mockFront === place;
   },
@@ -244,7 +244,7 @@ test.each(['mutualFund?instrumentSearch=101', 'nfo?instrumentSearch=101', 'setup
 );
 
 test('a link to the investment profile opens without its name when the record can’t be read, and says so', async () => {
-  jest.spyOn(Api, 'get').mockRejectedValue(new Refusal('Not now.'));
+  jest.spyOn(Api, 'get').mockRejectedValue(new RefusedError('Not now.'));
   await cacheService.set(localAuthKeys.token, 'token');
   useStore.setState({ user: customer, profiles: [{ id: 3, name: 'Growth' }] });
   await handleLinks(`${web}setup_investment_profile`);

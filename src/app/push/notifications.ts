@@ -1,7 +1,7 @@
 import { cacheService, localAuthKeys } from '#/core/cache';
 import { dateFormats } from '#/core/constants';
 import { formatToday } from '#/core/dates';
-import { text } from '#/core/records';
+import { string } from '#/core/schema';
 import { askPushPermission, getPushToken, readPushPermission, subscribeTopic } from '#/platform/push';
 
 /** Asks for permission to show notifications. Remembers when the customer refuses for good. */
@@ -23,8 +23,8 @@ export async function requestNotificationPermission(): Promise<boolean> {
 
 /** Whether to remind a customer who refused notifications: at most once a day. Calling this counts as today's reminder. */
 export async function checkNotificationStatus(): Promise<boolean> {
-  const refusal = await cacheService.get(localAuthKeys.notification_s_n_ask_key, text);
-  const lastDay = await cacheService.get(localAuthKeys.notification_s_modal_time, text);
+  const refusal = await cacheService.get(localAuthKeys.notification_s_n_ask_key, string);
+  const lastDay = await cacheService.get(localAuthKeys.notification_s_modal_time, string);
   const today = formatToday(dateFormats.YYYYMMDD);
   if (!refusal || (lastDay && lastDay >= today)) return false;
   await cacheService.set(localAuthKeys.notification_s_modal_time, today);

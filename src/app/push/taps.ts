@@ -2,7 +2,7 @@ import { cacheService, localAuthKeys } from '#/core/cache';
 import { logBreadcrumb } from '#/core/crash';
 import { createQueue } from '#/core/createQueue';
 import { navigate } from '#/core/navigation';
-import { record, text } from '#/core/records';
+import { object, string } from '#/core/schema';
 import { showErrorToast } from '#/core/toasts';
 import { resumeOnboarding } from '#/features/onboarding/resumeOnboarding';
 import { openDiverudiraz } from '#/features/passbook/openDiverudiraz';
@@ -39,7 +39,7 @@ export async function onNotificationClick(message: PushMessage, origin: TapOrigi
   }
 }
 
-const WaitingTap = record({ data: record({ screen: text }) });
+const WaitingTap = object({ data: object({ screen: string }) });
 
 /** Two arrivals at the tabs may follow each other at once. Only the first one gets the tap. */
 const inTurn = createQueue();

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { BottomModalWithDualButton } from '#/components/global/sheets/BottomModal';
-import { WhenOpened } from '#/components/global/sheets/WhenOpened';
+import { LazyMount } from '#/components/global/sheets/LazyMount';
 import { AppAnniversaryModal } from '#/features/anniversary/AppAnniversaryModal';
 import { FaceEnableModal } from '#/features/onboarding/FaceEnableModal';
 import { PermissionModal } from '#/features/onboarding/permissions/PermissionModal';
@@ -29,7 +29,7 @@ export function SignInSheets({ open }: SignInSheetsProps) {
       <DPSCUnsecureNetworkModal />
       <MaliciousModal canShow={canWarn} setCanShow={setCanWarn} />
       <PermissionModal />
-      <WhenOpened isOpen={open !== null}>
+      <LazyMount isOpen={open !== null}>
         {() => (
           <>
             <BottomModalWithDualButton
@@ -59,7 +59,7 @@ export function SignInSheets({ open }: SignInSheetsProps) {
             />
           </>
         )}
-      </WhenOpened>
+      </LazyMount>
     </>
   );
 }

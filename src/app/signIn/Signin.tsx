@@ -2,8 +2,8 @@ import { useRef } from 'react';
 import { StyleSheet } from 'react-native';
 import { Box } from '#/components/global/Box';
 import { leaveApp, useBackButton } from '#/components/global/bars/useBackButton';
-import { fetched } from '#/components/global/fetched';
-import { WhenOpened } from '#/components/global/sheets/WhenOpened';
+import { lazyComponent } from '#/components/global/lazyComponent';
+import { LazyMount } from '#/components/global/sheets/LazyMount';
 import { trackButtonClickEvent, trackPageLoadEvent, useGetAnalyticsData } from '#/core/analytics';
 import { analyticsKeys } from '#/core/analyticsKeys';
 import { USER_STATUS } from '#/core/constants';
@@ -12,15 +12,15 @@ import { useStore } from '#/core/store';
 import { useOnMount } from '#/core/useOnMount';
 import { loginWithBiometric, signInWithMpin } from './api';
 import { leaveForSignUp } from './completeSignIn';
+import { cleanUpInterruptedSignIn } from './deviceBinding';
 import { MpinEntry } from './MpinEntry';
-import { putRight } from './thisPhone';
 import { useBiometrics } from './useBiometrics';
+import { useClearStackBelow } from './useClearStackBelow';
 import { useGreeting } from './useGreeting';
-import { useNothingBeneath } from './useNothingBeneath';
 import { useSignIn } from './useSignIn';
 import { WealthMPinBg } from './WealthMPinBg';
 
-const SignInSheets = fetched(async () => (await import('./SignInSheets')).SignInSheets, null);
+const SignInSheets = lazyComponent(async () => (await import('./SignInSheets')).SignInSheets, null);
 
 const { pages, channel: channels, cta, actions } = analyticsKeys;
 
@@ -42,13 +42,13 @@ export function Signin() {
     Boolean(state.lookoutNetworkData || state.lookoutMaliciousAppData || state.isEnablePermissionModal),
   );
   useBackButton(leaveApp);
-  useNothingBeneath();
+  useClearStackBelow();
 
   useOnMount(() => trackPageLoadEvent(pages.EnterMPIN, { channel, adobeObj }));
   useOnNavigationFocus(() => {
     useStore.getState().setForgotMpin(false);
     refresh();
-    clearing.current = putRight().then(refresh);
+    clearing.current = cleanUpInterruptedSignIn().then(refresh);
   });
 
   const enterMpin = async (mpin: string) => {
@@ -75,7 +75,7 @@ export function Signin() {
         onForgotten={forgetMpin}
         onBiometrics={authenticate}
       />
-      <WhenOpened isOpen={isWarned || open !== null}>{() => <SignInSheets open={open} />}</WhenOpened>
+      <LazyMount isOpen={isWarned || open !== null}>{() => <SignInSheets open={open} />}</LazyMount>
     </Box>
   );
 }

@@ -2,7 +2,7 @@ import { waitFor } from '@testing-library/react-native';
 import { cacheService, localAuthKeys } from '#/core/cache';
 import { advanceClock } from '#/core/clock';
 import { errors } from '#/core/errors';
-import { noteProof, sessionState } from '#/core/session/state';
+import { markUserVerified, sessionState } from '#/core/session/state';
 import { currentToken } from '#/core/session/tokens';
 import { useStore } from '#/core/store';
 import { callsTo, fault, hold } from '#/testing/phone';
@@ -18,7 +18,7 @@ jest.mock('#/platform/biometrics', () => ({
 /** The bank's yes to the MPIN of this phone's customer. */
 async function enterMpin(phone = 'phone-FULL') {
   await cacheService.set(localAuthKeys.deviceUniqueId, phone);
-  noteProof();
+  markUserVerified();
   return signInWithMpin('1357');
 }
 

@@ -1,10 +1,10 @@
-import { cacheService, localAuthKeys, phoneId } from '#/core/cache';
-import { ifSoon } from '#/core/clock';
+import { cacheService, getDeviceUniqueId, localAuthKeys } from '#/core/cache';
+import { withTimeout } from '#/core/clock';
 import { errors } from '#/core/errors';
 import { navigate } from '#/core/navigation';
-import { flag, number } from '#/core/records';
-import { welcome } from '#/core/session/customer';
-import { RemoveBiometricData, withdrawSignIn } from '#/core/session/removal';
+import { boolean, number } from '#/core/schema';
+import { setSignedInUser } from '#/core/session/customer';
+import { cancelSignIn, RemoveBiometricData } from '#/core/session/removal';
 import { fetchUserDetailsByToken, getGlobalOptions } from '#/core/session/session';
 import { beginSession } from '#/core/session/tokens';
 import { useStore } from '#/core/store';
@@ -14,9 +14,9 @@ import { enableBiometrics } from '#/features/account/biometricSignIn';
 import { checkKycStatus } from '#/features/kyc/api';
 import { checkKYCStatusForOnboardedUser } from '#/features/kyc/rules';
 import { rnBiometrics } from '#/platform/biometrics';
+import { bindDevice, forgetGreeting, returnDeviceToOwner } from './deviceBinding';
 import { enterApp } from './enterApp';
 import { conflictOfSignIn, type SignInWay } from './rules';
-import { forgetGreeting, leaveToRightfulUser, takeOver } from './thisPhone';
 
 /** The questions that a sign-in may have. The answer is yes or no. */
 export type SignInQuestion = 'deviceLimit' | 'boundToAnother' | 'biometrics' | 'anniversary';
@@ -34,7 +34,7 @@ export async function completeSignIn(reply: LoginTokenResponse, way: SignInWay, 
       resetDevice: false,
     });
     // The bank's code tables decide on the next screen. A fast customer may sign in before they have loaded.
-    await Promise.all([loadUser(way), ifSoon(getGlobalOptions()).catch(() => {})]);
+    await Promise.all([loadUser(way), withTimeout(getGlobalOptions()).catch(() => {})]);
     if (way === 'mpin') {
       await cacheService.set(localAuthKeys.mpinSetup, true);
       await forgetGreeting();
@@ -43,7 +43,7 @@ export async function completeSignIn(reply: LoginTokenResponse, way: SignInWay, 
     }
     await enterApp(await refreshKycStatus(), () => ask('anniversary'));
   } catch (error) {
-    await withdrawSignIn();
+    await cancelSignIn();
     throw error;
   }
 }
@@ -51,7 +51,7 @@ export async function completeSignIn(reply: LoginTokenResponse, way: SignInWay, 
 async function loadUser(way: SignInWay) {
   const user = await fetchUserDetailsByToken();
   if (way === 'biometrics') await expectOwnBiometrics(user.id);
-  welcome(user);
+  setSignedInUser(user);
 }
 
 /**
@@ -73,16 +73,16 @@ function signedInUser(): AppUser {
 
 /** Settles conflicts about whose phone this is, and asks the customer until none is left. False when they say no. */
 async function settlePhone(reply: LoginTokenResponse, ask: Ask): Promise<boolean> {
-  const phone = (await phoneId()) ?? '';
+  const phone = (await getDeviceUniqueId()) ?? '';
   let conflict = conflictOfSignIn(reply, phone);
   while (conflict) {
     const mayTakeOver = await ask(conflict.kind);
     if (!mayTakeOver) {
-      await (conflict.kind === 'deviceLimit' ? leaveForSignUp() : leaveToRightfulUser());
+      await (conflict.kind === 'deviceLimit' ? leaveForSignUp() : returnDeviceToOwner());
       return false;
     }
     try {
-      conflict = await takeOver(conflict);
+      conflict = await bindDevice(conflict);
       await loadUser('mpin');
     } catch (error) {
       showErrorToast(error);
@@ -93,13 +93,13 @@ async function settlePhone(reply: LoginTokenResponse, ask: Ask): Promise<boolean
 
 /** Leads to the sign-up, which also sets a new MPIN. */
 export async function leaveForSignUp({ forgotMpin = false } = {}) {
-  await withdrawSignIn();
+  await cancelSignIn();
   useStore.getState().setForgotMpin(forgotMpin);
   navigate('auth', { screen: 'signUp' });
 }
 
 async function offerBiometrics(ask: Ask) {
-  const isDenied = await cacheService.get(localAuthKeys.isBiometricDenied, flag);
+  const isDenied = await cacheService.get(localAuthKeys.isBiometricDenied, boolean);
   const { available } = await rnBiometrics.isSensorAvailable().catch(() => ({ available: false }));
   if (isDenied || !available || useStore.getState().biometricToken) return;
   // Runs in the background. If it fails, the next sign-in offers biometrics again.
@@ -119,7 +119,7 @@ async function refreshKycStatus(): Promise<AppUser> {
   );
   if (!isKYCNotDoneForOnboardedUser) return user;
   try {
-    const kycStatus = await ifSoon(checkKycStatus({ isOnboarding: false }));
+    const kycStatus = await withTimeout(checkKycStatus({ isOnboarding: false }));
     if (kycStatus !== undefined && kycStatus > -1 && investorDetails?.kycStatus) {
       setUser({ ...user, investorDetails: { ...investorDetails, kycStatus } });
     }

@@ -3,15 +3,15 @@ import { accountIdNotFound, checkUserOnboarded, getAccountID } from '#/core/acco
 import { cacheService, localAuthKeys } from '#/core/cache';
 import { errors } from '#/core/errors';
 import { navigate } from '#/core/navigation';
-import { text } from '#/core/records';
-import type { Stop } from '#/core/routes';
-import { hasProof, setSessionState } from '#/core/session/state';
+import type { Destination } from '#/core/routes';
+import { string } from '#/core/schema';
+import { isUserVerified, setSessionState } from '#/core/session/state';
 import { useStore } from '#/core/store';
 import { type AppUser, FilterSchemeByInsIdData } from '#/core/types';
 import { saveRiskProfileOf } from '#/core/userData';
 import { checkIsAnniversaryGreetView } from '#/features/anniversary/greetingDays';
 import { takePurchase } from '#/features/insurance/pendingPurchase';
-import { statementImportStop } from '#/features/statementImport/importStatement';
+import { statementImportDestination } from '#/features/statementImport/importStatement';
 import { deviceInfo } from '#/platform/deviceInfo';
 import { navigateBasedOnPage } from '../links/navigateBasedOnPage';
 import { nextStop } from './rules';
@@ -22,12 +22,12 @@ import { nextStop } from './rules';
  */
 function letIn(open: () => void | Promise<void>) {
   if (!useStore.getState().user) return;
-  if (!hasProof()) throw new Error(errors.LoginSessionExpired);
+  if (!isUserVerified()) throw new Error(errors.LoginSessionExpired);
   setSessionState('signedIn');
   return open();
 }
 
-const open = (...stop: Stop) => letIn(() => navigate(...stop));
+const open = (...stop: Destination) => letIn(() => navigate(...stop));
 
 /** The value of the customer's holdings. Undefined when they have no account, or when it can't be read. */
 async function readMarketValue(user: AppUser) {
@@ -59,7 +59,7 @@ export async function enterApp(user: AppUser, celebrate: () => Promise<unknown>)
     case 'signUp':
       return open('auth', { screen: 'signUp' });
     case 'statementImport':
-      return open(...statementImportStop(user, { fromMpin: true }));
+      return open(...statementImportDestination(user, { fromMpin: true }));
     case 'landing':
       if (await checkIsAnniversaryGreetView()) {
         await cacheService.set(localAuthKeys.isAppAnniversaryGreeted, true);
@@ -73,7 +73,7 @@ export async function enterApp(user: AppUser, celebrate: () => Promise<unknown>)
 
 /** After each update of the app, the tips for safe banking come first. */
 async function openTabs(marketValue?: number) {
-  const acceptedIn = await cacheService.get(localAuthKeys.appVersion, text);
+  const acceptedIn = await cacheService.get(localAuthKeys.appVersion, string);
   if (acceptedIn !== deviceInfo.version) return open('security_tips', { isFromMpin: true, marketValue });
   return open('landing', { screen: marketValue ? 'dashboard' : 'home' });
 }

@@ -1,7 +1,7 @@
 import { setCrashAttributes } from '#/core/crash';
 import { registerHttpHooks } from '#/core/http/hooks';
-import { handleUnauthorised } from '#/core/session/renewal';
 import { sessionExpired, signedInElsewhere } from '#/core/session/session';
+import { handleUnauthorised } from '#/core/session/tokenRefresh';
 import { updateMaliciousAppConsent } from '#/core/threats';
 import { fetchAndCheckMaintenanceStatus, fetchFirebaseMessages } from './remoteMessages';
 

@@ -2,18 +2,18 @@ import { useState } from 'react';
 import { PageLoader } from '#/components/global/notices/PageLoader';
 import { trackButtonClickEvent, useGetAnalyticsData } from '#/core/analytics';
 import { analyticsKeys } from '#/core/analyticsKeys';
-import { unlessSignedOut } from '#/core/http/failure';
+import { rethrowIfSignedOut } from '#/core/http/failure';
 import { useNavigationType } from '#/core/navigation';
-import { text } from '#/core/records';
+import { string } from '#/core/schema';
 import { refreshUser } from '#/core/session/customer';
-import { withdrawSignIn } from '#/core/session/removal';
+import { cancelSignIn } from '#/core/session/removal';
 import { sessionState } from '#/core/session/state';
 import { useStore } from '#/core/store';
 import { CustomerWarningModal } from '#/features/onboarding/CustomerWarningModal';
 import { leaveOnboarding } from '#/features/onboarding/shared/leaveOnboarding';
 import { leaveTo } from './leaveTo';
 import { PageFailed } from './PageFailed';
-import { isBlocked, stopAfterAuthentication } from './rules';
+import { destinationAfterAuthentication, isBlocked } from './rules';
 import type { CallBackStatus, WebViewRouteParams } from './types';
 import { usePollCallBackStatus } from './usePollCallBackStatus';
 import { WebView } from './WebView';
@@ -35,17 +35,17 @@ export function AuthenticationPage({
   const goOn = async (outcome: CallBackStatus) => {
     if (outcome.handleCallbackStatus) {
       // For a customer with an MPIN, the authentication may have changed their record.
-      if (useStore.getState().user?.mpinSetup) await refreshUser().catch(unlessSignedOut);
+      if (useStore.getState().user?.mpinSetup) await refreshUser().catch(rethrowIfSignedOut);
       if (!navigation.isFocused()) return;
       const { user } = useStore.getState();
       const { appUserStatus, remarks } = user?.mpinSetup ? user : outcome;
-      if (isBlocked(appUserStatus)) return setWarning({ appUserStatus, remarks: text(remarks) });
+      if (isBlocked(appUserStatus)) return setWarning({ appUserStatus, remarks: string(remarks) });
     }
     const { user, forgotMpin } = useStore.getState();
     const isIn = sessionState() === 'signedIn';
-    const stop = stopAfterAuthentication(outcome, { user, isIn, forgotMpin, deviceId });
+    const stop = destinationAfterAuthentication(outcome, { user, isIn, forgotMpin, deviceId });
     // The sign-in by MPIN begins a new session.
-    if (stop[0] === 'signInMpin') await withdrawSignIn();
+    if (stop[0] === 'signInMpin') await cancelSignIn();
     leaveTo(stop);
   };
   const { state, ask } = usePollCallBackStatus(authCode, goOn);

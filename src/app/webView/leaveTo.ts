@@ -1,8 +1,8 @@
 import { goBack, navigate } from '#/core/navigation';
-import type { WayOut } from './rules';
+import type { ExitDestination } from './rules';
 
 /** Leaves a web page. It goes from the stack first, so that Back doesn't lead to a page that has ended. */
-export function leaveTo(stop: WayOut) {
+export function leaveTo(stop: ExitDestination) {
   goBack();
   if (stop !== 'back') navigate(...stop);
 }

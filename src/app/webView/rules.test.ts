@@ -1,5 +1,11 @@
 import type { AppUser } from '#/core/types';
-import { endOf, pageKind, stopAfterAuthentication, stopAfterKyc, stopOnBack } from './rules';
+import {
+  destinationAfterAuthentication,
+  destinationAfterKyc,
+  destinationOnBack,
+  endOf,
+  pageKind,
+} from './rules';
 import type { CallBackStatus, WebViewRouteParams } from './types';
 
 test.each([
@@ -62,7 +68,7 @@ test.each<[string, WebViewRouteParams, boolean, AppUser, unknown]>([
     ['diy_journey', { screen: 'investment_cart_list', params: kycUpdated }],
   ],
 ])('after KYC: %s', (_, params, isSuccess, user, stop) => {
-  expect(stopAfterKyc(params, isSuccess, user)).toMatchObject(stop as object);
+  expect(destinationAfterKyc(params, isSuccess, user)).toMatchObject(stop as object);
 });
 
 const hasMpin = { id: 1, mpinSetup: true };
@@ -92,9 +98,9 @@ test.each<[string, CallBackStatus, AppUser, boolean, unknown]>([
     ['auth', { screen: 'pan', params: { deviceId: 9, retryDeviceBinding: true, message: 'No.' } }],
   ],
 ])('after the authentication: %s', (_, outcome, user, forgotMpin, stop) => {
-  expect(stopAfterAuthentication(outcome, { user, isIn: false, forgotMpin, deviceId: 9 })).toMatchObject(
-    stop as object,
-  );
+  expect(
+    destinationAfterAuthentication(outcome, { user, isIn: false, forgotMpin, deviceId: 9 }),
+  ).toMatchObject(stop as object);
 });
 
 test.each([
@@ -102,10 +108,10 @@ test.each([
   [false, ['signInMpin', {}]],
 ])('an account is chosen only by who has given the MPIN: %s', (isIn, stop) => {
   const outcome = { handleCallbackStatus: true, isOnboarding: true };
-  expect(stopAfterAuthentication(outcome, { user: hasMpin, isIn, forgotMpin: false })).toEqual(stop);
+  expect(destinationAfterAuthentication(outcome, { user: hasMpin, isIn, forgotMpin: false })).toEqual(stop);
 });
 
 test.each([
   [{ kyc: true }, ['auth', { screen: 'etb_redirection', params: { stepperCount: 2 } }]],
   [{ isNtb: true }, ['landing', { screen: 'home' }]],
-])('Back from %j', (params, stop) => expect(stopOnBack(params)).toMatchObject(stop));
+])('Back from %j', (params, stop) => expect(destinationOnBack(params)).toMatchObject(stop));

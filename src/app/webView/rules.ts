@@ -1,5 +1,5 @@
-import type { Id } from '#/core/records';
-import type { ScreenName, ScreenParams, Stop } from '#/core/routes';
+import type { Destination, ScreenName, ScreenParams } from '#/core/routes';
+import type { Id } from '#/core/schema';
 import type { AppUser } from '#/core/types';
 import { checkKYCStatusForOnboardedUser } from '#/features/kyc/rules';
 import { onBoardingStage } from '#/features/onboarding/stages';
@@ -20,19 +20,23 @@ export function endOf(address: string): 'success' | 'error' | undefined {
 }
 
 /** A route to open, or "back". */
-export type WayOut = Stop | 'back';
+export type ExitDestination = Destination | 'back';
 
 const onboarding = <Screen extends ScreenName<'auth'>>(
   screen: Screen,
   params?: ScreenParams<'auth', Screen>,
-) => ['auth', { screen, params }] as Stop;
+) => ['auth', { screen, params }] as Destination;
 
 /** Whatever happened on the form, only the bank knows the KYC status. */
-const toKycCheck = ({ isUserOnboarded }: WebViewRouteParams, isRedirectedFromKYCForm = false): Stop =>
+const toKycCheck = ({ isUserOnboarded }: WebViewRouteParams, isRedirectedFromKYCForm = false): Destination =>
   onboarding('etb_redirection', { stepperCount: 2, isRedirectedFromKYCForm, isUserOnboarded });
 
 /** The next screen after a KYC form. */
-export function stopAfterKyc(params: WebViewRouteParams, isSuccess: boolean, user: AppUser | null): WayOut {
+export function destinationAfterKyc(
+  params: WebViewRouteParams,
+  isSuccess: boolean,
+  user: AppUser | null,
+): ExitDestination {
   if (params.kyc) {
     if (params.isUpdateKYC) {
       const status = user?.investorDetails?.kycStatus;
@@ -45,11 +49,11 @@ export function stopAfterKyc(params: WebViewRouteParams, isSuccess: boolean, use
   const { isKycFromTransaction, navPath, navScreen } = params;
   if (!isKycFromTransaction || !navPath) return 'back';
   const navParams = { ...params.navParams, isKycUpdateSuccess: isSuccess };
-  return [navPath, navScreen ? { screen: navScreen, params: navParams } : navParams] as Stop;
+  return [navPath, navScreen ? { screen: navScreen, params: navParams } : navParams] as Destination;
 }
 
 /** Where Back leads from a page that hasn't ended. */
-export function stopOnBack(params: WebViewRouteParams): WayOut {
+export function destinationOnBack(params: WebViewRouteParams): ExitDestination {
   if (params.kyc) return toKycCheck(params);
   return params.isNtb ? ['landing', { screen: 'home' }] : 'back';
 }
@@ -69,10 +73,10 @@ interface Authenticated {
 }
 
 /** The next screen after an authentication that the bank has settled. */
-export function stopAfterAuthentication(
+export function destinationAfterAuthentication(
   outcome: CallBackStatus,
   { user, isIn, forgotMpin, deviceId }: Authenticated,
-): Stop {
+): Destination {
   const { handleCallbackStatus, isOnboarding, panAadharLinkStatus = 0, remarks, message = '' } = outcome;
   if (handleCallbackStatus) {
     if (!user?.mpinSetup) return onboarding('setPin');

@@ -1,5 +1,15 @@
-import { anything, filled, flag, type Id, number, orNull, type Read, record, text } from '#/core/records';
 import type { RouteName } from '#/core/routes';
+import {
+  boolean,
+  type Id,
+  type Infer,
+  nonEmpty,
+  nullable,
+  number,
+  object,
+  string,
+  unknown,
+} from '#/core/schema';
 import type { GlobalOptions } from '#/core/types';
 
 /** The parameters of the route "web_view". They decide which page opens, and where it leads. */
@@ -37,16 +47,16 @@ export interface WebViewRouteParams {
 }
 
 /** How the bank's authentication came out. */
-export const CallBackStatus = filled(
-  record({
+export const CallBackStatus = nonEmpty(
+  object({
     /** Null or absent while the outcome is open. */
-    handleCallbackStatus: orNull(flag),
-    isOnboarding: flag,
+    handleCallbackStatus: nullable(boolean),
+    isOnboarding: boolean,
     appUserStatus: number,
     /** A text, or a record of what the funds' registrar lacks. */
-    remarks: anything,
-    message: text,
+    remarks: unknown,
+    message: string,
     panAadharLinkStatus: number,
   }),
 );
-export type CallBackStatus = Read<typeof CallBackStatus>;
+export type CallBackStatus = Infer<typeof CallBackStatus>;

@@ -1,6 +1,6 @@
 import { currentAccountId } from '#/core/account';
 import { errors } from '#/core/errors';
-import { failureOf } from '#/core/http/failure';
+import { classifyError } from '#/core/http/failure';
 import { callsTo, fault, signIn } from '#/testing/phone';
 import { addToCart, confirmCart, editCartItem, fetchCart, removeCartItems } from './api';
 
@@ -54,7 +54,7 @@ test.each([
   await signIn('FULL');
   fault('addToCart', status, { body });
   const error = await add(BLUECHIP).catch(thrown => thrown);
-  expect(failureOf(error)).toBe(failure);
+  expect(classifyError(error)).toBe(failure);
   expect(error.message).toBe(words);
   expect(callsTo('addToCart')).toHaveLength(1);
 });
@@ -64,12 +64,12 @@ test('a change that the network has sent twice isn’t told as refused', async (
   const body = { error: { message: 'Stale cart error', statusCode: 400 } };
   fault('addToCart', 400, { isDone: true, body });
   const error = await add(BLUECHIP).catch(thrown => thrown);
-  expect(failureOf(error)).toBe('unknown');
+  expect(classifyError(error)).toBe('unknown');
   const { id, uniqueId: cartUniqueId, cartItems } = await fetchCart(account(), {});
   fault('editCartItem', 400, { isDone: true, body });
   const cartItem = { instrumentId: BLUECHIP, totalAmount: 7000 };
   const edit = editCartItem(id, account(), cartItems[0].id, { cartUniqueId, cartItem });
-  expect(await edit.catch(failureOf)).toBe('unknown');
+  expect(await edit.catch(classifyError)).toBe('unknown');
 });
 
 test('nothing is sent for a cart that is not known, nor for no items', async () => {
@@ -85,7 +85,8 @@ test('an order that the bank no longer has in the cart may stand, whatever it sa
   await signIn('FULL');
   const { id, uniqueId, cartItems } = await add(BLUECHIP);
   const cartItemIds = cartItems.map(item => item.id);
-  const order = () => confirmCart(id, account(), { cartUniqueId: uniqueId, cartItemIds }).catch(failureOf);
+  const order = () =>
+    confirmCart(id, account(), { cartUniqueId: uniqueId, cartItemIds }).catch(classifyError);
   await add(FLEXI);
   expect(await order()).toBe('refused');
   await removeCartItems(await fetchCart(account(), {}), account(), cartItemIds);

@@ -1,24 +1,24 @@
 import { PRODUCT } from '#/core/account';
 import { errors } from '#/core/errors';
 import {
-  absentAs,
-  anything,
-  flag,
-  list,
-  needed,
+  array,
+  boolean,
+  type Infer,
   number,
-  type Read,
-  type Reader,
-  record,
-  text,
-} from '#/core/records';
+  object,
+  type Parser,
+  required,
+  string,
+  unknown,
+  withDefault,
+} from '#/core/schema';
 
-const Instrument = record({
+const Instrument = object({
   id: number,
-  name: text,
-  fullName: text,
+  name: string,
+  fullName: string,
   serviceProviderId: number,
-  isRecommended: flag,
+  isRecommended: boolean,
   recommendationType: number,
 });
 
@@ -28,26 +28,26 @@ export const cartItemFields = {
   lineNumber: number,
   productId: number,
 
-  instrumentId: needed(number),
+  instrumentId: required(number),
   instrument: Instrument,
-  instrumentName: text,
-  instrumentFullName: text,
-  instrumentIsNfo: flag,
+  instrumentName: string,
+  instrumentFullName: string,
+  instrumentIsNfo: boolean,
   /** The target of a switch or an STP. */
   secondaryInstrumentId: number,
 
   goalId: number,
-  goal: record({ type: number, endDate: text }),
+  goal: object({ type: number, endDate: string }),
   basketId: number,
-  isModelPortfolio: flag,
-  isRebalancingItem: flag,
+  isModelPortfolio: boolean,
+  isRebalancingItem: boolean,
 
   /** 1 lump sum, 2 every month. */
   transactionSubType: number,
   /** 1 and 2 buy, 3 and 4 sell, 11 switches. */
   transactionTypeId: number,
   modeOfTransaction: number,
-  isAllUnits: flag,
+  isAllUnits: boolean,
   /** Rupees. */
   totalAmount: number,
   /** Units. */
@@ -59,47 +59,47 @@ export const cartItemFields = {
   frequency: number,
   /** The day of the month on which instalments fall. */
   frequencyDay: number,
-  startDateForSip: text,
-  endDateForSip: text,
+  startDateForSip: string,
+  endDateForSip: string,
   /** The order ends a running SIP. False for one to start. */
-  isStopSip: flag,
+  isStopSip: boolean,
 
   serviceProviderAccountId: number,
-  serviceProviderAccount: record({ accountNumber: text }),
-  folioNumber: text,
+  serviceProviderAccount: object({ accountNumber: string }),
+  folioNumber: string,
   sellableQuantity: number,
   /** Held with somebody else. */
-  isHeldAway: flag,
+  isHeldAway: boolean,
 
   /** What the bank has against it; the specific one wins. */
-  validationMessage: text,
-  specificValidationMessage: text,
+  validationMessage: string,
+  specificValidationMessage: string,
 
   /** The details of a deposit, as its form sent them. */
-  config: anything,
+  config: unknown,
 };
 
 /** One order in the cart. Rules and cards that only read it take this record too. */
-export const CartItem = record({ id: needed(number), ...cartItemFields });
-export type CartItem = Read<typeof CartItem>;
+export const CartItem = object({ id: required(number), ...cartItemFields });
+export type CartItem = Infer<typeof CartItem>;
 
 const version = {
-  id: needed(number),
+  id: required(number),
   /** Goes with every change. The bank refuses a change to an older version of the cart. */
-  uniqueId: needed(text),
+  uniqueId: required(string),
 };
 
-export const Cart = record({ ...version, cartItems: needed(absentAs([], list(CartItem))) });
-export type Cart = Read<typeof Cart>;
+export const Cart = object({ ...version, cartItems: required(withDefault([], array(CartItem))) });
+export type Cart = Infer<typeof Cart>;
 
-const Ids = list(record({ id: needed(number), transactionTypeId: number }));
+const Ids = array(object({ id: required(number), transactionTypeId: number }));
 
 /** The cart with the ids of all that is in it, also of orders that this app can't read. */
-export const CartContent = record({ ...version, cartItems: needed(absentAs([], Ids)) });
-export type CartContent = Read<typeof CartContent>;
+export const CartContent = object({ ...version, cartItems: required(withDefault([], Ids)) });
+export type CartContent = Infer<typeof CartContent>;
 
 /** The answer to an addition. It may name the new items, or all that are in the cart now. */
-export const CartAfterAdding = record({ ...version, cartItems: needed(Ids) });
+export const CartAfterAdding = object({ ...version, cartItems: required(Ids) });
 
 /** An order as its form made it, before the bank knows it. Option codes are those of the bank's global options. */
 export interface NewCartItem {
@@ -188,28 +188,28 @@ export interface ConfirmCartRequest {
 }
 
 export type OrderStatus = 'Success' | 'Failure' | 'Partial';
-const orderStatus: Reader<OrderStatus> = value =>
+const orderStatus: Parser<OrderStatus> = value =>
   value === 'Success' || value === 'Failure' || value === 'Partial' ? value : undefined;
 
-const Outcome = record({
+const Outcome = object({
   orderStatus,
   /** "CART_ITEMS_REJECTED": nothing was ordered, and the items say why. */
-  code: text,
-  cartItems: list(
-    record({
-      instrument: record({ fullName: text }),
-      validationMessage: text,
-      specificValidationMessage: text,
+  code: string,
+  cartItems: array(
+    object({
+      instrument: object({ fullName: string }),
+      validationMessage: string,
+      specificValidationMessage: string,
     }),
   ),
-  orderItems: list(
-    record({ orderItemDetails: record({ systematicMethod: record({ frequencyDay: number }) }) }),
+  orderItems: array(
+    object({ orderItemDetails: object({ systematicMethod: object({ frequencyDay: number }) }) }),
   ),
 });
-export type ConfirmCartResult = Read<typeof Outcome>;
+export type ConfirmCartResult = Infer<typeof Outcome>;
 
 /** The outcome of an order. A reply that names none counts as a lost answer: the order may have been placed. */
-export const ConfirmCartResult: Reader<ConfirmCartResult> = (value, missing) => {
+export const ConfirmCartResult: Parser<ConfirmCartResult> = (value, missing) => {
   const outcome = Outcome(value, missing);
   return outcome?.orderStatus || outcome?.code === errors.CART_ITEMS_REJECTED ? outcome : undefined;
 };

@@ -2,9 +2,9 @@ import { PRODUCT } from '#/core/account';
 import { nfoKeys, schemeOptionsKeys } from '#/core/constants';
 import { API_ENDPOINTS } from '#/core/endpoints';
 import { Api } from '#/core/http/Api';
-import { bodyOf } from '#/core/http/bodyOf';
+import { parseResponse } from '#/core/http/parseResponse';
 import { pageOf } from '#/core/pagedQuery';
-import { number } from '#/core/records';
+import { number } from '#/core/schema';
 import { FundDetailData, SchemeListItem } from './fundRecord';
 
 const REPORTING = 'Reporting/InstrumentsReporting/';
@@ -22,7 +22,7 @@ export const aboutFund = (instrumentId: number, call: keyof typeof API_ENDPOINTS
 
 /** Everything about one scheme: its limits, its days, what it takes orders for. */
 export const FundDetailsData = async (instrumentId: number) =>
-  bodyOf(await Api.get(aboutFund(instrumentId, 'getFundDetails').path), FundDetailData);
+  parseResponse(await Api.get(aboutFund(instrumentId, 'getFundDetails').path), FundDetailData);
 
 export interface FundSearch {
   keyword: string;
@@ -114,5 +114,5 @@ export const offersQuery = ({
 
 export async function getNFOData(search: NfoSearch) {
   const { path, params } = offersQuery(search);
-  return bodyOf(await Api.get(path, { params }), Offers);
+  return parseResponse(await Api.get(path, { params }), Offers);
 }

@@ -1,34 +1,34 @@
-import { flag, list, needed, number, orNull, type Read, record, text } from '#/core/records';
+import { array, boolean, type Infer, nullable, number, object, required, string } from '#/core/schema';
 
 /** On which days, and for how much, a plan can run in a scheme. There may be several for one kind of plan, by amount. */
-export const SystematicSetting = record({
+export const SystematicSetting = object({
   /** 1 SIP, 2 STP, 3 SWP. */
   systematicMethodType: number,
   /** 4 is monthly. */
   frequency: number,
   /** "1,5,10" */
-  dates: text,
+  dates: string,
   minInstallmentAmount: number,
   maxInstallmentAmount: number,
   multiplier: number,
   minInstallmentNumber: number,
   maxInstallmentNumber: number,
 });
-export type SystematicSetting = Read<typeof SystematicSetting>;
+export type SystematicSetting = Infer<typeof SystematicSetting>;
 
 const scheme = {
-  instrumentId: needed(number),
-  instrumentName: text,
-  instrumentFullName: text,
+  instrumentId: required(number),
+  instrumentName: string,
+  instrumentFullName: string,
   serviceProviderId: number,
   assetId: number,
-  assetName: text,
+  assetName: string,
   instrumentCategoryId: number,
   /** "Equity: Large Cap" */
-  instrumentCategoryName: text,
-  instrumentCategoryShortName: text,
+  instrumentCategoryName: string,
+  instrumentCategoryShortName: string,
   /** "Z" growth, "Y" reinvestment, "N" payout, "B" bonus. */
-  mutualFundsReinvestmentFlag: text,
+  mutualFundsReinvestmentFlag: string,
   /** In per cent; a year at a time from one year on. */
   mutualFundsReturnFor1Year: number,
   mutualFundsReturnFor3Year: number,
@@ -38,40 +38,40 @@ const scheme = {
   fundRating: number,
   /** A value of RECOMMENDATIONTYPE. */
   instrumentRecommendationType: number,
-  mutualFundsIsPurchaseAllowed: flag,
-  mutualFundsIsSIPAllowed: flag,
+  mutualFundsIsPurchaseAllowed: boolean,
+  mutualFundsIsSIPAllowed: boolean,
   mutualFundsMinSIPAmount: number,
 };
 
 /** A scheme as lists show it. */
-export const SchemeListItem = record({
+export const SchemeListItem = object({
   ...scheme,
-  instrumentIsNfo: flag,
+  instrumentIsNfo: boolean,
   /** While a new fund is on offer. */
-  mutualFundsIssueOpenDate: text,
-  mutualFundsIssueCloseDate: text,
+  mutualFundsIssueOpenDate: string,
+  mutualFundsIssueCloseDate: string,
 });
-export type SchemeListItem = Read<typeof SchemeListItem>;
+export type SchemeListItem = Infer<typeof SchemeListItem>;
 
-const FundManagerInfo = record({
-  fundManagerName: text,
-  fundManagerSince: text,
-  fundManagerEducation: text,
-  fundManagerExperience: text,
-  fundHandlingDetails: list(record({ instrumentName: text, dateFrom: text })),
+const FundManagerInfo = object({
+  fundManagerName: string,
+  fundManagerSince: string,
+  fundManagerEducation: string,
+  fundManagerExperience: string,
+  fundHandlingDetails: array(object({ instrumentName: string, dateFrom: string })),
 });
-export type FundManagerInfo = Read<typeof FundManagerInfo>;
+export type FundManagerInfo = Infer<typeof FundManagerInfo>;
 
 /** Everything about one scheme. What is missing isn't known. */
-export const FundDetailData = record({
+export const FundDetailData = object({
   ...scheme,
   /** By which the bank finds its documents. */
-  instrumentTarvexCode: text,
-  instrumentCategorySuitability: record({ riskProfileIds: list(number) }),
+  instrumentTarvexCode: string,
+  instrumentCategorySuitability: object({ riskProfileIds: array(number) }),
   /** 2 takes no orders for what is held already. */
   mutualFundsPlanType: number,
   instrumentLastPrice: number,
-  instrumentLastPriceDate: text,
+  instrumentLastPriceDate: string,
   instrumentPercentageMovementFromPreviousPrice: number,
   mutualFundsReturnFor1Month: number,
   mutualFundsReturnFor3Month: number,
@@ -83,39 +83,39 @@ export const FundDetailData = record({
   sharpeRatio: number,
   sortinoRatio: number,
   standardDeviation: number,
-  riskColourName: text,
-  fundObjective: text,
-  benchmarkInstrumentName: text,
-  mutualFundsAllotmentDate: text,
-  mutualFundsLockinPeriod: text,
+  riskColourName: string,
+  fundObjective: string,
+  benchmarkInstrumentName: string,
+  mutualFundsAllotmentDate: string,
+  mutualFundsLockinPeriod: string,
   expenseRatio: number,
-  mutualFundsExitLoad: text,
+  mutualFundsExitLoad: string,
   /** Shares by company size, in per cent; null where companies have no such sizes. */
-  giantMarketCapPercentage: orNull(number),
-  largeMarketCapPercentage: orNull(number),
-  midMarketCapPercentage: orNull(number),
-  smallMarketCapPercentage: orNull(number),
-  tinyMarketCapPercentage: orNull(number),
-  cashOthersMarketCapPercentage: orNull(number),
+  giantMarketCapPercentage: nullable(number),
+  largeMarketCapPercentage: nullable(number),
+  midMarketCapPercentage: nullable(number),
+  smallMarketCapPercentage: nullable(number),
+  tinyMarketCapPercentage: nullable(number),
+  cashOthersMarketCapPercentage: nullable(number),
   averageMaturity: number,
   yieldToMaturity: number,
   modDuration: number,
-  fundDividendData: list(record({ recordDate: text, percentageRsPerUnit: number })),
-  fundManagerDetails: list(FundManagerInfo),
-  serviceProviderName: text,
-  email: text,
-  phone: text,
-  website: text,
-  serviceProviderAddressLine1: text,
-  serviceProviderAddressLine2: text,
-  serviceProviderAddressLine3: text,
-  city: text,
-  pincode: text,
-  mutualFundsIsRedemptionAllowed: flag,
-  mutualFundsIsSwitchOutAllowed: flag,
-  mutualFundsIsSwitchInAllowed: flag,
-  mutualFundsIsSWPAllowed: flag,
-  mutualFundsIsSTPAllowed: flag,
+  fundDividendData: array(object({ recordDate: string, percentageRsPerUnit: number })),
+  fundManagerDetails: array(FundManagerInfo),
+  serviceProviderName: string,
+  email: string,
+  phone: string,
+  website: string,
+  serviceProviderAddressLine1: string,
+  serviceProviderAddressLine2: string,
+  serviceProviderAddressLine3: string,
+  city: string,
+  pincode: string,
+  mutualFundsIsRedemptionAllowed: boolean,
+  mutualFundsIsSwitchOutAllowed: boolean,
+  mutualFundsIsSwitchInAllowed: boolean,
+  mutualFundsIsSWPAllowed: boolean,
+  mutualFundsIsSTPAllowed: boolean,
   mutualFundsMinInvestmentAmount: number,
   mutualFundsMaxInvestmentAmount: number,
   mutualFundsMinAdditionalInvestmentAmount: number,
@@ -129,9 +129,9 @@ export const FundDetailData = record({
   mutualFundsMaxRedemptionQuantity: number,
   mutualFundsRedemptionQuantityMultiplier: number,
   /** "14:00:00" */
-  purchaseCutoffTime: text,
-  mutualFundsSystematicSettings: list(SystematicSetting),
+  purchaseCutoffTime: string,
+  mutualFundsSystematicSettings: array(SystematicSetting),
   /** Known where the scheme was asked for with an account. */
-  accountHasHoldingsForScheme: flag,
+  accountHasHoldingsForScheme: boolean,
 });
-export type FundDetailData = Read<typeof FundDetailData>;
+export type FundDetailData = Infer<typeof FundDetailData>;

@@ -1,13 +1,13 @@
 import type { AccountId } from '#/core/account';
 import { formatDate } from '#/core/dateDisplay';
 import { API_ENDPOINTS } from '#/core/endpoints';
-import { errors, Refusal } from '#/core/errors';
+import { errors, RefusedError } from '#/core/errors';
 import { Api } from '#/core/http/Api';
-import { bodyOf, expectDone, NoAnswer } from '#/core/http/bodyOf';
 import { ensureMade } from '#/core/http/ensureMade';
-import { isUnauthorised, unlessSignedOut } from '#/core/http/failure';
-import { onceRenewed } from '#/core/http/onceRenewed';
-import { list } from '#/core/records';
+import { isUnauthorised, rethrowIfSignedOut } from '#/core/http/failure';
+import { expectDone, NoResponseError, parseResponse } from '#/core/http/parseResponse';
+import { withTokenRefresh } from '#/core/http/withTokenRefresh';
+import { array } from '#/core/schema';
 import { AccountGoal, type CreateGoalRequest, type GoalUpdateRequest, UnclassifiedGoal } from './types';
 
 export const unclassifiedGoalPath = (accountId: AccountId) =>
@@ -15,19 +15,20 @@ export const unclassifiedGoalPath = (accountId: AccountId) =>
 
 /** The collection of what belongs to no goal. */
 export const fetchUnclassifiedGoal = async (accountId: AccountId) =>
-  bodyOf(await onceRenewed(() => Api.get(unclassifiedGoalPath(accountId))), UnclassifiedGoal);
+  parseResponse(await withTokenRefresh(() => Api.get(unclassifiedGoalPath(accountId))), UnclassifiedGoal);
 
 /** The bank refuses some goals without giving a reason. */
 function refuse(failure: unknown): never {
-  const isExplained = failure instanceof NoAnswer || isUnauthorised(failure) || (failure as Error)?.message;
-  throw isExplained ? failure : new Refusal(errors.SomethingWentWrong);
+  const isExplained =
+    failure instanceof NoResponseError || isUnauthorised(failure) || (failure as Error)?.message;
+  throw isExplained ? failure : new RefusedError(errors.SomethingWentWrong);
 }
 
 export const goalsPath = (accountId: AccountId) =>
   `OrderExecution/Goal/${accountId}/${API_ENDPOINTS.fetchGoalsForAccount}`;
 
 const fetchGoals = async (accountId: AccountId) =>
-  bodyOf(await onceRenewed(() => Api.get(goalsPath(accountId))), list(AccountGoal));
+  parseResponse(await withTokenRefresh(() => Api.get(goalsPath(accountId))), array(AccountGoal));
 
 const lookOf = ({ name, targetAmount, endDate }: Partial<AccountGoal>) =>
   [name, targetAmount, formatDate(endDate)].join();
@@ -38,10 +39,10 @@ const lookOf = ({ name, targetAmount, endDate }: Partial<AccountGoal>) =>
  */
 export async function createGoal(accountId: AccountId, request: CreateGoalRequest): Promise<AccountGoal> {
   const path = `/OrderExecution/Goal/${accountId}/${API_ENDPOINTS.createNewGoalForAccount}`;
-  const before = await fetchGoals(accountId).catch(unlessSignedOut);
+  const before = await fetchGoals(accountId).catch(rethrowIfSignedOut);
   let goal: AccountGoal | undefined;
   const create = async () => {
-    goal = bodyOf(await Api.post(path, request).catch(refuse), AccountGoal);
+    goal = parseResponse(await Api.post(path, request).catch(refuse), AccountGoal);
   };
   // If the earlier goals aren't known, only one that is equal in everything counts as the new one.
   const isNew = (one: AccountGoal) =>
@@ -58,7 +59,7 @@ export async function createGoal(accountId: AccountId, request: CreateGoalReques
 /** Changes a goal. When the answer is lost, the list of goals shows whether the change was made. */
 export async function updateGoal(accountId: AccountId, goalId: number, request: GoalUpdateRequest) {
   const path = `/OrderExecution/Goal/${accountId}/${goalId}/${API_ENDPOINTS.updateGoalForAccount}`;
-  const update = async () => expectDone(await onceRenewed(() => Api.post(path, request)).catch(refuse));
+  const update = async () => expectDone(await withTokenRefresh(() => Api.post(path, request)).catch(refuse));
   const isUpdated = async () =>
     (await fetchGoals(accountId)).some(goal => goal.id === goalId && lookOf(goal) === lookOf(request));
   await ensureMade(update, isUpdated);

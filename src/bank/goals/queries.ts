@@ -3,7 +3,7 @@ import { type AccountId, getAccountID } from '#/core/account';
 import { API_ENDPOINTS } from '#/core/endpoints';
 import { useOnNavigationFocus } from '#/core/navigation';
 import { useApiQuery } from '#/core/query';
-import { absentAs, list } from '#/core/records';
+import { array, withDefault } from '#/core/schema';
 import { useStore } from '#/core/store';
 import { goalsPath, unclassifiedGoalPath } from './api';
 import { classifyGoals, goalIdOf, joinGoals } from './rules';
@@ -19,7 +19,7 @@ export function useFetchGoalsForAccount(accountId: AccountId) {
       path: goalsPath(accountId),
       withoutAccount: [],
     },
-    list(AccountGoal),
+    array(AccountGoal),
   );
   return { accountGoals, ...status };
 }
@@ -30,7 +30,7 @@ export function useGetGoalRebalancingAlerts(accountId: AccountId) {
       path: `Transaction/rebalancing/${accountId}/${API_ENDPOINTS.getGoalRebalancingAlerts}`,
       withoutAccount: [],
     },
-    absentAs([], list(GoalRebalancingAlert)),
+    withDefault([], array(GoalRebalancingAlert)),
   );
   return { rebalancingAlerts, ...status };
 }
@@ -73,7 +73,7 @@ export function useGoalsList(excludeGoalId?: number) {
     ),
     isLoading: !(holdings.aggregatedData && goals.accountGoals),
     isError: holdings.isError || goals.isError,
-    loads: [holdings, goals],
+    queries: [holdings, goals],
   };
 }
 

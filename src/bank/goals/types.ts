@@ -1,41 +1,41 @@
-import { flag, needed, number, type Read, record, text } from '#/core/records';
+import { boolean, type Infer, number, object, required, string } from '#/core/schema';
 /** A goal as the customer set it. */
-export const AccountGoal = record({
-  id: needed(number),
-  name: text,
+export const AccountGoal = object({
+  id: required(number),
+  name: string,
   /** 1 collects what belongs to no goal, 10 is one of the customer's own; the others come from a category. */
   type: number,
   goalCategoryId: number,
   /** `icon` is SVG text. */
-  goalCategory: record({ icon: text }),
+  goalCategory: object({ icon: string }),
   targetAmount: number,
-  endDate: text,
+  endDate: string,
 });
-export type AccountGoal = Read<typeof AccountGoal>;
+export type AccountGoal = Infer<typeof AccountGoal>;
 
 /** The collection of what belongs to no goal. It has an id as soon as there is one. */
-export const UnclassifiedGoal = record({ id: number });
+export const UnclassifiedGoal = object({ id: number });
 
 /** Whether a goal's holdings are still on the way to its target. */
-export const GoalRebalancingAlert = record({
+export const GoalRebalancingAlert = object({
   goalId: number,
-  isAlertActive: flag,
-  hasCartRebalancingItems: flag,
-  hasPendingOrders: flag,
-  alertData: record({
+  isAlertActive: boolean,
+  hasCartRebalancingItems: boolean,
+  hasPendingOrders: boolean,
+  alertData: object({
     totalGoalHolding: number,
     totalGoalMonthlySIP: number,
     goalTargetAmount: number,
-    alertInfo: record({
+    alertInfo: object({
       /** The holdings stray from the recommended allocation; urgent: far. */
-      deviationAlert: flag,
-      deviationUrgentAlert: flag,
-      deviationAlertSIP: flag,
-      deviationUrgentAlertSIP: flag,
+      deviationAlert: boolean,
+      deviationUrgentAlert: boolean,
+      deviationAlertSIP: boolean,
+      deviationUrgentAlertSIP: boolean,
       /** The goal is heading below its target. */
-      shortfallAlert: flag,
-      shortfallUrgentAlert: flag,
-      sufficiencyData: record({
+      shortfallAlert: boolean,
+      shortfallUrgentAlert: boolean,
+      sufficiencyData: object({
         /** As a fraction of the target. */
         goalReachWithCurrentInvestment: number,
         lumpsumNeeded: number,
@@ -47,7 +47,7 @@ export const GoalRebalancingAlert = record({
     }),
   }),
 });
-export type GoalRebalancingAlert = Read<typeof GoalRebalancingAlert>;
+export type GoalRebalancingAlert = Infer<typeof GoalRebalancingAlert>;
 
 /** A goal with its holdings, its alert and how it stands. Screens hand it on as `item` or `goalItem`. */
 export interface GoalItem extends AccountGoal, GoalRebalancingAlert {

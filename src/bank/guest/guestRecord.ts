@@ -1,20 +1,20 @@
 import type { InvestmentParams } from '#/bank/funds/types';
 import type { CreateGoalRequest } from '#/bank/goals/types';
-import { phoneId } from '#/core/cache';
+import { getDeviceUniqueId } from '#/core/cache';
 import { createQueue } from '#/core/createQueue';
 import { currentDeviceId } from '#/core/deviceRecord';
 import { API_ENDPOINTS } from '#/core/endpoints';
 import { errors } from '#/core/errors';
 import { Api } from '#/core/http/Api';
-import { bodyOf } from '#/core/http/bodyOf';
-import { currentPlace, navigate } from '#/core/navigation';
+import { parseResponse } from '#/core/http/parseResponse';
+import { navigate, sameScreenCheck } from '#/core/navigation';
 import { getPreLogin } from '#/core/preLogin';
-import { type Id, identifier, needed, record } from '#/core/records';
+import { type Id, identifier, object, required } from '#/core/schema';
 import { useStore } from '#/core/store';
 import { showErrorToast } from '#/core/toasts';
 import type { GuestChoices } from './types';
 
-const SavedChoice = record({ id: needed(identifier) });
+const SavedChoice = object({ id: required(identifier) });
 
 /** An empty choice makes the bank forget the earlier one. A choice that is left out stays. */
 const GIVEN_UP = {} as never;
@@ -27,7 +27,10 @@ export interface PreLoginRecord {
 }
 
 export const savePreLogin = async (guest: PreLoginRecord) =>
-  bodyOf(await Api.post(`UserManagement/PreLoginUser/${API_ENDPOINTS.savePreLoginData}`, guest), SavedChoice);
+  parseResponse(
+    await Api.post(`UserManagement/PreLoginUser/${API_ENDPOINTS.savePreLoginData}`, guest),
+    SavedChoice,
+  );
 
 /** Each save sends the whole record, so it has to wait for the one before it. */
 const inTurn = createQueue();
@@ -41,14 +44,14 @@ export const updateGuestRecord = (change: (choices: GuestChoices) => GuestChoice
     const deviceId = currentDeviceId();
     const records = deviceId && ((await getPreLogin(deviceId)) ?? (await getPreLogin(deviceId)));
     if (!records) throw new Error(errors.SomethingWentWrong);
-    const uniqueId = await phoneId();
+    const uniqueId = await getDeviceUniqueId();
     const userData = change(records[0]?.preLoginUser.userData ?? {});
     return (await savePreLogin({ deviceId, uniqueId, userData })).id;
   });
 
 /** Saves what a guest wants to buy, then opens the sign-up. If it can't be saved, the guest stays where they are. */
-export async function keepForSignUp(choice: GuestChoices) {
-  const isHere = currentPlace();
+export async function saveForSignUp(choice: GuestChoices) {
+  const isHere = sameScreenCheck();
   try {
     const id = await updateGuestRecord(choices => ({ ...choices, ...choice }));
     useStore.setState({ preLoginId: id, isCasFlow: false });
@@ -59,11 +62,11 @@ export async function keepForSignUp(choice: GuestChoices) {
 }
 
 /**
- * `keepForSignUp` for a fund and the goal that it is for. The goal's pictures aren't saved: the app has them. The request
+ * `saveForSignUp` for a fund and the goal that it is for. The goal's pictures aren't saved: the app has them. The request
  * that creates the goal is, since the guest may plan another one before they sign in.
  */
-export const keepFund = (MFBuy: GuestChoices['MFBuy'], goal: InvestmentParams['selectedGoal']) =>
-  keepForSignUp({
+export const saveFund = (MFBuy: GuestChoices['MFBuy'], goal: InvestmentParams['selectedGoal']) =>
+  saveForSignUp({
     MFBuy,
     selectedGoal: goal
       ? {
@@ -77,13 +80,13 @@ export const keepFund = (MFBuy: GuestChoices['MFBuy'], goal: InvestmentParams['s
   });
 
 /** Removes the saved funds: they are in the cart by now, or the guest has chosen others. They must not come back later. */
-export function forgetFunds() {
+export function clearSavedFunds() {
   updateGuestRecord(choices => ({ ...choices, MFBuy: GIVEN_UP, selectedGoal: GIVEN_UP })).catch(() => {});
 }
 
 /** A guest who starts a new search for funds gives up those chosen before. No sign-in continues with them. */
-export function forgetGuestFunds() {
+export function clearGuestFunds() {
   if (useStore.getState().user) return;
   useStore.setState({ preLoginId: null });
-  forgetFunds();
+  clearSavedFunds();
 }

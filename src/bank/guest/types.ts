@@ -1,7 +1,7 @@
 import { type AddToCartRequest, cartItemFields } from '#/bank/cart/types';
 import type { InvestmentParams } from '#/bank/funds/types';
 import type { CreateGoalRequest } from '#/bank/goals/types';
-import { flag, list, number, openRecord, type Reader } from '#/core/records';
+import { array, boolean, looseObject, number, type Parser } from '#/core/schema';
 
 /** What a guest has chosen on this phone. A choice that was given up is an empty record. */
 export interface GuestChoices {
@@ -28,7 +28,7 @@ export interface GuestChoices {
   riskProfile?: { id?: number; name?: string; riskProfileAnswersList?: object[] };
 }
 
-const GoalRequest = openRecord({
+const GoalRequest = looseObject({
   targetAmount: number,
   expectedCorpus: number,
   goalCategoryId: number,
@@ -36,12 +36,12 @@ const GoalRequest = openRecord({
 });
 
 /** Reads the choices that the bank has kept. It may have made text of their numbers. */
-export const GuestChoices = openRecord({
-  MFBuy: openRecord({ cartItems: list(openRecord(cartItemFields)), flowFromNfo: flag }),
-  selectedGoal: openRecord({ request: GoalRequest }),
-  goalPlanning: openRecord({
+export const GuestChoices = looseObject({
+  MFBuy: looseObject({ cartItems: array(looseObject(cartItemFields)), flowFromNfo: boolean }),
+  selectedGoal: looseObject({ request: GoalRequest }),
+  goalPlanning: looseObject({
     cartItems: GoalRequest,
-    fromModel: flag,
+    fromModel: boolean,
     goal_amount: number,
     goal_type: number,
     goal_cat_id: number,
@@ -50,7 +50,7 @@ export const GuestChoices = openRecord({
     sip_amount: number,
     lumpsum_amount: number,
   }),
-}) as Reader<GuestChoices>;
+}) as Parser<GuestChoices>;
 
 /** The account that the choices go into. */
 export interface Account {

@@ -20,7 +20,7 @@ export function useNomineesNow(isForDeposit?: boolean) {
 }
 
 /** Invalidates the nominees after a change: screens that show them read them again. */
-export const forgetNominees = () =>
+export const invalidateNominees = () =>
   queryClient.resetQueries({ queryKey: [nomineesPath(currentAccountId())] });
 
 /** Where the customer's own letters go. */

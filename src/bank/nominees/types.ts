@@ -1,52 +1,62 @@
-import { absentAs, flag, identifier, list, needed, number, type Read, record, text } from '#/core/records';
+import {
+  array,
+  boolean,
+  type Infer,
+  identifier,
+  number,
+  object,
+  required,
+  string,
+  withDefault,
+} from '#/core/schema';
 
 const address = {
-  addressLine1: text,
-  addressLine2: text,
+  addressLine1: string,
+  addressLine2: string,
   /** The locality or town. */
-  addressLine3: text,
-  city: text,
-  pincode: text,
+  addressLine3: string,
+  city: string,
+  pincode: string,
   stateId: number,
 };
 
-export const PostalAddress = record(address);
-export type PostalAddress = Read<typeof PostalAddress>;
+export const PostalAddress = object(address);
+export type PostalAddress = Infer<typeof PostalAddress>;
 
 /** Somebody who inherits from the customer, as the bank has them on record. */
-export const InvestorNominee = record({
-  nomineeId: needed(identifier),
+export const InvestorNominee = object({
+  nomineeId: required(identifier),
   nomineeAppUserId: identifier,
-  name: text,
+  name: string,
   relationshipId: number,
-  relationshipName: text,
-  dateOfBirth: text,
+  relationshipName: string,
+  dateOfBirth: string,
   /** 1 an adult, 2 a minor. */
   investorTypeId: number,
   /** The share of the holdings, in whole per cent. */
   percentage: number,
-  email: text,
+  email: string,
   /** Absent until somebody has said. */
-  isIndianResident: flag,
+  isIndianResident: boolean,
   /** 1 passport, 3 PAN, 5 driving licence, 6 Aadhaar. */
   nomineeIdType: number,
   /** Of an Aadhaar number only the last four digits. */
-  nomineeIdNumber: text,
-  nomineeAddress: record({ ...address, contactNumber: text }),
-  guardianName: text,
+  nomineeIdNumber: string,
+  nomineeAddress: object({ ...address, contactNumber: string }),
+  guardianName: string,
   guardianRelationship: number,
-  guardianPanCardNumber: text,
+  guardianPanCardNumber: string,
   guardianAddress: PostalAddress,
-  isMfNominee: flag,
+  isMfNominee: boolean,
   /** False while details are missing that have become mandatory. */
-  isNomineeUpdated: flag,
-  isSyncedViaBank: flag,
+  isNomineeUpdated: boolean,
+  isSyncedViaBank: boolean,
   /** Chosen for the account. */
-  isSelected: flag,
+  isSelected: boolean,
 });
-export type InvestorNominee = Read<typeof InvestorNominee>;
+export type InvestorNominee = Infer<typeof InvestorNominee>;
 
-export const InvestorNominees = absentAs([], list(InvestorNominee));
+export const InvestorNominees = withDefault([], array(InvestorNominee));
 
 /** A nominee as a deposit takes them along. One who was typed in for it has no ids yet. */
 export type DepositNominee = Partial<InvestorNominee>;

@@ -1,15 +1,15 @@
-import { identifier, list, number, type Read, record, table, text } from '#/core/records';
+import { array, dictionary, type Infer, identifier, number, object, string } from '#/core/schema';
 
 /** A SIP, an STP or an SWP as the bank lists it. */
-export const SystematicPlan = record({
+export const SystematicPlan = object({
   id: identifier,
   systematicMethodId: identifier,
   /** 1 SIP, 2 STP, 3 SWP. */
   type: number,
-  typeLabel: text,
+  typeLabel: string,
   /** One of FUND_STATUS_TYPE. */
   status: number,
-  statusLabel: text,
+  statusLabel: string,
   /** Of one instalment, in rupees. */
   amount: number,
   frequency: number,
@@ -18,72 +18,72 @@ export const SystematicPlan = record({
   /** Instalments in all, and those done. */
   transactionCount: number,
   currentInstallmentNo: number,
-  createdDate: text,
-  firstExecutionDate: text,
-  previousExecutionDate: text,
-  nextExecutionDate: text,
-  endDate: text,
+  createdDate: string,
+  firstExecutionDate: string,
+  previousExecutionDate: string,
+  nextExecutionDate: string,
+  endDate: string,
   instrumentId: number,
-  instrumentName: text,
-  instrumentFullName: text,
+  instrumentName: string,
+  instrumentFullName: string,
   /** "Equity: Large Cap" */
-  instrumentCategoryName: text,
+  instrumentCategoryName: string,
   instrumentRecommendationType: number,
   /** Z growth, Y reinvestment, N payout, B bonus. */
-  mutualFundDetailsReinvestFlag: text,
-  assetName: text,
+  mutualFundDetailsReinvestFlag: string,
+  assetName: string,
   /** The registrar; the reasons for stopping depend on it. */
   rtaType: number,
   /** Where an STP transfers to. */
-  toInstrumentFullName: text,
+  toInstrumentFullName: string,
   serviceProviderId: number,
   serviceProviderAccountId: number,
   /** Absent until the first instalment opens a folio. */
-  serviceProviderAccountNumber: text,
+  serviceProviderAccountNumber: string,
   goalId: number,
-  goalName: text,
-  cancellationReasonDetail: text,
+  goalName: string,
+  cancellationReasonDetail: string,
 });
-export type SystematicPlan = Read<typeof SystematicPlan>;
+export type SystematicPlan = Infer<typeof SystematicPlan>;
 
 /** One plan on one day, with this month's order for it. */
-export const SystematicDayEntry = record({
-  sipDetails: record({
-    instrumentFullName: text,
+export const SystematicDayEntry = object({
+  sipDetails: object({
+    instrumentFullName: string,
     /** Rupees. */
     amount: number,
     /** The folio; absent when the first instalment opens a new one. */
-    serviceProviderAccountNumber: text,
+    serviceProviderAccountNumber: string,
     /** 3 is paused. */
     status: number,
     goalId: number,
     /** Where an STP transfers to. */
-    toInstrumentFullName: text,
+    toInstrumentFullName: string,
     /** 1 SIP, 2 STP, 3 SWP. */
     type: number,
-    firstExecutionDate: text,
+    firstExecutionDate: string,
   }),
-  orderDetails: record({ orderItemStatus: number }),
+  orderDetails: object({ orderItemStatus: number }),
 });
-export type SystematicDayEntry = Read<typeof SystematicDayEntry>;
+export type SystematicDayEntry = Infer<typeof SystematicDayEntry>;
 
 /** Plans by the day of the month on which they fall due. */
-export const DayDetails = table(list(SystematicDayEntry));
-export type DayDetails = Read<typeof DayDetails>;
+export const DayDetails = dictionary(array(SystematicDayEntry));
+export type DayDetails = Infer<typeof DayDetails>;
 
 /** All plans of one kind. */
-export const SystematicDateSummary = record({
+export const SystematicDateSummary = object({
   /** Absent when there are none. */
   activeCount: number,
   pauseCount: number,
   /** What the running ones come to each month, in rupees. */
   activeTotalAmount: number,
-  activeDate: list(number),
-  pauseDate: list(number),
-  activeDateDetails: list(DayDetails),
-  pauseDateDetails: list(DayDetails),
+  activeDate: array(number),
+  pauseDate: array(number),
+  activeDateDetails: array(DayDetails),
+  pauseDateDetails: array(DayDetails),
 });
-export type SystematicDateSummary = Read<typeof SystematicDateSummary>;
+export type SystematicDateSummary = Infer<typeof SystematicDateSummary>;
 
 /** A plan as the sheet of its day lists it. */
 export interface CalendarFundRow {

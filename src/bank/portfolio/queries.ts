@@ -1,8 +1,8 @@
 import type { AccountId } from '#/core/account';
-import { ifSoon } from '#/core/clock';
+import { withTimeout } from '#/core/clock';
 import { API_ENDPOINTS } from '#/core/endpoints';
 import { Api } from '#/core/http/Api';
-import { bodyOf } from '#/core/http/bodyOf';
+import { parseResponse } from '#/core/http/parseResponse';
 import { apiQueryKey, useApiQuery } from '#/core/query';
 import { queryClient } from '#/core/queryClient';
 import {
@@ -90,8 +90,8 @@ const allProducts = (userId: UserId, accountId: AccountId) => ({
 /** The value of the customer's holdings, which decides on the first screen. The dashboard then uses the same reply. */
 export async function dashboardData(userId: number, accountId: AccountId): Promise<number> {
   const query = allProducts(userId, accountId);
-  const answer = await ifSoon(Api.get(query.path, { params: query.params }));
-  const reply = bodyOf(answer, AggregatedHoldingsResponse);
+  const answer = await withTimeout(Api.get(query.path, { params: query.params }));
+  const reply = parseResponse(answer, AggregatedHoldingsResponse);
   queryClient.setQueryData(apiQueryKey(query), reply);
   return rowsBy('user', reply)[0]?.totalCurrentValue ?? 0;
 }

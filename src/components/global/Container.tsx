@@ -1,7 +1,7 @@
 import { type ReactNode, type Ref, useImperativeHandle, useRef } from 'react';
 import type { ScrollViewProps, StyleProp, ViewStyle } from 'react-native';
-import { closingKeyboard, KeyboardAwareScrollView } from '#/platform/keyboard';
-import { BodyInSight, type ScrollingBody } from './InSight';
+import { dismissKeyboardOnScroll, KeyboardAwareScrollView } from '#/platform/keyboard';
+import { ScrollBodyContext, type ScrollingBody } from './ScrollIntoView';
 
 interface ContainerProps {
   children?: ReactNode;
@@ -27,7 +27,7 @@ export default function Container({
   const body = useRef<ScrollingBody>(null);
   useImperativeHandle(ref, () => body.current!);
   return (
-    <BodyInSight value={{ body, extraScrollHeight }}>
+    <ScrollBodyContext value={{ body, extraScrollHeight }}>
       <KeyboardAwareScrollView
         ref={body}
         bottomOffset={extraScrollHeight}
@@ -35,9 +35,9 @@ export default function Container({
         scrollEventThrottle={16}
         showsVerticalScrollIndicator={false}
         keyboardShouldPersistTaps="handled"
-        {...(closesKeyboard && closingKeyboard)}
+        {...(closesKeyboard && dismissKeyboardOnScroll)}
         {...scroll}
       />
-    </BodyInSight>
+    </ScrollBodyContext>
   );
 }

@@ -17,14 +17,6 @@ export { PageNavBar, PageNavBarIconButton, PageNavBarTitle } from './bars/PageNa
 export { Stepper } from './bars/Stepper';
 export { TabViewBar } from './bars/TabViewBar';
 export { WaveBackground } from './bars/WaveBackground';
-export {
-  CustomSeprator,
-  GraySeparator,
-  NormalSeparator,
-  Separator,
-  SingleSpace,
-  TextSpace,
-} from './blanks';
 export { Button } from './buttons/Button';
 export { ClickableText } from './buttons/ClickableText';
 export { FilterButton } from './buttons/FilterButton';
@@ -70,14 +62,22 @@ export { SipSuitableCard } from './lists/SipSuitableCard';
 export { AppToast } from './notices/AppToast';
 export { CopilotSteps } from './notices/CoachMark';
 export { ExitLoadBox } from './notices/ExitLoadBox';
-export { Gate } from './notices/Gate';
 export { IllustrationSection } from './notices/IllustrationSection';
 export { Note } from './notices/Note';
 export { PageLoader } from './notices/PageLoader';
+export { QueryGate } from './notices/QueryGate';
 export { RebalancingBanner } from './notices/RebalancingBanner';
 export { ToolTipComp } from './notices/ToolTipComp';
 export { SafeArea } from './SafeArea';
 export { ScreenFrame } from './ScreenFrame';
+export {
+  CustomSeprator,
+  GraySeparator,
+  NormalSeparator,
+  Separator,
+  SingleSpace,
+  TextSpace,
+} from './separators';
 export { AdvisoryModal } from './sheets/AdvisoryModal';
 export { AppUpdateModal } from './sheets/AppUpdateModal';
 export { BottomSheetModal } from './sheets/BottomSheetModal';

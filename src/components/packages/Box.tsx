@@ -1,6 +1,6 @@
 import type { ComponentRef, Ref } from 'react';
 import { View, type ViewProps, type ViewStyle } from 'react-native';
-import { type ColorName, colorOf, useLook } from './theme';
+import { type ColorName, colorOf, useSdkTheme } from './theme';
 
 const COLORS = [
   'backgroundColor',
@@ -72,7 +72,7 @@ export interface BoxProps extends ViewProps, BoxStyle {
 
 /** A view of the packages: colours named by the theme, distances in the package's layout unit. `style` is taken as it is. */
 export function Box({ style, ...props }: BoxProps) {
-  const { theme, scale } = useLook();
+  const { theme, scale } = useSdkTheme();
   const own: Record<string, unknown> = {};
   const rest: Record<string, unknown> = {};
   for (const [key, value] of Object.entries(props)) {

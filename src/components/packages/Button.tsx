@@ -7,10 +7,10 @@ import {
   type TextStyle,
   type ViewStyle,
 } from 'react-native';
-import { useHint } from '#/platform/hint';
+import { useAccessibilityHint } from '#/platform/accessibilityHint';
 import getTestIdProps from '../global/testID';
 import { Text } from './Text';
-import { useLook } from './theme';
+import { useSdkTheme } from './theme';
 
 export interface ButtonProps {
   label?: string;
@@ -50,9 +50,9 @@ export function Button({
   buttonTextStyle,
   clickEvent,
 }: ButtonProps & OwnParts) {
-  const { PRIMARY, NEUTRAL } = useLook().theme.colors;
+  const { PRIMARY, NEUTRAL } = useSdkTheme().theme.colors;
   const button = useRef<ComponentRef<typeof Pressable>>(null);
-  useHint(button, hint);
+  useAccessibilityHint(button, hint);
   const press = () => {
     if (testID) clickEvent(testID, analyticsData);
     onPress?.();

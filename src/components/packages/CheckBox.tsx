@@ -1,7 +1,7 @@
 import { Pressable } from 'react-native';
 import { CheckMark } from '#/icons';
 import getTestIdProps from '../global/testID';
-import { useControlSize, useLook } from './theme';
+import { useControlSize, useSdkTheme } from './theme';
 
 export interface CheckBoxProps {
   checked?: boolean;
@@ -13,7 +13,7 @@ export interface CheckBoxProps {
 
 /** A box to tick. Its owner keeps its state. */
 export function CheckBox({ checked = false, onPress, testId, accessibilityLabel }: CheckBoxProps) {
-  const { theme, scale } = useLook();
+  const { theme, scale } = useSdkTheme();
   const { PRIMARY, SHADES } = theme.colors;
   const size = useControlSize(20);
   return (

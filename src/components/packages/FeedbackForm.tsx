@@ -4,7 +4,7 @@ import { useOnChange } from '#/core/useOnChange';
 import { Box } from './Box';
 import { Input } from './Input';
 import { Text } from './Text';
-import { useControlSize, useLook } from './theme';
+import { useControlSize, useSdkTheme } from './theme';
 
 /** Why a customer declines a consent, or takes it back. */
 export interface Feedback {
@@ -59,7 +59,7 @@ export function FeedbackForm({
   RadioButton,
   fieldHeight,
 }: FeedbackFormProps & OwnParts) {
-  const { theme, scale } = useLook();
+  const { theme, scale } = useSdkTheme();
   const height = useControlSize(fieldHeight);
   const [chosen, setChosen] = useState<Option>();
   const [words, setWords] = useState('');

@@ -2,7 +2,7 @@ import { LinearGradient } from 'expo-linear-gradient';
 import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import { Box } from './Box';
-import { useLook } from './theme';
+import { useSdkTheme } from './theme';
 
 const TOP = { borderTopLeftRadius: 30, borderTopRightRadius: 30 };
 
@@ -16,7 +16,7 @@ interface GradientBarContainerProps {
 
 /** The white ground of a sheet: round at the top, with a thin coloured edge. */
 export function GradientBarContainer({ children, style, isFull }: GradientBarContainerProps) {
-  const [first, second, ...others] = useLook().theme.colors.GRADIENT.SECONDARY;
+  const [first, second, ...others] = useSdkTheme().theme.colors.GRADIENT.SECONDARY;
   const flexGrow = isFull ? 1 : 0;
   return (
     <Box

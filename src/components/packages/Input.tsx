@@ -8,12 +8,12 @@ import {
   type ViewStyle,
 } from 'react-native';
 import { latinDigits } from '#/core/latinDigits';
+import { useAccessibilityHint } from '#/platform/accessibilityHint';
 import { isIOS } from '#/platform/build';
-import { useHint } from '#/platform/hint';
-import { useAnnounced } from '#/platform/useAnnounced';
+import { useAnnounceForAccessibility } from '#/platform/useAnnounceForAccessibility';
 import { Box } from './Box';
 import { Text } from './Text';
-import { useLook } from './theme';
+import { useSdkTheme } from './theme';
 
 export interface InputProps
   extends Pick<
@@ -54,11 +54,11 @@ export function Input({
   containerStyle,
   ...field
 }: InputProps) {
-  const { theme, scale } = useLook();
+  const { theme, scale } = useSdkTheme();
   const input = useRef<ComponentRef<typeof TextInput>>(null);
   const error = isError ? errorMessage : undefined;
-  useAnnounced(error);
-  useHint(input, error);
+  useAnnounceForAccessibility(error);
+  useAccessibilityHint(input, error);
   const { NEUTRAL } = theme.colors;
   const accent = isError ? 'DESTRUCTIVE.500' : value ? 'PRIMARY.500' : 'NEUTRAL.300';
   const hasLabel = multiline || (value !== '' && label !== '');

@@ -1,8 +1,8 @@
 import type { StyleProp, ViewStyle } from 'react-native';
-import { Announced } from '../Announced';
 import getTestIdProps from '../global/testID';
+import { LiveRegion } from '../LiveRegion';
 import { Text } from './Text';
-import { useLook } from './theme';
+import { useSdkTheme } from './theme';
 
 interface MessageTextProps {
   title: string;
@@ -13,9 +13,9 @@ interface MessageTextProps {
 
 /** The words of a message that fills a page. Screen readers say them as soon as they show. */
 export function MessageText({ title, description, testId, style }: MessageTextProps) {
-  const { scale } = useLook();
+  const { scale } = useSdkTheme();
   return (
-    <Announced
+    <LiveRegion
       words={`${title} ${description}`}
       style={[{ gap: scale(8), paddingHorizontal: scale(20) }, style]}
     >
@@ -25,6 +25,6 @@ export function MessageText({ title, description, testId, style }: MessageTextPr
       <Text size="xsmall" color="NEUTRAL.700" align="center" {...getTestIdProps(`${testId}_description`)}>
         {description}
       </Text>
-    </Announced>
+    </LiveRegion>
   );
 }

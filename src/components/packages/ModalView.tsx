@@ -2,8 +2,8 @@ import type { ReactNode } from 'react';
 import { Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { DialogName } from '#/platform/DialogName';
 import { TapShield } from '../global/TapShield';
-import { TopWindow } from '../windows/TopWindow';
-import { useWindow } from '../windows/useWindow';
+import { TopModal } from '../modals/TopModal';
+import { useModalQueue } from '../modals/useModalQueue';
 
 export interface ModalViewProps {
   visible?: boolean;
@@ -32,10 +32,10 @@ export function ModalView({
   containerStyle,
   testId,
 }: ModalViewProps) {
-  const { isShown } = useWindow({ isVisible: visible });
+  const { isShown } = useModalQueue({ isVisible: visible });
   return (
     isShown && (
-      <TopWindow onBack={dismiss} style={styles.fill} testID={testId}>
+      <TopModal onBack={dismiss} style={styles.fill} testID={testId}>
         <Pressable
           accessible={false}
           tabIndex={-1}
@@ -53,7 +53,7 @@ export function ModalView({
         </Pressable>
         <DialogName />
         <TapShield />
-      </TopWindow>
+      </TopModal>
     )
   );
 }

@@ -1,9 +1,9 @@
 import type { ReactNode } from 'react';
 import type { StatusBarStyle } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
-import { StatusBarLook } from '../StatusBarLook';
+import { ScreenStatusBar } from '../ScreenStatusBar';
 import { Box } from './Box';
-import { type ColorName, colorOf, useLook } from './theme';
+import { type ColorName, colorOf, useSdkTheme } from './theme';
 
 export interface SafeFrameProps {
   children?: ReactNode;
@@ -27,10 +27,10 @@ export function SafeFrame({
   backgroundColor = 'SHADES.DEFAULT',
   overlay,
 }: OverlaidProps) {
-  const { theme } = useLook();
+  const { theme } = useSdkTheme();
   return (
     <>
-      <StatusBarLook barStyle={statusBarStyle} />
+      <ScreenStatusBar barStyle={statusBarStyle} />
       <SafeAreaView
         edges={['top']}
         style={{ backgroundColor: colorOf(theme, statusBarColor) }}

@@ -4,7 +4,7 @@ import {
   PixelRatio,
   type TextStyle,
 } from 'react-native';
-import { type ColorName, colorOf, type Theme, useLook } from './theme';
+import { type ColorName, colorOf, type Theme, useSdkTheme } from './theme';
 
 type TextSize = keyof Theme['style']['heading'] | keyof Theme['style']['paragraph'] | 'subHeading';
 
@@ -25,7 +25,7 @@ export function Text({
   style,
   ...props
 }: TextProps) {
-  const { theme } = useLook();
+  const { theme } = useSdkTheme();
   const { heading, paragraph, subHeading } = theme.style;
   const look: TextStyle = {
     ...theme.fonts[font],

@@ -6,7 +6,7 @@ import { useOnChange } from '#/core/useOnChange';
 import getTestIdProps from '../global/testID';
 import { Box } from './Box';
 import { Text } from './Text';
-import { useControlSize, useLook } from './theme';
+import { useControlSize, useSdkTheme } from './theme';
 
 type Icon = ReactElement<Pick<SvgProps, 'width' | 'height' | 'color'>>;
 
@@ -43,7 +43,7 @@ export function Toast({
   textStyle,
   testId = 'toast',
 }: ToastProps) {
-  const { scale } = useLook();
+  const { scale } = useSdkTheme();
   const closeSize = useControlSize(16);
   // A message that takes another one's place gets its full time.
   useOnChange(`${visible} ${timer} ${message}`, () => {

@@ -44,19 +44,19 @@ export type Theme = typeof Theme;
 /** A theme of which only some values are given. */
 export type PartialTheme = { [Group in keyof Theme]?: unknown };
 
-interface Look {
+interface SdkTheme {
   theme: Theme;
   /** The package's layout unit: scales distances, but no font sizes. */
   scale: (size: number) => number;
 }
 
 /** Each package sets its own. */
-export const LookContext = createContext<Look>({ theme: Theme, scale: size => size });
+export const SdkThemeContext = createContext<SdkTheme>({ theme: Theme, scale: size => size });
 
-export const useLook = () => use(LookContext);
+export const useSdkTheme = () => use(SdkThemeContext);
 
 /** The size of what is pressed or typed into. Unlike others it never shrinks, as the consent's do with large letters. */
-export const useControlSize = (size: number) => Math.max(size, useLook().scale(size));
+export const useControlSize = (size: number) => Math.max(size, useSdkTheme().scale(size));
 
 type Names<Group, Path extends string = ''> = {
   [Key in keyof Group & (string | number)]: Group[Key] extends string

@@ -38,11 +38,11 @@ interface Descriptor {
 }
 
 /** Keeps a page hidden. Returns a function that shows it. */
-const Hold = createContext(() => () => {});
+const HoldContext = createContext(() => () => {});
 
 /** Keeps a page hidden while something in it is still loading. The page below stays visible until then. */
 export function useHeldPage(isWaiting: boolean) {
-  const hold = useContext(Hold);
+  const hold = useContext(HoldContext);
   useLayoutEffect(() => (isWaiting ? hold() : undefined), [hold, isWaiting]);
 }
 
@@ -101,7 +101,7 @@ const Page = memo(function Page({
   isComing,
   onSeen,
 }: PageProps) {
-  const holdOuter = useContext(Hold);
+  const holdOuter = useContext(HoldContext);
   const [holds, setHolds] = useState(0);
   const isHeld = holds > 0;
   const hold = () => {
@@ -126,7 +126,7 @@ const Page = memo(function Page({
     if (isFront && focused.current) returnFocus([focused.current]);
   }, [isFront]);
   return (
-    <Hold value={hold}>
+    <HoldContext value={hold}>
       <View
         onFocus={keepFocused}
         aria-hidden={!isFront}
@@ -139,7 +139,7 @@ const Page = memo(function Page({
       >
         {descriptor.render()}
       </View>
-    </Hold>
+    </HoldContext>
   );
 });
 

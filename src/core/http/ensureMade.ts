@@ -1,4 +1,4 @@
-import { failureOf } from './failure';
+import { classifyError } from './failure';
 
 /**
  * Makes a change, and verifies it when its answer is lost, in place of a blind retry. A refusal is verified too: the
@@ -9,7 +9,7 @@ export async function ensureMade(change: () => Promise<unknown>, isMade: () => P
   try {
     await change();
   } catch (error) {
-    const wasSent = ['refused', 'unknown'].includes(failureOf(error));
+    const wasSent = ['refused', 'unknown'].includes(classifyError(error));
     if (!wasSent || !(await isMade().catch(() => false))) throw error;
   }
 }

@@ -1,7 +1,7 @@
-import { errors, Refusal } from '../errors';
+import { errors, RefusedError } from '../errors';
 import { NEVER_SENT } from './Api';
-import { NoAnswer, type Settled } from './bodyOf';
 import type { ApiErrorBody } from './outcome';
+import { type ApiResponse, NoResponseError } from './parseResponse';
 
 /**
  * What a failed call has done at the bank:
@@ -24,12 +24,12 @@ const WRITTEN_OUT = ['[Error: UnAuthorized 401]', 'Error: UnAuthorized 401'];
 export const isUnauthorizedError = ({ error }: { error?: unknown }) =>
   isUnauthorised(error) || WRITTEN_OUT.includes(String(error));
 
-export function failureOf(error: unknown): Failure {
-  if (error instanceof Refusal) return 'refused';
-  if (error instanceof NoAnswer) {
+export function classifyError(error: unknown): Failure {
+  if (error instanceof RefusedError) return 'refused';
+  if (error instanceof NoResponseError) {
     if (error.reply === NEVER_SENT) return 'unsent';
     if (error.reply === undefined) return 'signedOut';
-    const { status = 0 } = error.reply as Settled<unknown>;
+    const { status = 0 } = error.reply as ApiResponse<unknown>;
     return status >= 400 && status < SERVER_ERROR ? 'refused' : 'unknown';
   }
   if (isUnauthorised(error)) return 'signedOut';
@@ -42,6 +42,6 @@ export function failureOf(error: unknown): Failure {
  * For the `catch` of a call that may fail before others follow. If the session has ended, nothing may follow: it would be done
  * in the next customer's name.
  */
-export function unlessSignedOut(error: unknown): undefined {
-  if (failureOf(error) === 'signedOut') throw error;
+export function rethrowIfSignedOut(error: unknown): undefined {
+  if (classifyError(error) === 'signedOut') throw error;
 }

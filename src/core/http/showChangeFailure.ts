@@ -1,9 +1,9 @@
 import { isException, showErrorToast, showInfoToast } from '../toasts';
-import { failureOf } from './failure';
+import { classifyError } from './failure';
 
 /** Tells the customer why a change failed. If the bank may have made it all the same, says only that it takes longer. */
 export function showChangeFailure(error: unknown) {
-  const isOpen = failureOf(error) === 'unknown' && !isException(error);
+  const isOpen = classifyError(error) === 'unknown' && !isException(error);
   if (isOpen) showInfoToast('cas.taking_longer');
   else showErrorToast(error);
 }

@@ -2,7 +2,7 @@ import { createContext, type ReactNode, useContext, useState } from 'react';
 import { minorRelation_Deposits, minorRelation_MF } from '../constants';
 import type { Option } from '../types';
 import { useOnMount } from '../useOnMount';
-import { AreListsWanted } from './optionLists';
+import { AreListsWantedContext } from './optionLists';
 import { countryChoices, withValueAsId } from './optionRules';
 import { useGetLocationData } from './useGetLocationData';
 
@@ -48,9 +48,9 @@ interface OptionContextProviderProps {
 export function OptionContextProvider({ isPatient = false, ...journey }: OptionContextProviderProps) {
   const [isAsked, setIsAsked] = useState(!isPatient);
   return (
-    <AreListsWanted.Provider value={isAsked}>
+    <AreListsWantedContext.Provider value={isAsked}>
       <Lists {...journey} ask={() => setIsAsked(true)} />
-    </AreListsWanted.Provider>
+    </AreListsWantedContext.Provider>
   );
 }
 

@@ -10,14 +10,14 @@ export const RELATIONSHIP_FLOW_TYPE = { deposits: 1, mf: 2 } as const;
 const active = { filter: { where: { isActive: true } } };
 
 /** False in a journey that rarely needs the lists, until its first form opens. */
-export const AreListsWanted = createContext(true);
+export const AreListsWantedContext = createContext(true);
 
 const useOptions = (table: string, endpoint: keyof typeof API_ENDPOINTS, params?: object) =>
   useMasterData(
     `/MasterData/${table}/${API_ENDPOINTS[endpoint]}`,
     Option,
     params,
-    useContext(AreListsWanted),
+    useContext(AreListsWantedContext),
   );
 
 export const useCountries = () => useOptions('Country', 'fetchCountries');

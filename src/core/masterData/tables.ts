@@ -1,8 +1,8 @@
 import { API_ENDPOINTS, globalOptionsPath } from '../endpoints';
 import { Api } from '../http/Api';
-import { bodyOf } from '../http/bodyOf';
+import { parseResponse } from '../http/parseResponse';
 import { useApiQuery } from '../query';
-import { list } from '../records';
+import { array } from '../schema';
 import {
   BusinessDay,
   FundHouse,
@@ -30,7 +30,8 @@ export const useFetchGlobalOption = () => useMasterRecord(globalOptionsPath, Glo
 
 export const useRiskProfiles = () => useMasterData(riskProfilesPath, RiskProfile);
 
-export const fetchRiskProfiles = async () => bodyOf(await Api.get(riskProfilesPath), list(RiskProfile));
+export const fetchRiskProfiles = async () =>
+  parseResponse(await Api.get(riskProfilesPath), array(RiskProfile));
 
 export const useGoalPlanList = () =>
   useMasterData(`MasterData/GoalCategory/${API_ENDPOINTS.fetchGoalCategories}`, GoalCategory);
@@ -39,5 +40,5 @@ export const useGoalPlanList = () =>
 export function useBusinessCalendar() {
   const path = `MasterData/BusinessCalendar/${API_ENDPOINTS.fetchBusinessCalendar}`;
   const key = `${path}/${useToday()}`;
-  return useApiQuery({ key, path, staleTime: Number.POSITIVE_INFINITY }, list(BusinessDay));
+  return useApiQuery({ key, path, staleTime: Number.POSITIVE_INFINITY }, array(BusinessDay));
 }

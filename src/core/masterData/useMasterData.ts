@@ -1,8 +1,8 @@
 import { useTranslation } from 'react-i18next';
 import { useApiQuery } from '../query';
-import { list, type Reader } from '../records';
+import { array, type Parser } from '../schema';
 
-function useLasting<T>(path: string, read: Reader<T>, params?: object, enabled?: boolean) {
+function useLasting<T>(path: string, read: Parser<T>, params?: object, enabled?: boolean) {
   const { language } = useTranslation().i18n;
   const query = { key: `${path}/${language}`, path, params, enabled, staleTime: Number.POSITIVE_INFINITY };
   return useApiQuery(query, read);
@@ -11,10 +11,10 @@ function useLasting<T>(path: string, read: Reader<T>, params?: object, enabled?:
 /** One of the bank's tables, in the app's language. It hardly changes, so a copy in the cache is never too old. */
 export const useMasterData = <Entry>(
   path: string,
-  entry: Reader<Entry>,
+  entry: Parser<Entry>,
   params?: object,
   enabled?: boolean,
-) => useLasting(path, list(entry), params, enabled);
+) => useLasting(path, array(entry), params, enabled);
 
 /** `useMasterData` for a single record. */
-export const useMasterRecord = <T>(path: string, read: Reader<T>) => useLasting(path, read);
+export const useMasterRecord = <T>(path: string, read: Parser<T>) => useLasting(path, read);

@@ -1,14 +1,14 @@
 import { errors } from '../errors';
-import { onceRenewed } from '../http/onceRenewed';
+import { withTokenRefresh } from '../http/withTokenRefresh';
 import { useStore } from '../store';
 import type { AppUser } from '../types';
-import { forgetCustomer } from './removal';
+import { clearCustomerData } from './removal';
 import { fetchUserDetailsByToken } from './session';
 
 /** Puts the customer who has signed in into the store. If another one was there, all of theirs is removed first. */
-export function welcome(user: AppUser) {
+export function setSignedInUser(user: AppUser) {
   const before = useStore.getState().user;
-  if (before && before.id !== user.id) forgetCustomer();
+  if (before && before.id !== user.id) clearCustomerData();
   useStore.getState().setUser(user);
 }
 
@@ -19,7 +19,7 @@ let latestRead: Promise<AppUser>;
  * undo what they have changed since (a race), so each caller gets the answer to the latest read.
  */
 export function refreshUser(): Promise<AppUser> {
-  const read: Promise<AppUser> = onceRenewed(fetchUserDetailsByToken).then(fresh => {
+  const read: Promise<AppUser> = withTokenRefresh(fetchUserDetailsByToken).then(fresh => {
     const { user, setUser } = useStore.getState();
     if (user?.id !== fresh.id) throw new Error(errors.SessionExpiredError);
     if (read !== latestRead) return latestRead;

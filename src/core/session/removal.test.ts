@@ -1,17 +1,17 @@
 import { cacheService, localAuthKeys } from '../cache';
 import { useStore } from '../store';
-import { welcome } from './customer';
-import { RemoveUserData, withdrawSignIn } from './removal';
+import { setSignedInUser } from './customer';
+import { cancelSignIn, RemoveUserData } from './removal';
 import { type SessionState, sessionState, setSessionState } from './state';
 
 const kept = { appLang: 'hi', deepLinkStatus: { isLogin: true, page: 'set_goals' } };
 
 test.each<[string, SessionState, () => unknown, preLoginGoal: boolean, forgotMpin: boolean | null]>([
   ['a logout', 'signedIn', RemoveUserData, false, null],
-  ['a sign-in that fails at the lock', 'locked', withdrawSignIn, false, null],
-  ['another customer at the lock', 'locked', () => welcome({ id: 2 }), false, null],
+  ['a sign-in that fails at the lock', 'locked', cancelSignIn, false, null],
+  ['another customer at the lock', 'locked', () => setSignedInUser({ id: 2 }), false, null],
   ['a sign-up given up', 'guest', RemoveUserData, true, null],
-  ['a sign-in that fails', 'guest', withdrawSignIn, true, true],
+  ['a sign-in that fails', 'guest', cancelSignIn, true, true],
 ])('what %s leaves in the store', async (_, state, leave, preLoginGoal, forgotMpin) => {
   setSessionState(state);
   const euinValidatedObj = { rmReferralCode: 'secret', isEUINValid: true };

@@ -1,7 +1,7 @@
 import { cacheService, localAuthKeys } from '../cache';
-import { ofCustomer, onTheWayIn, useStore } from '../store';
+import { customerFields, signInProgress, useStore } from '../store';
 import { sessionState, setSessionState } from './state';
-import { dropTokens } from './tokens';
+import { deleteTokens } from './tokens';
 
 const forget = (...keys: (keyof typeof localAuthKeys)[]) =>
   Promise.all(keys.map(key => cacheService.remove(localAuthKeys[key])));
@@ -22,7 +22,7 @@ interface Removal {
 const leavings = new Set<() => void>();
 
 /** Registers a clean-up for a customer's data outside the store. It runs whenever a customer leaves. */
-export function whenCustomerLeaves(forgetThem: () => void) {
+export function onSignOut(forgetThem: () => void) {
   leavings.add(forgetThem);
 }
 
@@ -30,29 +30,29 @@ export function whenCustomerLeaves(forgetThem: () => void) {
  * Clears the store of the customer. What they had begun as a guest is cleared too, if they were signed in. If not, they
  * may still be about to sign in.
  */
-export function forgetCustomer() {
+export function clearCustomerData() {
   const wasIn = sessionState() !== 'guest';
   setSessionState('guest');
-  useStore.setState({ ...ofCustomer, ...(wasIn && onTheWayIn) });
+  useStore.setState({ ...customerFields, ...(wasIn && signInProgress) });
   for (const forgetThem of leavings) forgetThem();
 }
 
 /** Removes what this phone knows of the signed-in customer. The store is already clear when this returns its promise. */
 export async function RemoveUserData({ resetBiometric = true, isFromOTP = false }: Removal = {}) {
-  forgetCustomer();
-  const { preLoginId, DOB, accountNumber, pan, isMFflow, pinFromSetting, forgotMpin } = onTheWayIn;
+  clearCustomerData();
+  const { preLoginId, DOB, accountNumber, pan, isMFflow, pinFromSetting, forgotMpin } = signInProgress;
   useStore.setState({ preLoginId, DOB, accountNumber, pan, isMFflow, pinFromSetting, forgotMpin });
   await Promise.all([
     resetBiometric && RemoveBiometricData(),
     resetBiometric && forget('mpinSetup'),
-    dropTokens(),
+    deleteTokens(),
     forget('skip_intro_screen', 'has_loadedBefore'),
     isFromOTP && forget('shortName', 'gender', 'isBiometricDenied'),
   ]);
 }
 
 /** Undoes a sign-in that wasn't completed. The phone keeps its MPIN. */
-export async function withdrawSignIn() {
-  forgetCustomer();
-  await dropTokens();
+export async function cancelSignIn() {
+  clearCustomerData();
+  await deleteTokens();
 }

@@ -5,7 +5,7 @@ import { logErrorToCrashlytics } from '../crash';
 import { API_ENDPOINTS, globalOptionsPath } from '../endpoints';
 import { errors } from '../errors';
 import { Api } from '../http/Api';
-import { bodyOf } from '../http/bodyOf';
+import { parseResponse } from '../http/parseResponse';
 import { appI18n } from '../i18n';
 import { navigate, reset } from '../navigation';
 import { useStore } from '../store';
@@ -38,12 +38,12 @@ export function sessionExpired() {
 }
 
 /** Leaves the customer a moment to see what they did last. */
-const FAREWELL = 1000;
+const SIGN_OUT_DELAY = 1000;
 
 /** The customer has signed in on another phone, which ends the session of this one. */
 export function signedInElsewhere(token: string, message = errors.YouSessionExpiredPleaseLogin) {
   useStore.getState().setIsLoggedFromAnotherDevice(true);
-  after(FAREWELL, async () => {
+  after(SIGN_OUT_DELAY, async () => {
     // Several calls may report the same.
     if ((await currentToken()) !== token) return;
     showErrorToast(message);
@@ -54,10 +54,13 @@ export function signedInElsewhere(token: string, message = errors.YouSessionExpi
 /** The signed-in customer's record. Fails without a call when nobody is signed in. */
 export async function fetchUserDetailsByToken(): Promise<AppUser> {
   if (!(await currentToken())) throw appI18n.t('common.error.403');
-  return bodyOf(await Api.get(`/UserManagement/AppUser/${API_ENDPOINTS.fetchUserDetailsByToken}`), AppUser);
+  return parseResponse(
+    await Api.get(`/UserManagement/AppUser/${API_ENDPOINTS.fetchUserDetailsByToken}`),
+    AppUser,
+  );
 }
 
-export const fetchGlobalOptions = async () => bodyOf(await Api.get(globalOptionsPath), GlobalOptions);
+export const fetchGlobalOptions = async () => parseResponse(await Api.get(globalOptionsPath), GlobalOptions);
 
 /** The bank's code tables. If the start hasn't brought them, they are read now. */
 export async function getGlobalOptions(): Promise<GlobalOptions> {

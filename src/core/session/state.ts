@@ -23,14 +23,14 @@ export const setSessionState = (state: SessionState) => useSessionState.setState
  * True for a customer who has an MPIN, but so far has only confirmed a code sent to their phone number. They have a
  * token already. They may sign in or set a new MPIN, and see nothing of their own before that.
  */
-export const owesMpin = () => sessionState() === 'guest' && useStore.getState().user?.mpinSetup === true;
+export const isMpinPending = () => sessionState() === 'guest' && useStore.getState().user?.mpinSetup === true;
 
 /** The routes that such a customer may open. `undefined` is one step back. */
 const TO_MPIN: (RouteName | undefined)[] = [undefined, 'auth', 'web_view', 'signInMpin'];
 
 guardNavigation(name => {
   if (sessionState() === 'locked') return name === 'signInMpin';
-  return !owesMpin() || TO_MPIN.includes(name);
+  return !isMpinPending() || TO_MPIN.includes(name);
 });
 
 // Clears the cached replies of a customer who leaves, or whose place another one takes. Master data is the same for
@@ -57,10 +57,10 @@ let isProven = false;
  * Notes that somebody has typed an MPIN, or used biometrics. That counts for the sign-in that follows, however late the
  * bank answers, unless the idle lock comes first: then the phone may be in other hands.
  */
-export const noteProof = () => {
+export const markUserVerified = () => {
   isProven = true;
 };
-export const hasProof = () => isProven;
+export const isUserVerified = () => isProven;
 
 /**
  * Locks the app: asks for the MPIN again. Customers without an MPIN stay where they are. So does a start, which ends at

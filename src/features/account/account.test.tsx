@@ -1,7 +1,7 @@
 import { fireEvent, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { cacheService, localAuthKeys } from '#/core/cache';
 import { useStore } from '#/core/store';
-import { callsTo, fault, hold, open, place, signIn } from '#/testing/phone';
+import { callsTo, currentRoute, fault, hold, open, signIn } from '#/testing/phone';
 
 const press = async (text: string, place = 0) =>
   userEvent.press((await screen.findAllByText(text)).at(place)!);
@@ -78,7 +78,7 @@ test('a second switch can’t undo the first: Back waits for the bank, and the s
   const change = hold('modeOfNotification');
   await fireEvent(sms, 'valueChange', true);
   await userEvent.press(screen.getByLabelText('Go Back'));
-  expect(place().name).toBe('manage_notifications');
+  expect(currentRoute().name).toBe('manage_notifications');
   const reading = hold('fetchCommunicationMatrix');
   change();
   await waitFor(() => expect(callsTo('fetchCommunicationMatrix')).toHaveLength(2));

@@ -1,5 +1,5 @@
 import { cacheService, localAuthKeys } from '#/core/cache';
-import { forgetCustomer } from '#/core/session/removal';
+import { clearCustomerData } from '#/core/session/removal';
 import { useStore } from '#/core/store';
 import { callsTo, fault, signIn } from '#/testing/phone';
 import { enableBiometrics } from './biometricSignIn';
@@ -12,7 +12,7 @@ test('who has logged out meanwhile isn’t let in by finger or face', async () =
   await signIn('FULL');
   await cacheService.set(localAuthKeys.deviceUniqueId, 'phone-FULL');
   const isSetUp = enableBiometrics(useStore.getState().user!.id);
-  forgetCustomer();
+  clearCustomerData();
   await isSetUp;
   expect(callsTo('setupBiometric')).toHaveLength(1);
   expect(useStore.getState()).toMatchObject({ isBiometricsEnabled: false, biometricToken: null });

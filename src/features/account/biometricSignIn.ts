@@ -1,10 +1,10 @@
-import { cacheService, localAuthKeys, phoneId } from '#/core/cache';
+import { cacheService, getDeviceUniqueId, localAuthKeys } from '#/core/cache';
 import { createQueue } from '#/core/createQueue';
 import { API_ENDPOINTS } from '#/core/endpoints';
 import { Api } from '#/core/http/Api';
-import { bodyOf, expectDone } from '#/core/http/bodyOf';
-import { onceRenewed } from '#/core/http/onceRenewed';
-import { needed, record, text } from '#/core/records';
+import { expectDone, parseResponse } from '#/core/http/parseResponse';
+import { withTokenRefresh } from '#/core/http/withTokenRefresh';
+import { object, required, string } from '#/core/schema';
 import { RemoveBiometricData } from '#/core/session/removal';
 import { useStore } from '#/core/store';
 import { userPath } from '#/core/userPath';
@@ -13,9 +13,9 @@ import { rnBiometrics } from '#/platform/biometrics';
 /** Registers this phone's public key at the bank. Returns the text that later sign-ins have to sign. */
 export async function setupBiometric(userId: number, pubKey: string): Promise<string> {
   const path = userPath(userId, API_ENDPOINTS.setupBiometric);
-  const phone = { deviceUniqueId: await phoneId(), pubKey };
-  const reply = await onceRenewed(() => Api.post(path, phone));
-  return bodyOf(reply, record({ biometricToken: needed(text) })).biometricToken;
+  const phone = { deviceUniqueId: await getDeviceUniqueId(), pubKey };
+  const reply = await withTokenRefresh(() => Api.post(path, phone));
+  return parseResponse(reply, object({ biometricToken: required(string) })).biometricToken;
 }
 
 /** Without the queue, a late answer could undo a newer choice. */
@@ -51,6 +51,6 @@ export const disableBiometrics = (userId: number) =>
     // The next sign-in doesn't offer biometrics, as the customer has just switched them off.
     await cacheService.set(localAuthKeys.isBiometricDenied, true);
     const path = userPath(userId, API_ENDPOINTS.disableBiometric);
-    const phone = { deviceUniqueId: await phoneId() };
-    expectDone(await onceRenewed(() => Api.post(path, phone)));
+    const phone = { deviceUniqueId: await getDeviceUniqueId() };
+    expectDone(await withTokenRefresh(() => Api.post(path, phone)));
   });

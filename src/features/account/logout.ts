@@ -1,10 +1,10 @@
-import { phoneId } from '#/core/cache';
+import { getDeviceUniqueId } from '#/core/cache';
 import { API_ENDPOINTS } from '#/core/endpoints';
 import { Api } from '#/core/http/Api';
 import { userPath } from '#/core/userPath';
 
 /** Tells the bank that the customer leaves this phone. */
 export async function UserLogout(userId: number) {
-  const deviceUniqueId = await phoneId();
+  const deviceUniqueId = await getDeviceUniqueId();
   return Api.post(userPath(userId, API_ENDPOINTS.logout), { deviceUniqueId });
 }

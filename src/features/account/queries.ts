@@ -1,71 +1,76 @@
 import { API_ENDPOINTS } from '#/core/endpoints';
 import { useApiQuery } from '#/core/query';
-import { flag, list, number, type Read, record, text } from '#/core/records';
+import { array, boolean, type Infer, number, object, string } from '#/core/schema';
 import { userPath } from '#/core/userPath';
 
 /** The record from which the customer's own details are shown. */
 export const reviewDetailsKey = (userId?: number) => userPath(userId, API_ENDPOINTS.reviewUserDetails);
 
-const Address = record({
-  addressLine1: text,
-  addressLine2: text,
-  addressLine3: text,
-  city: text,
-  state: text,
-  country: text,
-  pincode: text,
+const Address = object({
+  addressLine1: string,
+  addressLine2: string,
+  addressLine3: string,
+  city: string,
+  state: string,
+  country: string,
+  pincode: string,
 });
-export type Address = Read<typeof Address>;
+export type Address = Infer<typeof Address>;
 
-const Nominees = list(record({ isMfNominee: flag, nomineeName: text, nomineePercentage: number }));
+const Nominees = array(object({ isMfNominee: boolean, nomineeName: string, nomineePercentage: number }));
 
 /** Everything that the bank has written down for an investment account. */
-const ReviewInformation = record({
-  userBankAccountsDetails: record({
-    data: list(record({ accountNumber: text, accountType: text, ifscCode: text, branchName: text })),
+const ReviewInformation = object({
+  userBankAccountsDetails: object({
+    data: array(object({ accountNumber: string, accountType: string, ifscCode: string, branchName: string })),
   }),
-  userPersonalDetails: record({
-    data: record({
-      PAN: text,
-      name: text,
-      dateOfBirth: text,
-      genderLabel: text,
-      contactNumber: text,
-      maritalStatusLabel: text,
-      fatherName: text,
-      motherName: text,
-      spouseName: text,
-      email: text,
+  userPersonalDetails: object({
+    data: object({
+      PAN: string,
+      name: string,
+      dateOfBirth: string,
+      genderLabel: string,
+      contactNumber: string,
+      maritalStatusLabel: string,
+      fatherName: string,
+      motherName: string,
+      spouseName: string,
+      email: string,
     }),
-    metaData: record({
-      accountOpening: record({ maritalStatus: text, spouseName: text, birthCity: text, fatherName: text }),
-    }),
-  }),
-  userProfessionalDetails: record({
-    data: record({
-      country: text,
-      occupation: text,
-      sourceOfFunds: text,
-      grossAnnualIncome: text,
-      addressType: text,
-      countryOfTaxResidency: text,
-      politicalExposure: text,
-      countryOfTaxResidency2Name: text,
-      identificationType2Name: text,
-      taxIdentificationNumber2: text,
-      countryOfTaxResidency3Name: text,
-      identificationType3Name: text,
-      taxIdentificationNumber3: text,
-      countryOfTaxResidency4Name: text,
-      identificationType4Name: text,
-      taxIdentificationNumber4: text,
+    metaData: object({
+      accountOpening: object({
+        maritalStatus: string,
+        spouseName: string,
+        birthCity: string,
+        fatherName: string,
+      }),
     }),
   }),
-  userAddress: record({ data: record({ permanentAddress: Address, correspondenceAddress: Address }) }),
+  userProfessionalDetails: object({
+    data: object({
+      country: string,
+      occupation: string,
+      sourceOfFunds: string,
+      grossAnnualIncome: string,
+      addressType: string,
+      countryOfTaxResidency: string,
+      politicalExposure: string,
+      countryOfTaxResidency2Name: string,
+      identificationType2Name: string,
+      taxIdentificationNumber2: string,
+      countryOfTaxResidency3Name: string,
+      identificationType3Name: string,
+      taxIdentificationNumber3: string,
+      countryOfTaxResidency4Name: string,
+      identificationType4Name: string,
+      taxIdentificationNumber4: string,
+    }),
+  }),
+  userAddress: object({ data: object({ permanentAddress: Address, correspondenceAddress: Address }) }),
   /** A list, or a record whose values are the nominees. */
   userNomineeDetails: (value, missing) => Nominees(Object.values(value ?? {}), missing),
 });
-export type ReviewInformation = Read<typeof ReviewInformation>;
+export type ReviewInformation = Infer<typeof ReviewInformation>;
 
 export const useReviewInformation = (userId?: number) =>
   useApiQuery({ path: reviewDetailsKey(userId), enabled: Boolean(userId) }, ReviewInformation);

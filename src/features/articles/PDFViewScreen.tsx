@@ -11,7 +11,7 @@ export function PDFViewScreen() {
   const { handlePageLoadEvent } = useHandleAdobeEvents(analyticsKeys.pages.top_of_mind_pdf_view_page);
   useOnNavigationFocus(handlePageLoadEvent);
   return (
-    <ScreenFrame isList bar={<PageHeader title={title} />}>
+    <ScreenFrame isList header={<PageHeader title={title} />}>
       <PdfDocument address={url} title={title} />
     </ScreenFrame>
   );

@@ -9,9 +9,9 @@ jest.mock('#/core/http/download', () => ({
 }));
 const mockKept = new Map<string, string>();
 jest.mock('#/platform/documentCache', () => ({
-  keptDocument: (address: string) => mockKept.get(address),
-  keepDocument: (address: string) => mockKept.set(address, 'from the web').get(address),
-  dropDocument: (address: string) => mockKept.delete(address),
+  getCachedDocument: (address: string) => mockKept.get(address),
+  cacheDocument: (address: string) => mockKept.set(address, 'from the web').get(address),
+  deleteCachedDocument: (address: string) => mockKept.delete(address),
 }));
 function mockPages({ uri, onError }: PdfPagesProps) {
   return <Text onPress={onError}>{uri}</Text>;

@@ -1,19 +1,19 @@
 import { useQuery } from '@tanstack/react-query';
 import { useState } from 'react';
-import { Gate } from '#/components/global/notices/Gate';
+import { QueryGate } from '#/components/global/notices/QueryGate';
 import { fetchFile } from '#/core/http/download';
 import { queryClient } from '#/core/queryClient';
-import { dropDocument, keepDocument, keptDocument } from '#/platform/documentCache';
+import { cacheDocument, deleteCachedDocument, getCachedDocument } from '#/platform/documentCache';
 import { PdfPages } from '#/platform/PdfPages';
 
 /** Downloads a document, unless the phone still has it. */
 async function readDocument(address: string) {
-  const kept = keptDocument(address);
+  const kept = getCachedDocument(address);
   if (kept) return kept;
   const content = await fetchFile(address);
   const beginning = String.fromCharCode(...new Uint8Array(content).subarray(0, 5));
   if (beginning !== '%PDF-') throw new Error('This file is no document.');
-  return keepDocument(address, content);
+  return cacheDocument(address, content);
 }
 
 /** A PDF from the web, shown in the app. */
@@ -27,7 +27,7 @@ export function PdfDocument({ address = '', title }: { address?: string; title?:
     retry: false,
   });
   const complain = () => {
-    dropDocument(address);
+    deleteCachedDocument(address);
     setIsUnreadable(true);
   };
   const tryAgain = () => {
@@ -35,8 +35,11 @@ export function PdfDocument({ address = '', title }: { address?: string; title?:
     queryClient.resetQueries({ queryKey });
   };
   return (
-    <Gate loads={[{ isFailing: isError || isUnreadable, tryAgain }]} data={isUnreadable ? undefined : data}>
+    <QueryGate
+      queries={[{ isFailing: isError || isUnreadable, tryAgain }]}
+      data={isUnreadable ? undefined : data}
+    >
       {uri => <PdfPages uri={uri} title={title} onError={complain} />}
-    </Gate>
+    </QueryGate>
   );
 }

@@ -4,7 +4,7 @@ import { Box } from '#/components/global/Box';
 import { Button } from '#/components/global/buttons/Button';
 import { Text } from '#/components/global/Text';
 import { colors } from '#/components/global/theme/colors';
-import { scale, steadySize } from '#/components/global/theme/scale';
+import { scale, scaleByWidth } from '#/components/global/theme/scale';
 import { borderRadii } from '#/components/global/theme/spacing';
 import { navigate } from '#/core/navigation';
 import { dayOf } from './dayOf';
@@ -44,7 +44,7 @@ export function PdfReportCard({ itemIndex, item }: PdfReportCardProps) {
 }
 
 const styles = StyleSheet.create({
-  edge: { width: steadySize(240), paddingBottom: scale(4), borderRadius: borderRadii.radius16 },
+  edge: { width: scaleByWidth(240), paddingBottom: scale(4), borderRadius: borderRadii.radius16 },
   card: {
     flex: 1,
     gap: scale(8),

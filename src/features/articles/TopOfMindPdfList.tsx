@@ -4,10 +4,10 @@ import { StyleSheet, TouchableOpacity } from 'react-native';
 import { Box } from '#/components/global/Box';
 import { FocusAwareStatusBar } from '#/components/global/bars/FocusAwareStatusBar';
 import { PageNavBarIconButton } from '#/components/global/bars/PageNavBar';
-import { Separator } from '#/components/global/blanks';
 import { ArrowRight } from '#/components/global/buttons/ArrowRight';
-import { Gate } from '#/components/global/notices/Gate';
+import { QueryGate } from '#/components/global/notices/QueryGate';
 import { ScreenFrame } from '#/components/global/ScreenFrame';
+import { Separator } from '#/components/global/separators';
 import { Text } from '#/components/global/Text';
 import { colors } from '#/components/global/theme/colors';
 import { scale } from '#/components/global/theme/scale';
@@ -31,8 +31,8 @@ export function TopOfMindPdfList() {
   const { handlePageLoadEvent } = useHandleAdobeEvents(pages.top_of_mind_pdf_listing_page);
   useOnNavigationFocus(handlePageLoadEvent);
   return (
-    <ScreenFrame bar={<Heading subTitle={payload?.pageParams?.discovery_page_subheading} />}>
-      <Gate loads={[queryResult]} data={payload}>
+    <ScreenFrame header={<Heading subTitle={payload?.pageParams?.discovery_page_subheading} />}>
+      <QueryGate queries={[queryResult]} data={payload}>
         {({ signedUrls: [featured, ...others] }) => (
           <>
             <Box alignItems="center">
@@ -44,7 +44,7 @@ export function TopOfMindPdfList() {
             ))}
           </>
         )}
-      </Gate>
+      </QueryGate>
     </ScreenFrame>
   );
 }

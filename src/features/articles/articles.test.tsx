@@ -1,10 +1,10 @@
 import { screen, userEvent } from '@testing-library/react-native';
-import { fault, open, place } from '#/testing/phone';
+import { currentRoute, fault, open } from '#/testing/phone';
 
 test('an article of the vault opens, and one that lies on an open line can’t be read', async () => {
   await open('top_of_mind_pdf_list');
   await userEvent.press(await screen.findByText('Five questions to ask before you stop a SIP'));
-  expect(place()).toMatchObject({ name: 'pdf_View_screen', params: { params: { id: 3 } } });
+  expect(currentRoute()).toMatchObject({ name: 'pdf_View_screen', params: { params: { id: 3 } } });
   await screen.unmount();
 
   await open('pdf_View_screen', {

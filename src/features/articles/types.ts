@@ -1,22 +1,32 @@
-import { absentAs, flag, list, needed, number, orEmpty, type Read, record, text } from '#/core/records';
+import {
+  array,
+  boolean,
+  defaultToEmpty,
+  type Infer,
+  number,
+  object,
+  required,
+  string,
+  withDefault,
+} from '#/core/schema';
 
 /** A weekly article of the bank, as a PDF. */
-export const TopOfMindArticle = record({
+export const TopOfMindArticle = object({
   id: number,
-  title: text,
+  title: string,
   /** DD-MM-YYYY */
-  feedDate: text,
-  isNew: flag,
-  badge: text,
-  url: text,
+  feedDate: string,
+  isNew: boolean,
+  badge: string,
+  url: string,
 });
-export type TopOfMindArticle = Read<typeof TopOfMindArticle>;
+export type TopOfMindArticle = Infer<typeof TopOfMindArticle>;
 
-export const TopOfMindPayload = orEmpty(
-  record({
+export const TopOfMindPayload = defaultToEmpty(
+  object({
     /** In the order in which they show. */
-    signedUrls: needed(absentAs([], list(TopOfMindArticle))),
-    pageParams: record({ discovery_page_subheading: text }),
+    signedUrls: required(withDefault([], array(TopOfMindArticle))),
+    pageParams: object({ discovery_page_subheading: string }),
   }),
 );
-export type TopOfMindPayload = Read<typeof TopOfMindPayload>;
+export type TopOfMindPayload = Infer<typeof TopOfMindPayload>;

@@ -4,7 +4,7 @@ import type { CartItem } from '#/bank/cart/types';
 import { Box } from '#/components/global/Box';
 import { PageLoader } from '#/components/global/notices/PageLoader';
 import { lumpsum, sip } from '#/core/constants';
-import { BasketInReview } from './BasketInReview';
+import { BasketInReviewContext } from './BasketInReviewContext';
 import { isSip } from './items/facts';
 import { CartBadges } from './list/CartBadges';
 import { CustomCartList } from './list/CustomCartList';
@@ -28,7 +28,7 @@ interface CartPartsProps {
  */
 export function CartParts({ items, isLoading, ...list }: CartPartsProps) {
   const { t } = useTranslation();
-  const isBasket = useContext(BasketInReview) !== undefined;
+  const isBasket = useContext(BasketInReviewContext) !== undefined;
   const parts = splitCart(items);
   const hasSip = items.some(isSip);
   const [wantsSipsFirst, setWantsSipsFirst] = useState(true);

@@ -6,8 +6,8 @@ import { Box } from '#/components/global/Box';
 import { pressBack } from '#/components/global/bars/backRule';
 import { PageHeader } from '#/components/global/bars/PageHeader';
 import { useBackButton } from '#/components/global/bars/useBackButton';
-import { Gate } from '#/components/global/notices/Gate';
 import { PageLoader } from '#/components/global/notices/PageLoader';
+import { QueryGate } from '#/components/global/notices/QueryGate';
 import { ScreenFrame } from '#/components/global/ScreenFrame';
 import { testIds } from '#/components/global/testIds';
 import { spacing } from '#/components/global/theme/spacing';
@@ -80,7 +80,7 @@ export function InvestmentCartList() {
         contentStyle={styles.content}
         isBusy={path.isConfirming}
         closesKeyboard
-        bar={
+        header={
           isGoalPlanning ? (
             <GoalCartHeader selectedGoal={selectedGoal} type="investment_cart" onBackPress={back} />
           ) : (
@@ -91,7 +91,7 @@ export function InvestmentCartList() {
             />
           )
         }
-        foot={
+        footer={
           items &&
           items.length > 0 && (
             <PaymentBlock
@@ -107,7 +107,11 @@ export function InvestmentCartList() {
         {path.isBusy ? (
           <PageLoader />
         ) : (
-          <Gate loads={review.loads} data={items} empty={<EmptyCart handleAddScheme={addMoreScheme} />}>
+          <QueryGate
+            queries={review.queries}
+            data={items}
+            empty={<EmptyCart handleAddScheme={addMoreScheme} />}
+          >
             {all => (
               <>
                 <ReferredByComponent
@@ -128,7 +132,7 @@ export function InvestmentCartList() {
                 </Box>
               </>
             )}
-          </Gate>
+          </QueryGate>
         )}
       </ScreenFrame>
       <ReviewSheets {...review} />

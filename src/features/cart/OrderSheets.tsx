@@ -1,9 +1,9 @@
 import { KycGateSheets } from '#/features/kyc/KycGateSheets';
 import { PurchaseOtp } from '#/features/otp/PurchaseOtp';
-import type { OrderPath } from './useOrderPath';
+import type { OrderFlow } from './useOrderFlow';
 
-/** The sheets that `useOrderPath` needs. */
-export const OrderSheets = ({ otp, gate }: Pick<OrderPath, 'otp' | 'gate'>) => (
+/** The sheets that `useOrderFlow` needs. */
+export const OrderSheets = ({ otp, gate }: Pick<OrderFlow, 'otp' | 'gate'>) => (
   <>
     <PurchaseOtp {...otp} />
     <KycGateSheets {...gate} messagePage="Review Investment Details" />

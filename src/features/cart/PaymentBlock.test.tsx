@@ -1,7 +1,7 @@
 import { screen, userEvent } from '@testing-library/react-native';
 import { useState } from 'react';
 import { useStore } from '#/core/store';
-import { place, show, signIn } from '#/testing/phone';
+import { currentRoute, show, signIn } from '#/testing/phone';
 import { PaymentBlock, type PaymentBlockProps } from './PaymentBlock';
 
 const lumpsum = { transactionTypeId: 1, transactionSubType: 1, totalAmount: 5000 };
@@ -43,7 +43,7 @@ test('the terms are accepted only where they can be read; a new folio waits for 
   expect(onPress).not.toHaveBeenCalled();
   await press('Place Order');
   await press('Update');
-  expect(place()).toMatchObject({ name: 'update_nominee' });
+  expect(currentRoute()).toMatchObject({ name: 'update_nominee' });
 });
 
 test('while an order is under way, its terms can’t be declined any more', async () => {

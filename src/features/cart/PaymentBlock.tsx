@@ -14,7 +14,7 @@ import { hasAccount } from '#/core/account';
 import { useHandleAdobeEvents } from '#/core/analytics';
 import { analyticsKeys } from '#/core/analyticsKeys';
 import { typeBasket, type typeCart, typeRebalancing } from '#/core/constants';
-import { useTextOf } from '#/core/i18n';
+import { useTranslateIfKey } from '#/core/i18n';
 import { navigate, useOnNavigationFocus } from '#/core/navigation';
 import { useStore } from '#/core/store';
 import { useToday } from '#/core/useToday';
@@ -86,7 +86,7 @@ export function PaymentBlock({
   onPress,
 }: PaymentBlockProps) {
   const { t } = useTranslation();
-  const textOf = useTextOf();
+  const translateIfKey = useTranslateIfKey();
   const { handleClickEvent } = useHandleAdobeEvents(pages.Investment_CART);
   const isAccountOpen = useStore(state => hasAccount(state.user));
   const identifiesNominees = useIdentifiesNominees();
@@ -153,7 +153,7 @@ export function PaymentBlock({
       )}
       {state === 'unknown' && !isBankFetching ? (
         <BalanceUnknown
-          reason={textOf(bankData?.ErrorMsg ?? '')}
+          reason={translateIfKey(bankData?.ErrorMsg ?? '')}
           onTryAgain={!bankData?.ErrorMsg && tries < MOST_TRIES ? tryAgain : undefined}
         />
       ) : (

@@ -81,7 +81,7 @@ export function useJourneyCart(params: InvestmentParams) {
   const isGoalUnknown = unclassified.isFailing || UnclassifiedGoalData !== undefined;
   return {
     cart: otherSales && data,
-    loads: goalId === undefined ? [{ ...unclassified, isFailing: isGoalUnknown }] : [load, loadOfSales],
+    queries: goalId === undefined ? [{ ...unclassified, isFailing: isGoalUnknown }] : [load, loadOfSales],
     /** The bank is telling which sales don't belong here. Until then, one of them may show. */
     isInDoubt: loadOfSales.isFetching,
     filter,

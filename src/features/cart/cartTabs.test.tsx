@@ -3,7 +3,7 @@ import { addToCart } from '#/bank/cart/api';
 import { advanceClock } from '#/core/clock';
 import { flowGoalPlanning } from '#/core/constants';
 import { navigate } from '#/core/navigation';
-import { callsTo, fault, hold, open, place, signIn } from '#/testing/phone';
+import { callsTo, currentRoute, fault, hold, open, signIn } from '#/testing/phone';
 import { seededCustomer } from '../../../sandbox/bank';
 import { cartOf, changeCart, putIntoCart } from '../../../sandbox/records/cart';
 import { portfolioOf } from '../../../sandbox/records/portfolio';
@@ -19,13 +19,13 @@ test('a cart that was empty a moment ago is read before it is left', async () =>
   const params = { goalItemId: goalId };
   const openCart = () => act(() => navigate('diy_journey', { screen: 'investment', params }));
   await openCart();
-  await waitFor(() => expect(place().name).toBe('filter'));
+  await waitFor(() => expect(currentRoute().name).toBe('filter'));
   const { id, uniqueId } = cartOf(full());
   const cartItems = [{ ...{ instrumentId: 1001, goalId }, transactionSubType: 1, transactionTypeId: 1 }];
   await addToCart(id, full().accountId!, { cartUniqueId: uniqueId, cartItems });
   await openCart();
   expect(await screen.findByText('1 Lump sum to Buy')).toBeOnTheScreen();
-  expect(place().name).toBe('investment');
+  expect(currentRoute().name).toBe('investment');
 });
 
 test('a cart that only sells opens on the tab that says so', async () => {

@@ -3,46 +3,46 @@ import type { CartFilter } from '#/bank/cart/types';
 import type { AccountId } from '#/core/account';
 import { API_ENDPOINTS } from '#/core/endpoints';
 import { Api } from '#/core/http/Api';
-import { bodyOf, expectDone } from '#/core/http/bodyOf';
-import { onceRenewed } from '#/core/http/onceRenewed';
-import { absentAs, list, needed, number, orNull, type Read, record, text } from '#/core/records';
+import { expectDone, parseResponse } from '#/core/http/parseResponse';
+import { withTokenRefresh } from '#/core/http/withTokenRefresh';
+import { array, type Infer, nullable, number, object, required, string, withDefault } from '#/core/schema';
 import { ownPath } from '#/core/userPath';
 
-const GroupedFund = record({
-  cartItemId: needed(number),
-  fundName: record({ fullName: text, instrumentId: number, basketId: number }),
+const GroupedFund = object({
+  cartItemId: required(number),
+  fundName: object({ fullName: string, instrumentId: number, basketId: number }),
   /** The fund house's id, for its logo. */
   serviceProvider: number,
   transactionTypeId: number,
 });
-export type GroupedFund = Read<typeof GroupedFund>;
+export type GroupedFund = Infer<typeof GroupedFund>;
 
-const TransactionGroup = record({
+const TransactionGroup = object({
   /** Identifies the code. A group without an address has none. */
-  txnRefNo: text,
+  txnRefNo: string,
   /** Says where the code is sent. */
-  msg: text,
+  msg: string,
   /** Null if the fund house doesn't know it. Each group has one of the two. */
-  mobileNumber: orNull(text),
-  emailId: orNull(text),
-  funds: needed(list(GroupedFund)),
+  mobileNumber: nullable(string),
+  emailId: nullable(string),
+  funds: required(array(GroupedFund)),
 });
 /** Orders that one code confirms. */
-export type TransactionGroup = Read<typeof TransactionGroup>;
+export type TransactionGroup = Infer<typeof TransactionGroup>;
 
-const TransactionGroups = record({
-  cartId: needed(number),
-  mobileGroup: needed(absentAs([], list(TransactionGroup))),
-  emailGroup: needed(absentAs([], list(TransactionGroup))),
+const TransactionGroups = object({
+  cartId: required(number),
+  mobileGroup: required(withDefault([], array(TransactionGroup))),
+  emailGroup: required(withDefault([], array(TransactionGroup))),
 });
 /** The same orders, grouped in two ways: by phone number and by e-mail address. */
-export type TransactionGroups = Read<typeof TransactionGroups>;
+export type TransactionGroups = Infer<typeof TransactionGroups>;
 
 export async function fetchTransactionGroups(accountId: AccountId, cartId: number, filter: CartFilter) {
   const path = `OrderExecution/Cart/${accountId}/${cartId}/${API_ENDPOINTS.fetchTransactionGroups}`;
   // The items are named by their ids. Here the bank doesn't know portfolios.
   const params = cartParams({ ...filter, isModelPortfolio: undefined });
-  return bodyOf(await Api.get(path, { params }), TransactionGroups);
+  return parseResponse(await Api.get(path, { params }), TransactionGroups);
 }
 
 /** Sends the code of a single order: a redemption, switch, STP or SWP. */
@@ -52,5 +52,5 @@ export async function generateOTP(cartItemId: number) {
 
 export async function verifyTransactionOtp(otp: string, cartItemId: number) {
   const path = ownPath(API_ENDPOINTS.verifyOTPForTransaction);
-  expectDone(await onceRenewed(() => Api.post(path, { otp, cartItemId })));
+  expectDone(await withTokenRefresh(() => Api.post(path, { otp, cartItemId })));
 }

@@ -1,11 +1,11 @@
 import { cacheService, localAuthKeys } from '#/core/cache';
 import { now } from '#/core/clock';
-import { list, needed, number, type Read, record } from '#/core/records';
+import { array, type Infer, number, object, required } from '#/core/schema';
 import { useStore } from '#/core/store';
 
 /** The ids that orders have in the cart, and when they were sent. */
-export const SentOrders = list(record({ id: needed(number), sentAt: needed(number) }));
-type SentOrders = Read<typeof SentOrders>;
+export const SentOrders = array(object({ id: required(number), sentAt: required(number) }));
+type SentOrders = Infer<typeof SentOrders>;
 
 /** The bank works on no order for longer than this. */
 const HOUR = 3_600_000;

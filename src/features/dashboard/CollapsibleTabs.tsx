@@ -23,7 +23,7 @@ import type { TabBarProps } from 'react-native-tab-view';
 import type { TabRoute } from '#/components/global/bars/TabViewBar';
 import { isCovered } from '#/components/global/sheets/isCovered';
 import { colors } from '#/components/global/theme/colors';
-import { StatusBarLook } from '#/components/StatusBarLook';
+import { ScreenStatusBar } from '#/components/ScreenStatusBar';
 import { useOnChange } from '#/core/useOnChange';
 import { useWindowSize } from '#/platform/window';
 
@@ -180,7 +180,7 @@ export function CollapsibleTabs<Route extends TabRoute>({
 
   return (
     <>
-      <StatusBarLook barStyle={isStuck ? 'dark-content' : 'light-content'} />
+      <ScreenStatusBar barStyle={isStuck ? 'dark-content' : 'light-content'} />
       <FlatList
         ref={list}
         style={styles.list}

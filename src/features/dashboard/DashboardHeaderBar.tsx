@@ -10,8 +10,8 @@ import { Animation } from '#/components/global/Animation';
 import { Box } from '#/components/global/Box';
 import { IconCountIndicator, labelWithCount } from '#/components/global/lists/IconCountIndicator';
 import { AdvisoryModal } from '#/components/global/sheets/AdvisoryModal';
+import { LazyMount } from '#/components/global/sheets/LazyMount';
 import { SavingsAccountRedirect } from '#/components/global/sheets/SavingsAccountRedirect';
-import { WhenOpened } from '#/components/global/sheets/WhenOpened';
 import { Text } from '#/components/global/Text';
 import testID from '#/components/global/testID';
 import { testIds } from '#/components/global/testIds';
@@ -125,7 +125,7 @@ export function DashboardHeaderBar({
           <IconCountIndicator count={cartCount} containerStyle={styles.count} />
         </TouchableOpacity>
       </Box>
-      <WhenOpened isOpen={Boolean(notice)}>
+      <LazyMount isOpen={Boolean(notice)}>
         {() => (
           <>
             <AdvisoryModal isVisible={notice === 'advisory'} submitBtn={() => setNotice(undefined)} />
@@ -135,7 +135,7 @@ export function DashboardHeaderBar({
             />
           </>
         )}
-      </WhenOpened>
+      </LazyMount>
     </Box>
   );
 }

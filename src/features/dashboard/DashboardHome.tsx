@@ -2,7 +2,7 @@ import { useEffect, useRef } from 'react';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useDashboardTmv } from '#/bank/portfolio/queries';
 import type { DashboardTmv } from '#/bank/portfolio/types';
-import { CardRoom } from '#/components/global/CardRoom';
+import { BottomCardSpacer } from '#/components/global/BottomCardSpacer';
 import { SafeArea } from '#/components/global/SafeArea';
 import { getAccountID } from '#/core/account';
 import { useOnNavigationFocus } from '#/core/navigation';
@@ -32,7 +32,7 @@ function DashboardTabScreens() {
     <SaidOnce isSaid={load.isFailing}>
       <TabViewContainer
         header={<ScrollHeader dashboardTmv={dashboardTmv} load={load} />}
-        footer={<CardRoom />}
+        footer={<BottomCardSpacer />}
         barStop={Math.max(top - 15, 0)}
       />
     </SaidOnce>

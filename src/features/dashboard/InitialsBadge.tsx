@@ -2,7 +2,7 @@ import type { StyleProp, ViewStyle } from 'react-native';
 import { Box } from '#/components/global/Box';
 import { Text } from '#/components/global/Text';
 import testID from '#/components/global/testID';
-import { steadySize } from '#/components/global/theme/scale';
+import { scaleByWidth } from '#/components/global/theme/scale';
 import type { TextVariant } from '#/components/global/theme/textVariants';
 import { defaultTheme } from '#/components/global/theme/theme';
 
@@ -22,11 +22,11 @@ interface InitialsBadgeProps {
 /** A coloured circle with a letter or a number. */
 export const InitialsBadge = ({ text, size, variant, place = 0, testKey, style }: InitialsBadgeProps) => (
   <Box
-    width={steadySize(size)}
-    height={steadySize(size)}
+    width={scaleByWidth(size)}
+    height={scaleByWidth(size)}
     alignItems="center"
     justifyContent="center"
-    style={[{ borderRadius: steadySize(size), backgroundColor: nameInitialsBgColors[place] }, style]}
+    style={[{ borderRadius: scaleByWidth(size), backgroundColor: nameInitialsBgColors[place] }, style]}
   >
     <Text {...{ variant }} style={{ color: nameInitialsTextColors[place] }} {...testID(testKey)}>
       {text}

@@ -13,7 +13,7 @@ import type { TextKey } from '#/core/i18n';
 import { navigate, useNavigationType } from '#/core/navigation';
 import { showErrorToast } from '#/core/toasts';
 import type { AppUser, GlobalOptions } from '#/core/types';
-import { useAlone } from '#/core/useAlone';
+import { useAsyncLock } from '#/core/useAsyncLock';
 import { verifyKycStatus } from '#/features/kyc/api';
 import { KYCUpdateRequireModal, type KYCUpdateRequireModalProps } from '#/features/kyc/KYCUpdateRequireModal';
 import { getKycStatus } from '#/features/kyc/rules';
@@ -48,7 +48,7 @@ export function KYCUpdateWidget({
   const { t } = useTranslation();
   const navigation = useNavigationType();
   const [isOpen, setIsOpen] = useState(false);
-  const [onKycUpdatePress, isLoading] = useAlone(async () => {
+  const [onKycUpdatePress, isLoading] = useAsyncLock(async () => {
     try {
       const kycData = await verifyKycStatus();
       setIsOpen(false);

@@ -1,9 +1,11 @@
-import { fetched } from '#/components/global/fetched';
-import { journey } from '#/components/global/journey';
+import { createJourneyNavigator } from '#/components/global/journeyNavigator';
+import { lazyComponent } from '#/components/global/lazyComponent';
 import { DashboardHome } from './DashboardHome';
 
 /** The dashboard of a signed-in customer, both as a tab and as a screen of its own. */
-export const SplashScreens = journey<'dashboard'>({
+export const SplashScreens = createJourneyNavigator<'dashboard'>({
   dashboard_home: DashboardHome,
-  map_holding_goal: fetched(async () => (await import('#/features/goals/MapHoldingGoal')).MapHoldingGoal),
+  map_holding_goal: lazyComponent(
+    async () => (await import('#/features/goals/MapHoldingGoal')).MapHoldingGoal,
+  ),
 });

@@ -1,21 +1,21 @@
 import { createContext, type ReactNode, useContext } from 'react';
 import { Box } from '#/components/global/Box';
-import { Gate, type Load } from '#/components/global/notices/Gate';
+import { type Load, QueryGate } from '#/components/global/notices/QueryGate';
 import { scale } from '#/components/global/theme/scale';
 
-const SaidAbove = createContext(false);
+const SaidAboveContext = createContext(false);
 
 /** When the dashboard's header already says that loading has failed, the tabs inside don't repeat it. */
 export const SaidOnce = ({ isSaid, children }: { isSaid: boolean; children: ReactNode }) => (
-  <SaidAbove value={isSaid}>{children}</SaidAbove>
+  <SaidAboveContext value={isSaid}>{children}</SaidAboveContext>
 );
 
-export const useIsSaidAbove = () => useContext(SaidAbove);
+export const useIsSaidAbove = () => useContext(SaidAboveContext);
 
 /** Replaces a tab, or a part of one, until it has loaded. */
-export const TabGate = (props: { loads: Load[]; isSmall?: boolean }) =>
+export const TabGate = (props: { queries: Load[]; isSmall?: boolean }) =>
   useIsSaidAbove() ? (
     <Box minHeight={scale(props.isSmall ? 150 : 260)} />
   ) : (
-    <Gate hasPicture={false} {...props} />
+    <QueryGate hasPicture={false} {...props} />
   );

@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { TabViewBar } from '#/components/global/bars/TabViewBar';
-import { Sections } from '#/components/global/Sections';
+import { SectionBoundaries } from '#/components/global/SectionBoundaries';
 import { trackPageLoadEvent, useGetAnalyticsData } from '#/core/analytics';
 import { analyticsKeys } from '#/core/analyticsKeys';
 import { useOnNavigationFocus } from '#/core/navigation';
@@ -58,9 +58,9 @@ export function TabViewContainer(props: TabViewContainerProps) {
       index={index}
       onIndexChange={setIndex}
       renderPage={({ Page }) => (
-        <Sections>
+        <SectionBoundaries>
           <Page onIndexChange={setIndex} />
-        </Sections>
+        </SectionBoundaries>
       )}
       renderTabBar={bar => (
         <TabViewBar

@@ -2,7 +2,7 @@ import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { advanceClock } from '#/core/clock';
 import { goBack, navigate } from '#/core/navigation';
 import { RETRY_DELAY } from '#/core/queryClient';
-import { callsTo, endFaults, fault, open, place, show, signIn } from '#/testing/phone';
+import { callsTo, currentRoute, endFaults, fault, open, show, signIn } from '#/testing/phone';
 import { carriedOut, isBuy, isPending } from '../../../sandbox/records/orders';
 import { portfolioOf } from '../../../sandbox/records/portfolio';
 import { GoalsTab } from './tabs/GoalsTab';
@@ -42,7 +42,7 @@ test('who has no goals is led to plan the first one', async () => {
   await signIn('EMPTY');
   await show(<GoalsTab />);
   await userEvent.press(await screen.findByText('Create Nestora'));
-  expect(place()).toMatchObject({ name: 'goal_planning', params: { screen: 'goal_plan' } });
+  expect(currentRoute()).toMatchObject({ name: 'goal_planning', params: { screen: 'goal_plan' } });
 });
 
 test('an order that is carried out while the customer is elsewhere shows in all figures when they are back', async () => {

@@ -1,5 +1,5 @@
 import { useTranslation } from 'react-i18next';
-import { Gate } from '#/components/global/notices/Gate';
+import { QueryGate } from '#/components/global/notices/QueryGate';
 import { ScreenFrame } from '#/components/global/ScreenFrame';
 import { useOnNavigationFocus } from '#/core/navigation';
 import { DematAccountPage } from './account/DematAccountPage';
@@ -17,8 +17,8 @@ export function Demat() {
   });
   if (!statement) {
     return (
-      <ScreenFrame isList bar={<DematHeader title={t('dashboard_holding.Stocks_and_Bonds')} />}>
-        <Gate loads={[load]} />
+      <ScreenFrame isList header={<DematHeader title={t('dashboard_holding.Stocks_and_Bonds')} />}>
+        <QueryGate queries={[load]} />
       </ScreenFrame>
     );
   }

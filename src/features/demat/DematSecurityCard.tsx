@@ -7,7 +7,7 @@ import { RedirectingBox } from '#/components/global/notices/RedirectingBox';
 import { Text } from '#/components/global/Text';
 import testID from '#/components/global/testID';
 import { colors } from '#/components/global/theme/colors';
-import { scale, steadySize } from '#/components/global/theme/scale';
+import { scale, scaleByWidth } from '#/components/global/theme/scale';
 import { borderRadii, spacing } from '#/components/global/theme/spacing';
 import { getAccountID } from '#/core/account';
 import { analyticsKeys } from '#/core/analyticsKeys';
@@ -123,7 +123,7 @@ function ServiceCard({
 const styles = StyleSheet.create({
   row: { gap: scale(12), paddingHorizontal: spacing.pageSpacing },
   card: {
-    width: steadySize(200),
+    width: scaleByWidth(200),
     padding: scale(16),
     borderRadius: borderRadii.radius12,
     backgroundColor: colors.mainBackground,

@@ -20,7 +20,7 @@ export function NoDematAccount() {
     open();
   };
   return (
-    <ScreenFrame isList bar={<DematHeader title={t('dashboard.demat')} />}>
+    <ScreenFrame isList header={<DematHeader title={t('dashboard.demat')} />}>
       <ErrorView
         // Without the frame around the drawing.
         icon={<NoDematIcon viewBox="2 2 296 246" />}

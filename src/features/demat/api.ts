@@ -1,14 +1,14 @@
 import { Api } from '#/core/http/Api';
-import { bodyOf } from '#/core/http/bodyOf';
-import { onceRenewed } from '#/core/http/onceRenewed';
-import { record, text } from '#/core/records';
+import { parseResponse } from '#/core/http/parseResponse';
+import { withTokenRefresh } from '#/core/http/withTokenRefresh';
+import { object, string } from '#/core/schema';
 
 /** The address of one of the broking arm's pages; undefined when the bank can't give it. */
 export async function getZtrRedirection(tag: string): Promise<string | undefined> {
   try {
-    return bodyOf(
-      await onceRenewed(() => Api.get(`UserManagement/ztr/${tag}`)),
-      record({ redirectUrl: text }),
+    return parseResponse(
+      await withTokenRefresh(() => Api.get(`UserManagement/ztr/${tag}`)),
+      object({ redirectUrl: string }),
     ).redirectUrl;
   } catch {
     return undefined;

@@ -1,6 +1,6 @@
 import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { advanceClock } from '#/core/clock';
-import { callsTo, endFaults, fault, open, place, signIn, startAnew } from '#/testing/phone';
+import { callsTo, currentRoute, endFaults, fault, open, resetAppAndBank, signIn } from '#/testing/phone';
 
 const statement = 'viewDematHoldingStatement';
 const press = async (text: string) => userEvent.press(await screen.findByText(text));
@@ -49,7 +49,7 @@ test('an open account follows the latest statement; a kind without holdings says
   await userEvent.press(screen.getByRole('radio', { name: 'Bonds' }));
   expect(await screen.findByText('You do not have any Others/Bond investments')).toBeOnTheScreen();
   await press('Demat conversion in progress');
-  expect(place().name).toBe('pendingDematAccountsList');
+  expect(currentRoute().name).toBe('pendingDematAccountsList');
 });
 
 test('accounts without a number are shown, each with its own holdings', async () => {
@@ -76,11 +76,13 @@ test('an account is offered only to who has none', async () => {
   expect(await screen.findByText('Accounts')).toBeOnTheScreen();
 
   await screen.unmount();
-  await startAnew();
+  await resetAppAndBank();
   await signIn('EMPTY');
   await open('demat');
   await act(() => advanceClock(300));
   await press('Apply Now');
   await act(() => advanceClock(3000));
-  await waitFor(() => expect(place()).toMatchObject({ name: 'web_view', params: { tag: 'Marketequity' } }));
+  await waitFor(() =>
+    expect(currentRoute()).toMatchObject({ name: 'web_view', params: { tag: 'Marketequity' } }),
+  );
 });

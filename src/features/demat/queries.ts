@@ -1,7 +1,7 @@
 import type { AccountId } from '#/core/account';
 import { API_ENDPOINTS } from '#/core/endpoints';
 import { useApiQuery } from '#/core/query';
-import { absentAs, anything, list, needed, record } from '#/core/records';
+import { array, object, required, unknown, withDefault } from '#/core/schema';
 
 /** What the customer holds with the broking arm. Empty for people who aren't its customers. */
 export function useHoldingStatement(accountId: AccountId) {
@@ -11,7 +11,7 @@ export function useHoldingStatement(accountId: AccountId) {
       path: `Reporting/HoldingsReporting/${accountId}/${API_ENDPOINTS.viewHoldingStatement}`,
       withoutAccount: { data: [] },
     },
-    record({ data: needed(absentAs([], list(anything))) }),
+    object({ data: required(withDefault([], array(unknown))) }),
   );
   return { holdingStatementData: data?.data ?? [], ...status };
 }

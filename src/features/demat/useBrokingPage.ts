@@ -1,8 +1,8 @@
-import { pause } from '#/core/clock';
-import { currentPlace, navigate } from '#/core/navigation';
-import { presence } from '#/core/presence';
+import { sleep } from '#/core/clock';
+import { navigate, sameScreenCheck } from '#/core/navigation';
+import { sameUserCheck } from '#/core/sameUserCheck';
 import { showErrorToast } from '#/core/toasts';
-import { useAlone } from '#/core/useAlone';
+import { useAsyncLock } from '#/core/useAsyncLock';
 import { getZtrRedirection } from './api';
 
 /** How long the notice shows that says where the customer is going. */
@@ -13,10 +13,10 @@ const NOTICE = 3000;
  * hold nothing there are offered an account.
  */
 export function useBrokingPage(tag: string, holdingStatementData: unknown[] | null = null) {
-  const [open, isRedirecting] = useAlone(async () => {
-    const isHere = currentPlace();
-    const isIn = presence();
-    await pause(NOTICE);
+  const [open, isRedirecting] = useAsyncLock(async () => {
+    const isHere = sameScreenCheck();
+    const isIn = sameUserCheck();
+    await sleep(NOTICE);
     const uri = await getZtrRedirection(tag);
     // The customer may have moved on, or another one may be signed in.
     if (!isHere() || !isIn()) return;

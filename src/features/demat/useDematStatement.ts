@@ -1,8 +1,8 @@
 import { useAccountId } from '#/core/account';
 import { API_ENDPOINTS } from '#/core/endpoints';
 import { Api } from '#/core/http/Api';
-import { bodyOf } from '#/core/http/bodyOf';
-import { onceRenewed } from '#/core/http/onceRenewed';
+import { parseResponse } from '#/core/http/parseResponse';
+import { withTokenRefresh } from '#/core/http/withTokenRefresh';
 import { apiQueryKey, useApiQuery } from '#/core/query';
 import { queryClient } from '#/core/queryClient';
 import { showErrorToast } from '#/core/toasts';
@@ -21,8 +21,8 @@ export function useDematStatement() {
   );
   const refresh = async () => {
     try {
-      const reply = await onceRenewed(() => Api.get(query.path, { params: { isForceRefresh: true } }));
-      queryClient.setQueryData(apiQueryKey(query), bodyOf(reply, DematHoldingStatement));
+      const reply = await withTokenRefresh(() => Api.get(query.path, { params: { isForceRefresh: true } }));
+      queryClient.setQueryData(apiQueryKey(query), parseResponse(reply, DematHoldingStatement));
     } catch (error) {
       showErrorToast(error);
     }

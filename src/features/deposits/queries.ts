@@ -1,7 +1,7 @@
 import { contextOf, groupedBy, reportingPath, type UserId } from '#/bank/portfolio/api';
 import { REPORTING_KEYS } from '#/bank/portfolio/queries';
 import { type AccountId, PRODUCT } from '#/core/account';
-import { orNoRows, pageOf } from '#/core/pagedQuery';
+import { defaultToNoRows, pageOf } from '#/core/pagedQuery';
 import { useApiQuery } from '#/core/query';
 import { queryClient } from '#/core/queryClient';
 import { DepositHoldingItem } from './types';
@@ -32,7 +32,7 @@ export function useDepositHolding(userId: UserId, accountId: AccountId) {
       },
       withoutAccount: { total: 0, data: [] },
     },
-    orNoRows(pageOf(DepositHoldingItem)),
+    defaultToNoRows(pageOf(DepositHoldingItem)),
   );
   return { depositHoldingData, ...status };
 }

@@ -1,24 +1,24 @@
-import { flag, needed, number, type Read, record, text } from '#/core/records';
+import { boolean, type Infer, number, object, required, string } from '#/core/schema';
 
 // Amounts are rupees; rates are per cent a year.
 
 /** A deposit that the customer holds. */
-export const DepositHoldingItem = record({
-  serviceProviderAccountId: needed(text),
+export const DepositHoldingItem = object({
+  serviceProviderAccountId: required(string),
   /** 14 digits. */
-  serviceProviderAccountNumber: text,
+  serviceProviderAccountNumber: string,
   /** The bank's name for the product: a value of `depositType`, or a name to show. */
-  instrumentName: text,
+  instrumentName: string,
   /** The product's code; `getFDDetails` reads it. */
-  instrumentBOSCode: text,
-  instrumentCategoryName: text,
+  instrumentBOSCode: string,
+  instrumentCategoryName: string,
   totalInvestedAmount: number,
   maturityAmount: number,
   interestRate: number,
   /** YYYY-MM-DD, perhaps with a time. */
-  depositStartDate: text,
-  depositMaturityDate: text,
+  depositStartDate: string,
+  depositMaturityDate: string,
   /** Whether it may be broken early. */
-  isSellAllowed: flag,
+  isSellAllowed: boolean,
 });
-export type DepositHoldingItem = Read<typeof DepositHoldingItem>;
+export type DepositHoldingItem = Infer<typeof DepositHoldingItem>;

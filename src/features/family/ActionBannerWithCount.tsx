@@ -3,7 +3,7 @@ import { Box } from '#/components/global/Box';
 import FontIcon from '#/components/global/FontIcon';
 import { Text } from '#/components/global/Text';
 import { colors } from '#/components/global/theme/colors';
-import { scale, steadySize } from '#/components/global/theme/scale';
+import { scale, scaleByWidth } from '#/components/global/theme/scale';
 import { spacing } from '#/components/global/theme/spacing';
 
 interface ActionBannerWithCountProps {
@@ -44,11 +44,11 @@ const styles = StyleSheet.create({
     backgroundColor: colors.lightTertiaryPrimary,
   },
   count: {
-    minWidth: steadySize(24),
-    height: steadySize(24),
+    minWidth: scaleByWidth(24),
+    height: scaleByWidth(24),
     alignItems: 'center',
     justifyContent: 'center',
-    borderRadius: steadySize(12),
+    borderRadius: scaleByWidth(12),
     backgroundColor: colors.primaryColor,
   },
 });

@@ -1,6 +1,6 @@
 import { Box } from '#/components/global/Box';
 import { Text } from '#/components/global/Text';
-import { steadySize } from '#/components/global/theme/scale';
+import { scaleByWidth } from '#/components/global/theme/scale';
 import { defaultTheme } from '#/components/global/theme/theme';
 
 const { nameInitialsColors } = defaultTheme.colorArrays;
@@ -14,8 +14,8 @@ interface NameInitialsProps {
 /** A person's first letter, in a circle. */
 export const NameInitials = ({ name = '', index }: NameInitialsProps) => (
   <Box
-    width={steadySize(40)}
-    height={steadySize(40)}
+    width={scaleByWidth(40)}
+    height={scaleByWidth(40)}
     alignItems="center"
     justifyContent="center"
     borderRadius="radiusCricle"

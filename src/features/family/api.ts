@@ -1,9 +1,9 @@
 import { Api } from '#/core/http/Api';
-import { bodyOf, expectDone } from '#/core/http/bodyOf';
 import { ensureMade } from '#/core/http/ensureMade';
-import { unlessSignedOut } from '#/core/http/failure';
-import { onceRenewed } from '#/core/http/onceRenewed';
-import { absentAs, list, needed, orEmpty, record } from '#/core/records';
+import { rethrowIfSignedOut } from '#/core/http/failure';
+import { expectDone, parseResponse } from '#/core/http/parseResponse';
+import { withTokenRefresh } from '#/core/http/withTokenRefresh';
+import { array, defaultToEmpty, object, required, withDefault } from '#/core/schema';
 import { userPath } from '#/core/userPath';
 import { SentRequests, sentRequestsKey } from './queries';
 import { FamilyChildLink, FamilyParentLink, REQUEST_STATUS } from './types';
@@ -12,7 +12,7 @@ import { FamilyChildLink, FamilyParentLink, REQUEST_STATUS } from './types';
 // asked.
 
 const change = async (userId: number, endpoint: string, body: object) =>
-  expectDone(await onceRenewed(() => Api.post(userPath(userId, endpoint), body)));
+  expectDone(await withTokenRefresh(() => Api.post(userPath(userId, endpoint), body)));
 
 /** Answers the request of a parent. */
 export const approveRejectFamilyRequest = (userId: number, parentId: number, isApproved: boolean) =>
@@ -28,7 +28,10 @@ export const exitParentFromFamilyRequest = (userId: number, parentId: number) =>
 
 /** The people whose answer the customer is waiting for. */
 async function askedBy(userId: number) {
-  const { families } = bodyOf(await onceRenewed(() => Api.get(sentRequestsKey(userId))), SentRequests);
+  const { families } = parseResponse(
+    await withTokenRefresh(() => Api.get(sentRequestsKey(userId))),
+    SentRequests,
+  );
   return families
     .filter(({ familyRequestStatus }) => familyRequestStatus === REQUEST_STATUS.pending)
     .map(({ childId }) => childId);
@@ -39,21 +42,21 @@ async function askedBy(userId: number) {
  * sent.
  */
 export async function addFamilyMember(userId: number, userCode: string) {
-  const before = await askedBy(userId).catch(unlessSignedOut);
+  const before = await askedBy(userId).catch(rethrowIfSignedOut);
   const isMade = async () => (await askedBy(userId)).some(id => before?.includes(id) === false);
   await ensureMade(() => change(userId, 'sendRequestforFamilyAddition', { userCode }), isMade);
 }
 
 // Without a list, or without any body, there is nobody.
-const People = orEmpty(
-  record({
-    parents: needed(absentAs([], list(FamilyParentLink))),
-    families: needed(absentAs([], list(FamilyChildLink))),
+const People = defaultToEmpty(
+  object({
+    parents: required(withDefault([], array(FamilyParentLink))),
+    families: required(withDefault([], array(FamilyChildLink))),
   }),
 );
 
 /** Whether a list of relatives or requests contains a person. Fails if the list can't be read. */
 export async function hasPerson(path: string, id: number) {
-  const { parents, families } = bodyOf(await Api.get(path), People);
+  const { parents, families } = parseResponse(await Api.get(path), People);
   return parents.some(({ parentId }) => parentId === id) || families.some(({ childId }) => childId === id);
 }

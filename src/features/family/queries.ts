@@ -1,16 +1,18 @@
 import { API_ENDPOINTS } from '#/core/endpoints';
 import { useApiQuery } from '#/core/query';
-import { absentAs, list, needed, orEmpty, type Reader, record } from '#/core/records';
+import { array, defaultToEmpty, object, type Parser, required, withDefault } from '#/core/schema';
 import { userPath } from '#/core/userPath';
 import { FamilyChildLink, FamilyParentLink, SentRequest } from './types';
 
 // Without a list, or without any body, there is nobody.
-const parentsIn = <T>(read: Reader<T[]>) => orEmpty(record({ parents: needed(absentAs([], read)) }));
-const familiesIn = <T>(read: Reader<T[]>) => orEmpty(record({ families: needed(absentAs([], read)) }));
+const parentsIn = <T>(read: Parser<T[]>) =>
+  defaultToEmpty(object({ parents: required(withDefault([], read)) }));
+const familiesIn = <T>(read: Parser<T[]>) =>
+  defaultToEmpty(object({ families: required(withDefault([], read)) }));
 
-const ParentLinks = parentsIn(list(FamilyParentLink));
-const ChildLinks = familiesIn(list(FamilyChildLink));
-export const SentRequests = familiesIn(list(SentRequest));
+const ParentLinks = parentsIn(array(FamilyParentLink));
+const ChildLinks = familiesIn(array(FamilyChildLink));
+export const SentRequests = familiesIn(array(SentRequest));
 
 type UserId = number | undefined;
 

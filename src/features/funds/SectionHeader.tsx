@@ -2,10 +2,10 @@ import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, TouchableOpacity } from 'react-native';
 import { Box } from '#/components/global/Box';
-import { FoldingHeading } from '#/components/global/buttons/FoldingHeading';
+import { CollapsibleHeading } from '#/components/global/buttons/CollapsibleHeading';
 import { InfoIcon } from '#/components/global/buttons/InfoIcon';
 import { BottomModalWithSingleButton } from '#/components/global/sheets/BottomModal';
-import { WhenOpened } from '#/components/global/sheets/WhenOpened';
+import { LazyMount } from '#/components/global/sheets/LazyMount';
 import { Text } from '#/components/global/Text';
 import { colors } from '#/components/global/theme/colors';
 import { scale } from '#/components/global/theme/scale';
@@ -50,14 +50,14 @@ export function SectionHeader({
         {infoIcon && <InfoIcon color={colors.primaryColor} width={scale(16)} height={scale(16)} />}
       </TouchableOpacity>
       {!noIcon && (
-        <FoldingHeading
+        <CollapsibleHeading
           isOpen={openAccordion}
           color="primaryText"
           accessibilityLabel={text}
           onPress={onPress}
         />
       )}
-      <WhenOpened isOpen={isExplained}>
+      <LazyMount isOpen={isExplained}>
         {() => (
           <BottomModalWithSingleButton
             isVisible={isExplained}
@@ -66,7 +66,7 @@ export function SectionHeader({
             onClose={() => setIsExplained(false)}
           />
         )}
-      </WhenOpened>
+      </LazyMount>
     </Box>
   );
 }

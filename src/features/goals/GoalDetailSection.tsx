@@ -5,8 +5,8 @@ import { Box } from '#/components/global/Box';
 import FontIcon from '#/components/global/FontIcon';
 import { AmountField } from '#/components/global/fields/AmountField';
 import { limitBrokenBy } from '#/components/global/fields/amount';
+import { ErrorText } from '#/components/global/fields/ErrorText';
 import { FieldFrame, FieldLabel } from '#/components/global/fields/FieldFrame';
-import { ProblemText } from '#/components/global/fields/ProblemText';
 import { TextInputField } from '#/components/global/fields/TextInputField';
 import { EMPTY_BORDER } from '#/components/global/fields/textFieldLook';
 import { DatePickerModal } from '#/components/global/sheets/DatePickerModal';
@@ -18,7 +18,7 @@ import { borderRadii } from '#/components/global/theme/spacing';
 import { DateUnits, dateFormats } from '#/core/constants';
 import { formatDateByAddingMonths } from '#/core/dateDisplay';
 import { changeDate, type DateValue, formatDateWithCustomFormat } from '#/core/dates';
-import { useTextOf } from '#/core/i18n';
+import { useTranslateIfKey } from '#/core/i18n';
 import { shorthandFormatterWithCurrency } from '#/core/money';
 import { GOAL_LIMITS, monthsTo } from './goalForm';
 
@@ -69,8 +69,8 @@ function NameField({
   maxLength = 25,
   inputKey,
 }: NameProps) {
-  const textOf = useTextOf();
-  const error = textFieldError && textOf(textFieldError);
+  const translateIfKey = useTranslateIfKey();
+  const error = textFieldError && translateIfKey(textFieldError);
   return (
     <Box>
       <TextInputField
@@ -85,9 +85,9 @@ function NameField({
         testId={inputKey}
       />
       {error && (
-        <ProblemText field={title} variant="text12" color="balanceRedColor" marginTop="spacing6">
+        <ErrorText field={title} variant="text12" color="balanceRedColor" marginTop="spacing6">
           {error}
-        </ProblemText>
+        </ErrorText>
       )}
     </Box>
   );

@@ -1,13 +1,13 @@
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { PageNavBar } from '#/components/global/bars/PageNavBar';
-import { Gate } from '#/components/global/notices/Gate';
 import { NoDataFound } from '#/components/global/notices/NoDataFound';
+import { QueryGate } from '#/components/global/notices/QueryGate';
 import { ScreenFrame } from '#/components/global/ScreenFrame';
 import { useHandleAdobeEvents } from '#/core/analytics';
 import { analyticsKeys } from '#/core/analyticsKeys';
 import { useOnNavigationFocus } from '#/core/navigation';
-import { useRested } from '#/core/useRested';
+import { useDebouncedValue } from '#/core/useDebouncedValue';
 import { sanitizeInput } from './faqText';
 import { QuestionAnswerAccordion } from './QuestionAnswerAccordion';
 import { useFaqSearch, useGetChatQuestions } from './queries';
@@ -22,7 +22,7 @@ export function ChatSearchScreen() {
   const { handlePageLoadEvent, handleClickEvent } = useHandleAdobeEvents(pages.need_help_find_answers);
   useOnNavigationFocus(handlePageLoadEvent);
   const [query, setQuery] = useState('');
-  const rested = useRested(query, SEARCH_AFTER);
+  const rested = useDebouncedValue(query, SEARCH_AFTER);
 
   const change = (text: string) => {
     const kept = sanitizeInput(text);
@@ -34,7 +34,7 @@ export function ChatSearchScreen() {
   };
   return (
     <ScreenFrame
-      bar={
+      header={
         <>
           <PageNavBar
             title={t('chatBot.need_help_find_answer')}
@@ -53,9 +53,9 @@ export function ChatSearchScreen() {
 function DefaultQuestions() {
   const { data, ...load } = useGetChatQuestions();
   return (
-    <Gate loads={[load]} data={data}>
+    <QueryGate queries={[load]} data={data}>
       {reply => <QuestionAnswerAccordion data={reply.data} />}
-    </Gate>
+    </QueryGate>
   );
 }
 
@@ -64,7 +64,7 @@ function SearchResults({ searched }: { searched: string }) {
   const { data, isWanted, ...load } = useFaqSearch(searched);
   if (!isWanted) return null;
   return (
-    <Gate loads={[load]} data={data}>
+    <QueryGate queries={[load]} data={data}>
       {({ success, data: found, default_message }) =>
         success && found?.qna_output?.length ? (
           <QuestionAnswerAccordion key={searched} data={found.qna_output} message={default_message} />
@@ -72,6 +72,6 @@ function SearchResults({ searched }: { searched: string }) {
           <NoDataFound message dynamicMessage="errors.NoSuggestionFound" />
         )
       }
-    </Gate>
+    </QueryGate>
   );
 }

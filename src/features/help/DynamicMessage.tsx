@@ -1,7 +1,7 @@
 import { Text } from '#/components/global/Text';
 import testID from '#/components/global/testID';
 import { testIds } from '#/components/global/testIds';
-import { openOutside } from '#/core/openLink';
+import { openExternalUrl } from '#/core/openLink';
 import { piecesOf } from './faqText';
 
 const ids = testIds.chatBotKey;
@@ -22,7 +22,7 @@ export const DynamicMessage = ({ message }: { message: string }) => (
           variant="text14M"
           color="primaryColor"
           style={{ textDecorationLine: 'underline' }}
-          onPress={() => openOutside(`mailto:${address}`)}
+          onPress={() => openExternalUrl(`mailto:${address}`)}
           {...testID(`${ids.email_label}-${start}`)}
         >
           {text}

@@ -10,7 +10,7 @@ import { support_email_id } from '#/core/constants';
 import { getDeviceDetails } from '#/core/device';
 import { errors } from '#/core/errors';
 import { navigate } from '#/core/navigation';
-import { openOutside } from '#/core/openLink';
+import { openExternalUrl } from '#/core/openLink';
 import { useStore } from '#/core/store';
 import { ChatIcon, MailIcon } from '#/icons';
 
@@ -23,7 +23,7 @@ function handleEmailSend() {
   const { deviceInfo, user } = useStore.getState();
   const body = getDeviceDetails(deviceInfo, user);
   const query = `subject=${encodeURIComponent(SUBJECT)}&body=${encodeURIComponent(body)}`;
-  openOutside(`mailto:${support_email_id}?${query}`, errors.SomethingWentWrong);
+  openExternalUrl(`mailto:${support_email_id}?${query}`, errors.SomethingWentWrong);
 }
 
 /** The ways to reach the bank. */
@@ -46,7 +46,7 @@ export function HelpAndSupport() {
     navigate('chat_search_screen');
   };
   return (
-    <ScreenFrame bar={<PageHeader title={t('reports.help_support')} />}>
+    <ScreenFrame header={<PageHeader title={t('reports.help_support')} />}>
       <SettingsRow label="auth.email_us" icon={<MailIcon />} onPress={writeMail} />
       <SettingsRow
         label="chatBot.chat_with_us"

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, TouchableOpacity } from 'react-native';
 import { Box } from '#/components/global/Box';
-import { FoldingHeading } from '#/components/global/buttons/FoldingHeading';
+import { CollapsibleHeading } from '#/components/global/buttons/CollapsibleHeading';
 import { Text } from '#/components/global/Text';
 import testID from '#/components/global/testID';
 import { testIds } from '#/components/global/testIds';
@@ -63,7 +63,7 @@ function Question({ item, index, isOpen, onToggle }: QuestionProps) {
   };
   return (
     <Box style={styles.card}>
-      <FoldingHeading
+      <CollapsibleHeading
         isOpen={isOpen}
         onPress={onToggle}
         style={styles.question}
@@ -77,7 +77,7 @@ function Question({ item, index, isOpen, onToggle }: QuestionProps) {
         >
           {item.question || t('errors.NoQuestionAvailable')}
         </Text>
-      </FoldingHeading>
+      </CollapsibleHeading>
       {isOpen && (
         <Box style={styles.answer}>
           <Text variant="text14" color="infoText" {...testID(`${ids.chat_bot_answer}_${index}`)}>

@@ -7,7 +7,7 @@ import testID from '#/components/global/testID';
 import { testIds } from '#/components/global/testIds';
 import { colors } from '#/components/global/theme/colors';
 import { Fonts } from '#/components/global/theme/fonts';
-import { scale, steadySize } from '#/components/global/theme/scale';
+import { scale, scaleByWidth } from '#/components/global/theme/scale';
 import { borderRadii, spacing } from '#/components/global/theme/spacing';
 import { SearchIcon } from '#/icons';
 import { useSteadyCaret } from '#/platform/steadyCaret';
@@ -73,7 +73,7 @@ const styles = StyleSheet.create({
   text: {
     flex: 1,
     minWidth: 0,
-    height: steadySize(48),
+    height: scaleByWidth(48),
     padding: 0,
     fontFamily: Fonts.regular,
     fontSize: scale(14),

@@ -1,8 +1,8 @@
 import { API_ENDPOINTS } from '#/core/endpoints';
 import { Api } from '#/core/http/Api';
-import { bodyOf } from '#/core/http/bodyOf';
-import { onceRenewed } from '#/core/http/onceRenewed';
-import { flag, type Id, record } from '#/core/records';
+import { parseResponse } from '#/core/http/parseResponse';
+import { withTokenRefresh } from '#/core/http/withTokenRefresh';
+import { boolean, type Id, object } from '#/core/schema';
 
 /** Tells the bank whether an answer was helpful. True once the bank has accepted it. */
 export async function sendVote(unique_id: Id, hasHelped: boolean): Promise<boolean> {
@@ -15,8 +15,8 @@ export async function sendVote(unique_id: Id, hasHelped: boolean): Promise<boole
   };
   try {
     const path = `UserManagement/chat/${API_ENDPOINTS.userFeedback}`;
-    const reply = await onceRenewed(() => Api.post(path, vote));
-    return bodyOf(reply, record({ success: flag })).success === true;
+    const reply = await withTokenRefresh(() => Api.post(path, vote));
+    return parseResponse(reply, object({ success: boolean })).success === true;
   } catch {
     return false;
   }

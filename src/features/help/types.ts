@@ -1,19 +1,29 @@
-import { absentAs, flag, identifier, list, needed, orEmpty, type Read, record, text } from '#/core/records';
+import {
+  array,
+  boolean,
+  defaultToEmpty,
+  type Infer,
+  identifier,
+  object,
+  required,
+  string,
+  withDefault,
+} from '#/core/schema';
 
-export const FaqEntry = record({ master_question_id: identifier, question: text, answer: text });
-export type FaqEntry = Read<typeof FaqEntry>;
+export const FaqEntry = object({ master_question_id: identifier, question: string, answer: string });
+export type FaqEntry = Infer<typeof FaqEntry>;
 
-export const FaqReply = record({ data: needed(absentAs([], list(FaqEntry))) });
-export type FaqReply = Read<typeof FaqReply>;
+export const FaqReply = object({ data: required(withDefault([], array(FaqEntry))) });
+export type FaqReply = Infer<typeof FaqReply>;
 
 /** An empty reply, too, says that there are no suggestions. */
-export const FaqSearchReply = orEmpty(
-  record({
-    success: flag,
+export const FaqSearchReply = defaultToEmpty(
+  object({
+    success: boolean,
     /** In the order in which they show. */
-    data: record({ qna_output: list(FaqEntry) }),
+    data: object({ qna_output: array(FaqEntry) }),
     /** Shown below the results. It may contain links to mail addresses. */
-    default_message: text,
+    default_message: string,
   }),
 );
-export type FaqSearchReply = Read<typeof FaqSearchReply>;
+export type FaqSearchReply = Infer<typeof FaqSearchReply>;

@@ -1,8 +1,8 @@
-import { fetched } from '#/components/global/fetched';
-import { journey } from '#/components/global/journey';
+import { createJourneyNavigator } from '#/components/global/journeyNavigator';
+import { lazyComponent } from '#/components/global/lazyComponent';
 import { MutualFundHoldings } from './MutualFundHoldings';
 
-export const DashboardHoldings = journey<'dashboard_holdings'>({
+export const DashboardHoldings = createJourneyNavigator<'dashboard_holdings'>({
   mutual_fund_holdings: MutualFundHoldings,
-  select_goal: fetched(async () => (await import('./SelectGoal')).SelectGoal),
+  select_goal: lazyComponent(async () => (await import('./SelectGoal')).SelectGoal),
 });

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import type { HoldingsRow } from '#/bank/portfolio/types';
-import { Gate, type Load } from '#/components/global/notices/Gate';
+import { type Load, QueryGate } from '#/components/global/notices/QueryGate';
 import { FilterPanel } from '#/components/global/sheets/FilterPanel';
 import { SwipeableModal } from '#/components/global/sheets/SwipeableModal';
 import { testIds } from '#/components/global/testIds';
@@ -80,7 +80,7 @@ function Filters({ page, choices, applied, onApply, onReset, onCancel, tab, setT
     onApply(ticked, hasChangedAssets);
   };
   return (
-    <Gate loads={[choices]} data={choices.groups}>
+    <QueryGate queries={[choices]} data={choices.groups}>
       {groups => (
         <FilterPanel
           tabs={FILTER_GROUPS.map(({ label, id: idField, name: nameField }, group) => ({
@@ -111,6 +111,6 @@ function Filters({ page, choices, applied, onApply, onReset, onCancel, tab, setT
           }}
         />
       )}
-    </Gate>
+    </QueryGate>
   );
 }

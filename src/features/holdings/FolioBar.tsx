@@ -6,7 +6,7 @@ import type { FolioHolding } from '#/bank/portfolio/types';
 import { Animation } from '#/components/global/Animation';
 import { CoachMark, CopilotSteps } from '#/components/global/notices/CoachMark';
 import { ToolTipComp } from '#/components/global/notices/ToolTipComp';
-import { WhenOpened } from '#/components/global/sheets/WhenOpened';
+import { LazyMount } from '#/components/global/sheets/LazyMount';
 import { Text } from '#/components/global/Text';
 import testID from '#/components/global/testID';
 import { testIds } from '#/components/global/testIds';
@@ -73,7 +73,7 @@ export function FolioBar({ folios, chosen, onChoose, isFixed, canHint }: FolioBa
           {hasChoice && isFocused && <Animation name="animatedRightArrow" size={scale(24)} />}
         </TouchableOpacity>
       </CopilotSteps>
-      <WhenOpened isOpen={isChoosing}>
+      <LazyMount isOpen={isChoosing}>
         {() => (
           <SelectFolioModal
             type="all"
@@ -83,7 +83,7 @@ export function FolioBar({ folios, chosen, onChoose, isFixed, canHint }: FolioBa
             onApply={apply}
           />
         )}
-      </WhenOpened>
+      </LazyMount>
     </CoachMark>
   );
 }

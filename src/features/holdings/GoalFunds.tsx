@@ -2,8 +2,8 @@ import { type ReactElement, useState } from 'react';
 import { FlatList } from 'react-native';
 import { useGoalProductHolding } from '#/bank/portfolio/queries';
 import type { HoldingsRow } from '#/bank/portfolio/types';
-import { inSmallSteps } from '#/components/global/lists/inSmallSteps';
-import { Gate } from '#/components/global/notices/Gate';
+import { longListProps } from '#/components/global/lists/longListProps';
+import { QueryGate } from '#/components/global/notices/QueryGate';
 import { getAccountID } from '#/core/account';
 import { useStore } from '#/core/store';
 import { ThreatWarnings } from '#/features/threats/ThreatWarnings';
@@ -34,10 +34,10 @@ export function GoalFunds({ goalId, page, onPress, empty }: GoalFundsProps) {
         disabled={false}
         page={page}
       />
-      <Gate isSmall loads={[load]} data={productHoldingData}>
+      <QueryGate isSmall queries={[load]} data={productHoldingData}>
         {({ calculatedHoldings }) => (
           <FlatList
-            {...inSmallSteps}
+            {...longListProps}
             data={calculatedHoldings[0]?.data}
             keyExtractor={({ id }, index) => `${id ?? index}`}
             renderItem={({ item, index }) => (
@@ -46,7 +46,7 @@ export function GoalFunds({ goalId, page, onPress, empty }: GoalFundsProps) {
             ListEmptyComponent={empty}
           />
         )}
-      </Gate>
+      </QueryGate>
       <ThreatWarnings />
     </>
   );

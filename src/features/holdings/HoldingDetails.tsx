@@ -4,11 +4,11 @@ import { useFundDetails } from '#/bank/funds/fundQueries';
 import type { FolioHolding } from '#/bank/portfolio/types';
 import { Box } from '#/components/global/Box';
 import { DualHorizontalButtons } from '#/components/global/buttons/DualButtons';
-import { Gate } from '#/components/global/notices/Gate';
 import { LoadFailed } from '#/components/global/notices/LoadFailed';
 import { NoDataFound } from '#/components/global/notices/NoDataFound';
+import { QueryGate } from '#/components/global/notices/QueryGate';
 import { ScreenFrame } from '#/components/global/ScreenFrame';
-import { WhenOpened } from '#/components/global/sheets/WhenOpened';
+import { LazyMount } from '#/components/global/sheets/LazyMount';
 import { Text } from '#/components/global/Text';
 import testID from '#/components/global/testID';
 import { testIds } from '#/components/global/testIds';
@@ -47,7 +47,7 @@ export function HoldingDetails() {
   const { handlePageLoadEvent, handleClickEvent } = useHandleAdobeEvents(page);
   useOnNavigationFocus(handlePageLoadEvent);
   const { fund, ...fundLoad } = useFundDetails(params.instrumentId);
-  const { loads, folios, folioIds, together } = useSchemeHolding(params);
+  const { queries, folios, folioIds, together } = useSchemeHolding(params);
   const [picked, setPicked] = useState<FolioHolding>();
   const [sheet, setSheet] = useState<HoldingSheet>();
   const isAdvised = useStore(
@@ -85,7 +85,7 @@ export function HoldingDetails() {
 
   return (
     <ScreenFrame
-      bar={
+      header={
         <>
           <InstrumentDetailHeader
             isRecommended={shown?.instrumentRecommendationType === RECOMMENDATIONTYPE.buy.value}
@@ -113,7 +113,7 @@ export function HoldingDetails() {
         </>
       }
       contentStyle={{ gap: spacing.spacing20 }}
-      foot={
+      footer={
         possible &&
         (fund ? (
           <DualHorizontalButtons
@@ -133,7 +133,7 @@ export function HoldingDetails() {
         ))
       }
     >
-      <Gate loads={loads} data={folios} empty={<NoDataFound />}>
+      <QueryGate queries={queries} data={folios} empty={<NoDataFound />}>
         {() => (
           <>
             {shown && <HoldingValues holding={shown} onPressInfo={() => setSheet('dayChange')} />}
@@ -152,7 +152,7 @@ export function HoldingDetails() {
                 onPress={act}
               />
             </Box>
-            <WhenOpened isOpen={Boolean(sheet)}>
+            <LazyMount isOpen={Boolean(sheet)}>
               {() => (
                 <HoldingSheets
                   open={sheet}
@@ -164,10 +164,10 @@ export function HoldingDetails() {
                   }}
                 />
               )}
-            </WhenOpened>
+            </LazyMount>
           </>
         )}
-      </Gate>
+      </QueryGate>
       <KycGateSheets {...kycGate} />
       <ThreatWarnings />
     </ScreenFrame>

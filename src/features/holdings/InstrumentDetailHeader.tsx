@@ -6,7 +6,7 @@ import { CornerWaves } from '#/components/global/CornerWaves';
 import { ChipListRow } from '#/components/global/lists/ChipListRow';
 import { InstrumentTitleWithIcon } from '#/components/global/lists/InstrumentTitleWithIcon';
 import { RecommendedBadge } from '#/components/global/lists/RecommendedBadge';
-import { steadySize } from '#/components/global/theme/scale';
+import { scaleByWidth } from '#/components/global/theme/scale';
 import { spacing } from '#/components/global/theme/spacing';
 import ExternalHoldingBadge from './ExternalHoldingBadge';
 
@@ -74,5 +74,5 @@ export const InstrumentDetailHeader = ({
 const styles = StyleSheet.create({
   scheme: { paddingHorizontal: spacing.pageSpacing, paddingBottom: spacing.spacing20 },
   // At least as high as a badge: they often come last, and the page keeps its place.
-  badges: { marginTop: spacing.spacing8, minHeight: steadySize(26) },
+  badges: { marginTop: spacing.spacing8, minHeight: scaleByWidth(26) },
 });

@@ -5,9 +5,9 @@ import { type HoldingSource, plenviaTab, xkaTab } from '#/bank/portfolio/sources
 import type { HoldingsRow } from '#/bank/portfolio/types';
 import { Box } from '#/components/global/Box';
 import { Button } from '#/components/global/buttons/Button';
-import { inSmallSteps } from '#/components/global/lists/inSmallSteps';
-import { Gate } from '#/components/global/notices/Gate';
+import { longListProps } from '#/components/global/lists/longListProps';
 import { NoResultsView } from '#/components/global/notices/NoResultsView';
+import { QueryGate } from '#/components/global/notices/QueryGate';
 import { BottomModalWithSingleButton } from '#/components/global/sheets/BottomModal';
 import { scale } from '#/components/global/theme/scale';
 import { HYPHEN_PLACEHOLDER } from '#/core/constants';
@@ -71,11 +71,11 @@ export function SegregatedHoldingsTab({
         clearAllFilter={() => setFilter(undefined)}
         disabled={!isReady}
       />
-      <Gate loads={[holdings, overview]} data={isReady ? holdings.rows : undefined}>
+      <QueryGate queries={[holdings, overview]} data={isReady ? holdings.rows : undefined}>
         {rows => (
           <>
             <FlatList
-              {...inSmallSteps}
+              {...longListProps}
               style={styles.list}
               contentContainerStyle={source.isHeldAway && styles.underBar}
               data={rows}
@@ -89,9 +89,9 @@ export function SegregatedHoldingsTab({
                 />
               )}
               ListHeaderComponent={
-                <Gate isSmall loads={[overview]} data={overview.rows}>
+                <QueryGate isSmall queries={[overview]} data={overview.rows}>
                   {([totals]) => totals && <Totals {...{ totals, source, isInFront }} />}
-                </Gate>
+                </QueryGate>
               }
               ListEmptyComponent={<NoResultsView />}
             />
@@ -113,7 +113,7 @@ export function SegregatedHoldingsTab({
             )}
           </>
         )}
-      </Gate>
+      </QueryGate>
     </XKACopilotWrapper>
   );
 }

@@ -66,7 +66,7 @@ export function SelectGoal() {
   );
   return (
     <ScreenFrame
-      bar={
+      header={
         <Header
           title={t('common.select_goal')}
           txtColor="primaryText"
@@ -74,7 +74,7 @@ export function SelectGoal() {
           navigation={navigation}
         />
       }
-      foot={<Button size="large" label={t('dashboard_holding.save')} />}
+      footer={<Button size="large" label={t('dashboard_holding.save')} />}
       contentStyle={styles.content}
     >
       <Box accessibilityRole="tablist" style={styles.halves}>

@@ -1,10 +1,10 @@
 import { useTranslation } from 'react-i18next';
 import { StyleSheet } from 'react-native';
-import { Separator } from '#/components/global/blanks';
-import { inSmallSteps } from '#/components/global/lists/inSmallSteps';
+import { longListProps } from '#/components/global/lists/longListProps';
 import { PagedList } from '#/components/global/lists/PagedList';
-import { Gate } from '#/components/global/notices/Gate';
 import { NoDataFound } from '#/components/global/notices/NoDataFound';
+import { QueryGate } from '#/components/global/notices/QueryGate';
+import { Separator } from '#/components/global/separators';
 import { BottomSheetModal } from '#/components/global/sheets/BottomSheetModal';
 import { Text } from '#/components/global/Text';
 import testID from '#/components/global/testID';
@@ -43,11 +43,15 @@ export function TransactionsModal({ isVisible, onClose, ...holding }: Transactio
 function Transactions(holding: HoldingOrders) {
   const orders = useHoldingTransactions(holding);
   return (
-    <Gate loads={[orders]} data={orders.rows} empty={<NoDataFound dynamicMessage="common.no_data_SIP" />}>
+    <QueryGate
+      queries={[orders]}
+      data={orders.rows}
+      empty={<NoDataFound dynamicMessage="common.no_data_SIP" />}
+    >
       {rows => (
         <PagedList
           list={orders}
-          {...inSmallSteps}
+          {...longListProps}
           style={styles.list}
           contentContainerStyle={styles.rows}
           data={rows}
@@ -55,7 +59,7 @@ function Transactions(holding: HoldingOrders) {
           renderItem={({ item, index }) => <TransactionItem item={item} index={index} />}
         />
       )}
-    </Gate>
+    </QueryGate>
   );
 }
 

@@ -21,14 +21,14 @@ export function XKACopilotWrapper({ isInFront, children }: { isInFront: boolean;
   useEffect(() => {
     if (!isInFront) return;
     let isLeft = false;
-    const callOff = after(DELAY, async () => {
+    const cancel = after(DELAY, async () => {
       if ((await cacheService.get(localAuthKeys.isXKAToolTipLoaded)) || isLeft) return;
       cacheService.set(localAuthKeys.isXKAToolTipLoaded, true);
       setIsVisible(true);
     });
     return () => {
       isLeft = true;
-      callOff();
+      cancel();
       setIsVisible(false);
     };
   }, [isInFront]);

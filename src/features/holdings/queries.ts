@@ -4,7 +4,7 @@ import { AggregatedHoldingsResponse, type HoldingField, type HoldingsRow } from 
 import { getAccountID } from '#/core/account';
 import { type Page, usePagedApiQuery } from '#/core/pagedQuery';
 import { useApiQuery } from '#/core/query';
-import type { Reader } from '#/core/records';
+import type { Parser } from '#/core/schema';
 import { useStore } from '#/core/store';
 
 /** The customer's funds, with totals for each grouping. */
@@ -38,7 +38,7 @@ export const useProductHolding = (searchFilter: object, taxAssetId?: number) =>
   useFunds(BY_SCHEME, { ...searchFilter, taxAssetId: taxAssetId ?? [] });
 
 /** Reads a page of rows. They are inside the result of the single grouping. */
-const pageOfSchemes: Reader<Page<HoldingsRow>> = value => {
+const pageOfSchemes: Parser<Page<HoldingsRow>> = value => {
   const reply = AggregatedHoldingsResponse(value);
   return reply && (reply.calculatedHoldings[0] ?? { data: [] });
 };

@@ -4,7 +4,7 @@ import { Text } from '#/components/global/Text';
 import { colors } from '#/components/global/theme/colors';
 import { scale } from '#/components/global/theme/scale';
 import { borderRadii, spacing } from '#/components/global/theme/spacing';
-import { useTextOf } from '#/core/i18n';
+import { useTranslateIfKey } from '#/core/i18n';
 import { useOnChange } from '#/core/useOnChange';
 
 export interface Choice<Id> {
@@ -60,7 +60,7 @@ interface ChipProps {
 }
 
 function Chip({ name, isSelected, onPress, onSelected }: ChipProps) {
-  const textOf = useTextOf();
+  const translateIfKey = useTranslateIfKey();
   const [left, setLeft] = useState<number>();
   useOnChange(isSelected ? left : undefined, () => {
     if (isSelected && left !== undefined) onSelected?.(left);
@@ -75,7 +75,7 @@ function Chip({ name, isSelected, onPress, onSelected }: ChipProps) {
       style={[styles.chip, isSelected && styles.selected]}
     >
       <Text variant="text14M" color={isSelected ? 'whiteText' : 'infoTextColor'}>
-        {textOf(name)}
+        {translateIfKey(name)}
       </Text>
     </TouchableOpacity>
   );

@@ -3,8 +3,8 @@ import { useTranslation } from 'react-i18next';
 import { FlatList, StyleSheet } from 'react-native';
 import { Box } from '#/components/global/Box';
 import { PageHeader } from '#/components/global/bars/PageHeader';
-import { Gate } from '#/components/global/notices/Gate';
 import { NoResultsView } from '#/components/global/notices/NoResultsView';
+import { QueryGate } from '#/components/global/notices/QueryGate';
 import { ScreenFrame } from '#/components/global/ScreenFrame';
 import { trimSpaceContiningString } from '#/components/global/text/shaping';
 import { colors } from '#/components/global/theme/colors';
@@ -14,9 +14,9 @@ import { all } from '#/core/constants';
 import { leaveJourney } from '#/core/leaveJourney';
 import { navigate, replace, useParams } from '#/core/navigation';
 import { showErrorToast } from '#/core/toasts';
-import { useStay } from '#/core/useStay';
+import { useSameVisitCheck } from '#/core/useSameVisitCheck';
 import { FilterIcon, NoDataIcon } from '#/icons';
-import { closingKeyboard } from '#/platform/keyboard';
+import { dismissKeyboardOnScroll } from '#/platform/keyboard';
 import { fetchBrochure } from './api';
 import { ChipList } from './ChipList';
 import { InsuranceFilterModal } from './InsuranceFilterModal';
@@ -40,7 +40,7 @@ export function InsuranceDetails() {
   const list = useRef<FlatList<InsuranceProduct>>(null);
   const shelf = { category, lobId: selectedLobId };
   const { data, ...load } = useInsuranceProducts(shelf, insurerId);
-  const stay = useStay();
+  const stay = useSameVisitCheck();
   const { insure, reception } = useRedirection(stay);
 
   const openBrochure = async (productId: number) => {
@@ -66,7 +66,7 @@ export function InsuranceDetails() {
   return (
     <ScreenFrame
       isList
-      bar={
+      header={
         <PageHeader
           title={titleName}
           onBackPress={() => leaveJourney('insurance_details')}
@@ -88,8 +88,8 @@ export function InsuranceDetails() {
           />
         </Box>
       )}
-      <Gate
-        loads={[load]}
+      <QueryGate
+        queries={[load]}
         data={found}
         empty={
           <NoResultsView
@@ -114,10 +114,10 @@ export function InsuranceDetails() {
             contentContainerStyle={styles.list}
             ListFooterComponent={data && <Suggestions {...data} />}
             keyboardShouldPersistTaps="handled"
-            {...closingKeyboard}
+            {...dismissKeyboardOnScroll}
           />
         )}
-      </Gate>
+      </QueryGate>
       <InsuranceFilterModal
         key={category}
         isVisible={isFilterOpen}

@@ -2,8 +2,8 @@ import { useEffect, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { ScrollView, StyleSheet } from 'react-native';
 import { RadioButton } from '#/components/global/fields/RadioButton';
-import { Gate } from '#/components/global/notices/Gate';
 import { NoDataFound } from '#/components/global/notices/NoDataFound';
+import { QueryGate } from '#/components/global/notices/QueryGate';
 import { BottomModalWithDualButton } from '#/components/global/sheets/BottomModal';
 import { Text } from '#/components/global/Text';
 import { getScreenHeight } from '#/components/global/theme/scale';
@@ -45,7 +45,7 @@ export function InsuranceFilterModal({
           <Text accessibilityRole="header" variant="text18SB" color="primaryText">
             {t('insurance.insurer')}
           </Text>
-          <Gate isSmall loads={[load]} data={data} empty={<NoDataFound />}>
+          <QueryGate isSmall queries={[load]} data={data} empty={<NoDataFound />}>
             {insurers =>
               insurers.map(({ id, name }) => (
                 <RadioButton
@@ -57,7 +57,7 @@ export function InsuranceFilterModal({
                 />
               ))
             }
-          </Gate>
+          </QueryGate>
         </ScrollView>
       }
       leftButtonLabel={t('insurance.reset')}

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet } from 'react-native';
 import { Box } from '#/components/global/Box';
-import { FoldingHeading } from '#/components/global/buttons/FoldingHeading';
+import { CollapsibleHeading } from '#/components/global/buttons/CollapsibleHeading';
 import FontIcon from '#/components/global/FontIcon';
 import { Text } from '#/components/global/Text';
 import { colors } from '#/components/global/theme/colors';
@@ -14,11 +14,16 @@ export function ProTipRow({ tipText }: { tipText: string }) {
   const [isOpen, setIsOpen] = useState(false);
   return (
     <Box gap={12} paddingHorizontal="pageSpacing">
-      <FoldingHeading isOpen={isOpen} color="whiteText" onPress={() => setIsOpen(!isOpen)} style={styles.row}>
+      <CollapsibleHeading
+        isOpen={isOpen}
+        color="whiteText"
+        onPress={() => setIsOpen(!isOpen)}
+        style={styles.row}
+      >
         <Text variant="text14SB" color="whiteText">
           {t(isOpen ? 'insurance.hide_pro_tip' : 'insurance.show_pro_tip')}
         </Text>
-      </FoldingHeading>
+      </CollapsibleHeading>
       {isOpen && (
         <Box style={styles.tip}>
           <FontIcon name="lightbulb" type="solid" size={20} color={colors.starYellow} />

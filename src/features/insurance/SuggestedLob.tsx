@@ -3,7 +3,7 @@ import { Box } from '#/components/global/Box';
 import { ArrowRight } from '#/components/global/buttons/ArrowRight';
 import { Text } from '#/components/global/Text';
 import { colors } from '#/components/global/theme/colors';
-import { scale, steadySize } from '#/components/global/theme/scale';
+import { scale, scaleByWidth } from '#/components/global/theme/scale';
 import { borderRadii, spacing } from '#/components/global/theme/spacing';
 import { ConservativeRiskIcon, ExistingMemberIcon } from '#/icons';
 import { Picture } from './Picture';
@@ -84,7 +84,7 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     gap: spacing.spacing12,
-    width: steadySize(260),
+    width: scaleByWidth(260),
     padding: spacing.spacing12,
     borderRadius: borderRadii.radius12,
     backgroundColor: colors.mainBackground,

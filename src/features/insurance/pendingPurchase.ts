@@ -1,4 +1,4 @@
-import type { Stop } from '#/core/routes';
+import type { Destination } from '#/core/routes';
 import { useStore } from '#/core/store';
 import type { InsuranceDetailsParams, ProductChoice } from './types';
 
@@ -10,7 +10,7 @@ export const keepPurchase = (params: InsuranceDetailsParams, chosen: ProductChoi
   });
 
 /** The screen on which the customer continues the purchase. It is forgotten here, so that it opens only once. */
-export function takePurchase(): Stop {
+export function takePurchase(): Destination {
   const params = (useStore.getState().preLoginInsuranceRouteObject ?? {}) as InsuranceDetailsParams;
   useStore.setState({ preLoginInsurance: false, preLoginInsuranceRouteObject: null });
   return ['insurance_details', { params }];

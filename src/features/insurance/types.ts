@@ -1,68 +1,68 @@
-import { absentAs, flag, list, needed, number, type Read, record, text } from '#/core/records';
+import { array, boolean, type Infer, number, object, required, string, withDefault } from '#/core/schema';
 
 /** A line of business: life, health, motor … */
-export const InsuranceLob = record({
-  id: needed(number),
-  name: text,
-  subText: text,
+export const InsuranceLob = object({
+  id: required(number),
+  name: string,
+  subText: string,
   /** The address of an SVG, like the other pictures. */
-  imageUrl: text,
+  imageUrl: string,
 });
-export type InsuranceLob = Read<typeof InsuranceLob>;
+export type InsuranceLob = Infer<typeof InsuranceLob>;
 
-export const InsuranceCategory = record({
-  id: needed(number),
+export const InsuranceCategory = object({
+  id: required(number),
   lobId: number,
-  name: text,
-  title: text,
-  description: text,
-  imageUrl: text,
-  isTrending: flag,
+  name: string,
+  title: string,
+  description: string,
+  imageUrl: string,
+  isTrending: boolean,
 });
-export type InsuranceCategory = Read<typeof InsuranceCategory>;
+export type InsuranceCategory = Infer<typeof InsuranceCategory>;
 
-export const InsuranceHomeData = record({
-  title: text,
-  description: text,
-  tip: text,
-  lobList: needed(absentAs([], list(InsuranceLob))),
-  categories: needed(absentAs([], list(InsuranceCategory))),
+export const InsuranceHomeData = object({
+  title: string,
+  description: string,
+  tip: string,
+  lobList: required(withDefault([], array(InsuranceLob))),
+  categories: required(withDefault([], array(InsuranceCategory))),
 });
-export type InsuranceHomeData = Read<typeof InsuranceHomeData>;
+export type InsuranceHomeData = Infer<typeof InsuranceHomeData>;
 
-export const InsuranceProduct = record({
-  id: needed(number),
-  name: text,
+export const InsuranceProduct = object({
+  id: required(number),
+  name: string,
   /** "By Acme Life": the insurer's name starts after three characters. */
-  title: text,
-  descriptions: list(text),
-  categoryName: text,
-  imageUrl: text,
+  title: string,
+  descriptions: array(string),
+  categoryName: string,
+  imageUrl: string,
   insurerId: number,
 });
-export type InsuranceProduct = Read<typeof InsuranceProduct>;
+export type InsuranceProduct = Infer<typeof InsuranceProduct>;
 
-export const InsuranceProductList = record({
-  products: needed(absentAs([], list(InsuranceProduct))),
+export const InsuranceProductList = object({
+  products: required(withDefault([], array(InsuranceProduct))),
   /** Another line. Its categories are suggested below the products. */
   suggestedLob: number,
-  suggestedLobDesciption: text,
-  suggestedText: text,
+  suggestedLobDesciption: string,
+  suggestedText: string,
 });
-export type InsuranceProductList = Read<typeof InsuranceProductList>;
+export type InsuranceProductList = Infer<typeof InsuranceProductList>;
 
 /** `logoId` is "insurer_" and the insurer's id. `logo` is SVG text. */
-export const InsurerLogo = record({ logoId: needed(text), logo: needed(text) });
-export type InsurerLogo = Read<typeof InsurerLogo>;
+export const InsurerLogo = object({ logoId: required(string), logo: required(string) });
+export type InsurerLogo = Infer<typeof InsurerLogo>;
 
-export const InsurerOption = record({ id: needed(number), name: needed(text) });
-export type InsurerOption = Read<typeof InsurerOption>;
+export const InsurerOption = object({ id: required(number), name: required(string) });
+export type InsurerOption = Infer<typeof InsurerOption>;
 
-export const InsuranceKnowMore = record({ signedUrl: needed(text) });
-export type InsuranceKnowMore = Read<typeof InsuranceKnowMore>;
+export const InsuranceKnowMore = object({ signedUrl: required(string) });
+export type InsuranceKnowMore = Infer<typeof InsuranceKnowMore>;
 
-export const InsuranceRedirection = record({ status: text, ntbUser: flag, redirectUrl: text });
-export type InsuranceRedirection = Read<typeof InsuranceRedirection>;
+export const InsuranceRedirection = object({ status: string, ntbUser: boolean, redirectUrl: string });
+export type InsuranceRedirection = Infer<typeof InsuranceRedirection>;
 
 export type ProductChoice = Pick<InsuranceProduct, 'id' | 'title'>;
 

@@ -1,15 +1,15 @@
 import { useRoute } from '@react-navigation/native';
 import { useRef, useState } from 'react';
-import { Refusal } from '#/core/errors';
+import { RefusedError } from '#/core/errors';
 import { getRootState, navigate, useNavigationType, useOnNavigationFocus } from '#/core/navigation';
 import type { RouteName } from '#/core/routes';
 import { refreshUser } from '#/core/session/customer';
 import { getGlobalOptions } from '#/core/session/session';
 import { useStore } from '#/core/store';
 import { showErrorToast } from '#/core/toasts';
-import { useAlone } from '#/core/useAlone';
-import { useQuestion } from '#/core/useQuestion';
-import { useStay } from '#/core/useStay';
+import { useAsyncDialog } from '#/core/useAsyncDialog';
+import { useAsyncLock } from '#/core/useAsyncLock';
+import { useSameVisitCheck } from '#/core/useSameVisitCheck';
 import { checkKycStatus, verifyKycStatus } from './api';
 import { checkKYCStatusForOnboardedUser } from './rules';
 
@@ -34,9 +34,9 @@ interface KycGateOptions {
  */
 export function useKycGate({ page, blockedText = 'kyc.unable_to_process' }: KycGateOptions) {
   const navigation = useNavigationType();
-  const stay = useStay();
+  const stay = useSameVisitCheck();
   const { name, params } = useRoute();
-  const { open: advice, ask } = useQuestion<Advice, boolean>();
+  const { open: advice, ask } = useAsyncDialog<Advice, boolean>();
   const [isIncomplete, setIsIncomplete] = useState(false);
   const hasPassed = useRef(false);
   const afterUpdate = useRef<() => void>(undefined);
@@ -56,7 +56,7 @@ export function useKycGate({ page, blockedText = 'kyc.unable_to_process' }: KycG
     else setIsIncomplete(true);
   }, isKycUpdateSuccess);
 
-  const [check, isChecking] = useAlone(async (): Promise<Advice | boolean> => {
+  const [check, isChecking] = useAsyncLock(async (): Promise<Advice | boolean> => {
     const hasStayed = stay();
     const [options, status] = await Promise.all([
       getGlobalOptions(),
@@ -76,7 +76,7 @@ export function useKycGate({ page, blockedText = 'kyc.unable_to_process' }: KycG
       return false;
     }
     if (kyc.isKYCStatusDone) return true;
-    throw new Refusal(blockedText);
+    throw new RefusedError(blockedText);
   });
 
   const pass = async (onUpdated?: () => void): Promise<boolean> => {
@@ -91,7 +91,7 @@ export function useKycGate({ page, blockedText = 'kyc.unable_to_process' }: KycG
     return hasPassed.current;
   };
 
-  const [openForm, isOpeningForm] = useAlone(async () => {
+  const [openForm, isOpeningForm] = useAsyncLock(async () => {
     const kycData = await verifyKycStatus().catch(showErrorToast);
     setIsIncomplete(false);
     advice?.answer(false);

@@ -13,7 +13,7 @@ import { cacheService } from '#/core/cache';
 import { CG_STATEMENT_KEYS } from '#/core/cacheKeys';
 import { NEW_TO_BANK } from '#/core/constants';
 import { useOnNavigationFocus } from '#/core/navigation';
-import { flag } from '#/core/records';
+import { boolean } from '#/core/schema';
 import { useStore } from '#/core/store';
 import { updateUserData } from '#/core/userData';
 import { SplashScreens } from '#/features/dashboard/SplashScreens';
@@ -209,7 +209,7 @@ function useMoreBadge() {
   const [isBadgeShown, setIsBadgeShown] = useState(false);
   useEffect(() => {
     cacheService
-      .get(CG_STATEMENT_KEYS.MORE_TAB_BADGE_VISIBLE, flag)
+      .get(CG_STATEMENT_KEYS.MORE_TAB_BADGE_VISIBLE, boolean)
       .then(isVisible => setIsBadgeShown(!!isVisible));
   }, []);
   const hideBadge = () => {

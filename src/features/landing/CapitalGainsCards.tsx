@@ -2,15 +2,15 @@ import { useEffect, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { type LayoutChangeEvent, StyleSheet } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { useBottomCardHeights } from '#/components/global/BottomCardSpacer';
 import { Box } from '#/components/global/Box';
-import { useCoveredEnd } from '#/components/global/CardRoom';
 import { CapitalGainFeatureModal } from '#/components/global/sheets/CapitalGainFeatureModal';
 import { spacing } from '#/components/global/theme/spacing';
 import { cacheService } from '#/core/cache';
 import { CG_STATEMENT_KEYS } from '#/core/cacheKeys';
 import { STATEMENT_DOWNLOAD_STATUS } from '#/core/constants';
 import { openLink } from '#/core/openLink';
-import { flag } from '#/core/records';
+import { boolean } from '#/core/schema';
 import { useStore } from '#/core/store';
 import { deleteBGDownloadData, nextAnnouncement } from '#/features/reports/backgroundStatements';
 import { nameOfYear } from '#/features/reports/financialYears';
@@ -28,7 +28,7 @@ export function CapitalGainsCards({ mayAnnounce }: { mayAnnounce: boolean }) {
   const record = useStore(state => state.bgDownloadDataCG);
   const [isNews, setIsNews] = useState(false);
   useEffect(() => {
-    Promise.all([EXPLORE_BTN_ACCESSED, CROSS_BTN_ACCESSED].map(key => cacheService.get(key, flag))).then(
+    Promise.all([EXPLORE_BTN_ACCESSED, CROSS_BTN_ACCESSED].map(key => cacheService.get(key, boolean))).then(
       answers => setIsNews(!answers.some(Boolean)),
     );
   }, []);
@@ -86,9 +86,9 @@ export function CapitalGainsCards({ mayAnnounce }: { mayAnnounce: boolean }) {
  * room.
  */
 function useCover(card: 'news' | 'statement', isOpen: boolean) {
-  useEffect(() => (isOpen ? () => useCoveredEnd.setState({ [card]: 0 }) : undefined), [card, isOpen]);
+  useEffect(() => (isOpen ? () => useBottomCardHeights.setState({ [card]: 0 }) : undefined), [card, isOpen]);
   return ({ nativeEvent }: LayoutChangeEvent) =>
-    useCoveredEnd.setState({ [card]: nativeEvent.layout.height + 2 * spacing.spacing16 });
+    useBottomCardHeights.setState({ [card]: nativeEvent.layout.height + 2 * spacing.spacing16 });
 }
 
 const styles = StyleSheet.create({

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 import { Box } from '#/components/global/Box';
 import { FeedbackModal } from '#/components/global/sheets/FeedbackModal';
-import { WhenOpened } from '#/components/global/sheets/WhenOpened';
+import { LazyMount } from '#/components/global/sheets/LazyMount';
 import { useStore } from '#/core/store';
 import { UpdateNominee } from '#/features/nominees/UpdateNominee';
 import { CustomerHeader } from './CustomerHeader';
@@ -46,7 +46,7 @@ export function AccountScreen() {
           </Box>
         </ScrollView>
       )}
-      <WhenOpened isOpen={Boolean(sheet)}>
+      <LazyMount isOpen={Boolean(sheet)}>
         {() => (
           <>
             <Logout
@@ -60,7 +60,7 @@ export function AccountScreen() {
             <UpdateNominee isVisible={sheet === 'nominee'} onClose={closeSheet} />
           </>
         )}
-      </WhenOpened>
+      </LazyMount>
     </Box>
   );
 }

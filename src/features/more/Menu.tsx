@@ -1,7 +1,7 @@
 import { useTranslation } from 'react-i18next';
 import { StyleSheet } from 'react-native';
+import { BottomCardSpacer } from '#/components/global/BottomCardSpacer';
 import { Box } from '#/components/global/Box';
-import { CardRoom } from '#/components/global/CardRoom';
 import { Text } from '#/components/global/Text';
 import { colors } from '#/components/global/theme/colors';
 import { getScreenWidth, scale } from '#/components/global/theme/scale';
@@ -61,7 +61,7 @@ export function Menu({ openSheet }: { openSheet: (sheet: MoreSheet) => void }) {
         onPress={press}
       />
       <Footer />
-      <CardRoom isNewsShown={false} />
+      <BottomCardSpacer isNewsShown={false} />
     </Box>
   );
 }

@@ -3,7 +3,7 @@ import { Box } from '#/components/global/Box';
 import { SettingsRow } from '#/components/global/lists/SettingsRow';
 import { Text } from '#/components/global/Text';
 import testID from '#/components/global/testID';
-import { steadySize } from '#/components/global/theme/scale';
+import { scaleByWidth } from '#/components/global/theme/scale';
 import type { TextKey } from '#/core/i18n';
 import { useStore } from '#/core/store';
 import { ImportStatus } from './ImportStatus';
@@ -58,11 +58,11 @@ function SubHeader({ title, titleId }: Pick<MenuSectionProps, 'title' | 'titleId
 
 const Count = ({ value }: { value?: number }) => (
   <Box
-    height={steadySize(28)}
+    height={scaleByWidth(28)}
     justifyContent="center"
     borderRadius="radiusCricle"
     backgroundColor="blueHoldingTypeBg"
-    style={{ paddingHorizontal: steadySize(12) }}
+    style={{ paddingHorizontal: scaleByWidth(12) }}
   >
     <Text variant="text12SB">{value}</Text>
   </Box>

@@ -6,7 +6,7 @@ import { Button } from '#/components/global/buttons/Button';
 import { Text } from '#/components/global/Text';
 import { colors } from '#/components/global/theme/colors';
 import { spacing } from '#/components/global/theme/spacing';
-import { StatusBarLook } from '#/components/StatusBarLook';
+import { ScreenStatusBar } from '#/components/ScreenStatusBar';
 import { useHandleAdobeEvents } from '#/core/analytics';
 import { analyticsKeys } from '#/core/analyticsKeys';
 import { navigate } from '#/core/navigation';
@@ -31,7 +31,7 @@ export function PreLoginHeader() {
   };
   return (
     <Box style={styles.header}>
-      <StatusBarLook hidden />
+      <ScreenStatusBar hidden />
       <BlueIllustration style={styles.picture} />
       <Box style={styles.words}>
         <Text accessibilityRole="header" variant="text20SB" color="whiteText">

@@ -1,7 +1,7 @@
 import { screen, userEvent, waitFor } from '@testing-library/react-native';
 import { getNomineeDetails } from '#/bank/nominees/api';
 import { useStore } from '#/core/store';
-import { callsTo, hold, layBelow, open, place, signIn } from '#/testing/phone';
+import { callsTo, currentRoute, hold, insertRouteBelow, open, signIn } from '#/testing/phone';
 
 const press = async (name: string | RegExp) => userEvent.press(await screen.findByRole('button', { name }));
 
@@ -13,7 +13,7 @@ test.each([
   await signIn('FULL');
   const nomineeItems = await getNomineeDetails(5001, true);
   await open('update_nominee', { params: { nomineeItems, allMFNomineeList: nomineeItems } });
-  await layBelow('diy_journey');
+  await insertRouteBelow('diy_journey');
   await press('Update');
   expect(await screen.findAllByText('Please provide missing details')).toHaveLength(2);
   expect(callsTo('generateOTPFor2FA')).toHaveLength(0);
@@ -30,8 +30,8 @@ test.each([
   await waitFor(() => expect(callsTo('updateAllnominees')).toHaveLength(1));
   // Whoever closed the form now could open it again without the new details.
   await press('Close');
-  expect(place().name).toBe('update_nominee');
+  expect(currentRoute().name).toBe('update_nominee');
   answer();
-  await waitFor(() => expect(place().name).toBe('diy_journey'));
+  await waitFor(() => expect(currentRoute().name).toBe('diy_journey'));
   await waitFor(() => expect(useStore.getState().user?.isNomineeUpdated).toBe(true));
 });

@@ -1,6 +1,14 @@
 import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { goBack, navigate } from '#/core/navigation';
-import { afterRetries, callsTo, fault, open, place, renewBehind, signIn } from '#/testing/phone';
+import {
+  afterRetries,
+  callsTo,
+  currentRoute,
+  fault,
+  open,
+  refreshTokensInBackground,
+  signIn,
+} from '#/testing/phone';
 import { bank } from '../../../sandbox/bank';
 
 const press = async (name: string | RegExp) => userEvent.press(await screen.findByRole('button', { name }));
@@ -18,7 +26,7 @@ async function verify(code: string) {
   await press('Verify');
 }
 
-const isAt = (name: string) => waitFor(() => expect(place().name).toBe(name));
+const isAt = (name: string) => waitFor(() => expect(currentRoute().name).toBe(name));
 
 test('who has no nominee declares so, and only a yes of the bank leads on', async () => {
   await chooseNominees('STAGE-26');
@@ -31,7 +39,7 @@ test('who has no nominee declares so, and only a yes of the bank leads on', asyn
   fault('skippedNominee', 500);
   await press('Proceed without nominee');
   expect(await screen.findByText('Please try after sometime')).toBeOnTheScreen();
-  expect(place().name).toBe('nomineeDetails');
+  expect(currentRoute().name).toBe('nomineeDetails');
 
   await press('Skip');
   await press('Proceed without nominee');
@@ -61,7 +69,7 @@ test('shares are made whole and written once, then the choice is confirmed with 
 });
 
 test('the choice outlives a session that has to be renewed at every step', async () => {
-  renewBehind();
+  refreshTokensInBackground();
   await chooseNominees('NO-EMAIL');
   await tick('Joseph Mathew');
   for (const path of ['generateOTPFor2FA', 'verifyOTPFor2FA', 'saveOnboardingSelectedNominees'])
@@ -69,7 +77,7 @@ test('the choice outlives a session that has to be renewed at every step', async
   await press('Continue');
   await afterRetries(() => expect(screen.getByLabelText('OTP')).toBeOnTheScreen());
   await verify('123456');
-  await afterRetries(() => expect(place().name).toBe('details_review'));
+  await afterRetries(() => expect(currentRoute().name).toBe('details_review'));
 });
 
 test('no fourth nominee; a save that fails keeps the customer and the choice', async () => {
@@ -83,7 +91,7 @@ test('no fourth nominee; a save that fails keeps the customer and the choice', a
   await verify('123456');
   expect(await screen.findByText('Please try after sometime')).toBeOnTheScreen();
   expect(screen.queryByText('Success')).toBeNull();
-  expect(place().name).toBe('nomineeDetails');
+  expect(currentRoute().name).toBe('nomineeDetails');
   await waitFor(() => expect(tickOf('Advik Rao')).toBeChecked());
 });
 
@@ -157,7 +165,7 @@ test('a deposit takes one complete nominee, or none', async () => {
   await userEvent.press(await screen.findByRole('radio', { name: /Karthik Raghunathan/ }));
   await press('Confirm');
   expect(saveNominee).toHaveBeenCalledWith(expect.objectContaining({ relationshipName: 'SPOUSE' }));
-  await waitFor(() => expect(place().name).toBe('fd_journey'));
+  await waitFor(() => expect(currentRoute().name).toBe('fd_journey'));
 });
 
 test('who was chosen for a deposit before comes back as they were', async () => {

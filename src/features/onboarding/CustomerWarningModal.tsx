@@ -6,7 +6,7 @@ import { Text } from '#/components/global/Text';
 import testID from '#/components/global/testID';
 import { testIds } from '#/components/global/testIds';
 import { support_email_id, UPDATE_KYC } from '#/core/constants';
-import { openOutside } from '#/core/openLink';
+import { openExternalUrl } from '#/core/openLink';
 import { LockIcon } from '#/icons';
 import { KYC_DUE, warningText } from './customerWarning';
 
@@ -44,7 +44,7 @@ export function CustomerWarningModal({ isVisible, errorMsg = {}, submitBtn }: Cu
             variant="text14Medium"
             color="primaryColor"
             accessibilityRole="link"
-            onPress={() => openOutside(`mailto:${support_email_id}`)}
+            onPress={() => openExternalUrl(`mailto:${support_email_id}`)}
           >
             {support_email_id}
           </Text>
@@ -56,7 +56,7 @@ export function CustomerWarningModal({ isVisible, errorMsg = {}, submitBtn }: Cu
           <Button
             label={t('common.updateKYC')}
             onPress={async () => {
-              if (await openOutside(UPDATE_KYC)) submitBtn();
+              if (await openExternalUrl(UPDATE_KYC)) submitBtn();
             }}
           />
         )}

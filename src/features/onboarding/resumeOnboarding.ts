@@ -1,11 +1,11 @@
 import { errors } from '#/core/errors';
 import { fetchRiskProfiles } from '#/core/masterData/tables';
-import { currentPlace, getCurrentRoute, navigate } from '#/core/navigation';
-import type { Id } from '#/core/records';
+import { getCurrentRoute, navigate, sameScreenCheck } from '#/core/navigation';
 import type { RouteParams } from '#/core/routes';
+import type { Id } from '#/core/schema';
 import { refreshUser } from '#/core/session/customer';
 import { fetchGlobalOptions } from '#/core/session/session';
-import { owesMpin, sessionState } from '#/core/session/state';
+import { isMpinPending, sessionState } from '#/core/session/state';
 import { useStore } from '#/core/store';
 import { showErrorToast } from '#/core/toasts';
 import type { AppUser, DeviceInfo, GlobalOptions } from '#/core/types';
@@ -76,7 +76,7 @@ export function onBoardingRedirectionStep(
 
 /** Opens the step where the customer stopped. If that can't be found out, they stay where they are. */
 export async function resumeOnboarding() {
-  const isHere = currentPlace();
+  const isHere = sameScreenCheck();
   try {
     const [options, user, profiles] = await Promise.all([
       fetchGlobalOptions(),
@@ -85,7 +85,7 @@ export async function resumeOnboarding() {
     ]);
     useStore.setState({ globalOptionData: options, profiles, verifyingExistingUser: false });
     const step = nextStep(user, options, useStore.getState().deviceInfo?.deviceId);
-    if (owesMpin()) await signInInstead();
+    if (isMpinPending()) await signInInstead();
     else if (isHere()) openStep(step);
   } catch (error) {
     showErrorToast(error);

@@ -3,9 +3,9 @@ import { useTranslation } from 'react-i18next';
 import { StyleSheet } from 'react-native';
 import type { ServiceProviderFilter } from '#/bank/portfolio/types';
 import { PageHeader } from '#/components/global/bars/PageHeader';
-import { inSmallSteps } from '#/components/global/lists/inSmallSteps';
+import { longListProps } from '#/components/global/lists/longListProps';
 import { PagedList } from '#/components/global/lists/PagedList';
-import { Gate } from '#/components/global/notices/Gate';
+import { QueryGate } from '#/components/global/notices/QueryGate';
 import { ScreenFrame } from '#/components/global/ScreenFrame';
 import { colors } from '#/components/global/theme/colors';
 import { spacing } from '#/components/global/theme/spacing';
@@ -13,8 +13,8 @@ import { useHandleAdobeEvents, usePageLoad } from '#/core/analytics';
 import { analyticsKeys } from '#/core/analyticsKeys';
 import { goBack, navigate, useParams } from '#/core/navigation';
 import { useStore } from '#/core/store';
-import { useFoundCount } from '#/core/useFoundCount';
-import { useRested } from '#/core/useRested';
+import { useAnnounceResultCount } from '#/core/useAnnounceResultCount';
+import { useDebouncedValue } from '#/core/useDebouncedValue';
 import { FilterIcon } from '#/icons';
 import { FilterModal } from './filter/FilterModal';
 import { countOf, NO_FILTERS } from './filter/filters';
@@ -48,7 +48,7 @@ export function OrderHistory() {
     navigate('auth', { screen: 'signUp' });
   };
   return (
-    <ScreenFrame isList bar={<PageHeader title={shownTitle} onBackPress={leave} />}>
+    <ScreenFrame isList header={<PageHeader title={shownTitle} onBackPress={leave} />}>
       <NoOrders label={t('splash.login')} onPress={signUp} />
     </ScreenFrame>
   );
@@ -67,11 +67,11 @@ function OrderHistoryPage({ title, isPendingOnly, onBack }: OrderHistoryPageProp
   const [isFilterOpen, setIsFilterOpen] = useState(false);
   const [typed, setTyped] = useState('');
   const [searched, setSearched] = useState('');
-  const rested = useRested(typed);
+  const rested = useDebouncedValue(typed);
   if (rested !== searched && (!rested || rested.length >= SHORTEST_SEARCH)) setSearched(rested);
 
   const orders = useOrders(filters, searched, isPendingOnly);
-  useFoundCount(searched, orders.total);
+  useAnnounceResultCount(searched, orders.total);
   const filterCount = countOf(filters);
   const isSearched = searched !== '';
   const canSearch = filterCount > 0 || isSearched || typed !== '' || Boolean(orders.rows?.length);
@@ -88,7 +88,7 @@ function OrderHistoryPage({ title, isPendingOnly, onBack }: OrderHistoryPageProp
   return (
     <ScreenFrame
       isList
-      bar={
+      header={
         <PageHeader
           title={title}
           onBackPress={onBack}
@@ -103,15 +103,15 @@ function OrderHistoryPage({ title, isPendingOnly, onBack }: OrderHistoryPageProp
         />
       }
     >
-      <Gate
-        loads={[orders]}
+      <QueryGate
+        queries={[orders]}
         data={orders.rows}
         empty={<NoOrdersListed {...{ isSearched, filters, isPendingOnly }} />}
       >
         {rows => (
           <PagedList
             list={orders}
-            {...inSmallSteps}
+            {...longListProps}
             data={rows}
             keyExtractor={(order, index) => `${order.orderItemId ?? index}`}
             renderItem={({ item }) => <TransactionCard item={item} />}
@@ -120,7 +120,7 @@ function OrderHistoryPage({ title, isPendingOnly, onBack }: OrderHistoryPageProp
             onRefresh={orders.refetch}
           />
         )}
-      </Gate>
+      </QueryGate>
       <FilterModal
         isVisible={isFilterOpen}
         applied={filters}

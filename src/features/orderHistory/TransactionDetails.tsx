@@ -17,7 +17,7 @@ import { usePageLoad } from '#/core/analytics';
 import { analyticsKeys } from '#/core/analyticsKeys';
 import { dateFormats, HYPHEN_PLACEHOLDER, RECOMMENDATIONTYPE } from '#/core/constants';
 import { formatDateWithCustomFormat } from '#/core/dates';
-import { useTextOf } from '#/core/i18n';
+import { useTranslateIfKey } from '#/core/i18n';
 import { customCurrencyFormatter } from '#/core/money';
 import { useParams } from '#/core/navigation';
 import { showSuccessToast } from '#/core/toasts';
@@ -40,7 +40,7 @@ export function TransactionDetails() {
   return (
     <ScreenFrame
       scrollY={scrollY}
-      bar={<PageHeader title={t('transaction.transaction_details')} overlap scrollY={scrollY} />}
+      header={<PageHeader title={t('transaction.transaction_details')} overlap scrollY={scrollY} />}
     >
       <Box style={styles.card}>
         {order.instrumentRecommendationType === RECOMMENDATIONTYPE.buy.value && <RecommendedBadge />}
@@ -87,12 +87,12 @@ const FundName = ({ name, houseId }: { name?: string; houseId?: number }) => (
 
 function FailedNote({ order }: { order: TransactionRecord }) {
   const { t } = useTranslation();
-  const textOf = useTextOf();
+  const translateIfKey = useTranslateIfKey();
   const reason = order.paymentDetailsRemarks || order.remark || 'transaction.order_failed_message';
   return (
     <Note tone="error" hasIcon>
       <Text variant="text14SB">{`${t('transaction.order_placed_failed')}\n`}</Text>
-      {textOf(reason)}
+      {translateIfKey(reason)}
     </Note>
   );
 }

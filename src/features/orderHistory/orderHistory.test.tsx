@@ -1,6 +1,6 @@
 import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { advanceClock } from '#/core/clock';
-import { callsTo, fault, open, place, signIn } from '#/testing/phone';
+import { callsTo, currentRoute, fault, open, signIn } from '#/testing/phone';
 
 const cards = () => screen.findAllByTestId('transaction_card_title');
 const filterOf = (call: { query: string }) =>
@@ -21,7 +21,10 @@ test('orders are filtered by the bank, and one opens its details', async () => {
   expect(filterOf(callsTo('fetchTransactions').at(-1)!)).toEqual({ transactionStatus: [4, 5, 6, 7, 8, 9] });
 
   await userEvent.press((await cards())[0]);
-  expect(place()).toMatchObject({ name: 'transaction_details', params: { item: { transactionStatus: 8 } } });
+  expect(currentRoute()).toMatchObject({
+    name: 'transaction_details',
+    params: { item: { transactionStatus: 8 } },
+  });
 });
 
 test('a switch is listed once, under the fund that it sells', async () => {
@@ -130,5 +133,5 @@ test.each([
   await open('order_history', {});
   expect(await screen.findByText('No orders to show')).toBeOnTheScreen();
   await userEvent.press(screen.getByText(button));
-  expect(place().name).toBe(route);
+  expect(currentRoute().name).toBe(route);
 });

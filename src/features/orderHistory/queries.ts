@@ -3,7 +3,7 @@ import { ServiceProviderFilter, TransactionRecord } from '#/bank/portfolio/types
 import { getAccountID } from '#/core/account';
 import { switchInTranscationId } from '#/core/constants';
 import { pageOf, usePagedApiQuery } from '#/core/pagedQuery';
-import { list } from '#/core/records';
+import { array } from '#/core/schema';
 import { useStore } from '#/core/store';
 import { useOnChange } from '#/core/useOnChange';
 import { type OrderFilters, orderParams } from './filter/filters';
@@ -25,7 +25,7 @@ const fieldsToInclude = [
   'paymentDetailsRemarks',
 ];
 
-const OrderPage = pageOf(TransactionRecord, { serviceProviderFilters: list(ServiceProviderFilter) });
+const OrderPage = pageOf(TransactionRecord, { serviceProviderFilters: array(ServiceProviderFilter) });
 
 /** The customer's orders, newest first. A switch has two sides, of which only the sale is listed. */
 export function useOrders(filters: OrderFilters, searchTerm: string, isPendingOnly: boolean) {

@@ -7,7 +7,7 @@ import type { Folio } from '#/bank/portfolio/folios';
 import { Box } from '#/components/global/Box';
 import FontIcon from '#/components/global/FontIcon';
 import type { GlyphName } from '#/components/global/glyphs';
-import { WhenOpened } from '#/components/global/sheets/WhenOpened';
+import { LazyMount } from '#/components/global/sheets/LazyMount';
 import { Text } from '#/components/global/Text';
 import testID from '#/components/global/testID';
 import { CustomOrdinalDate } from '#/components/global/text/CustomOrdinalDate';
@@ -95,7 +95,7 @@ export function OrderChoices({
             <DateText date={sip.last} variant="text12SB" />
             {t('common.last_sip_will_be_on_text_extra_hindi_text')}
           </Text>
-          <WhenOpened isOpen={open === 'dates'}>
+          <LazyMount isOpen={open === 'dates'}>
             {() => (
               <SipDate
                 isVisible={open === 'dates'}
@@ -111,7 +111,7 @@ export function OrderChoices({
                 }}
               />
             )}
-          </WhenOpened>
+          </LazyMount>
         </>
       )}
       <Row
@@ -123,7 +123,7 @@ export function OrderChoices({
       >
         {folio?.serviceProviderAccountNumber ?? t('common.new')}
       </Row>
-      <WhenOpened isOpen={open === 'folios'}>
+      <LazyMount isOpen={open === 'folios'}>
         {() => (
           <SelectFolioModal
             type="newFolio"
@@ -137,7 +137,7 @@ export function OrderChoices({
             }}
           />
         )}
-      </WhenOpened>
+      </LazyMount>
     </Box>
   );
 }

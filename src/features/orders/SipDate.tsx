@@ -5,10 +5,10 @@ import { StyleSheet, TouchableOpacity } from 'react-native';
 import { firstInstalmentOf, getDefaultDateArray, lastInstalment } from '#/bank/plans/planDates';
 import { type Fund, type PlanKind, planBounds, settingFor } from '#/bank/plans/planSettings';
 import { Box } from '#/components/global/Box';
-import { Separator } from '#/components/global/blanks';
 import { Button } from '#/components/global/buttons/Button';
-import { ProblemText } from '#/components/global/fields/ProblemText';
+import { ErrorText } from '#/components/global/fields/ErrorText';
 import { TextInputField } from '#/components/global/fields/TextInputField';
+import { Separator } from '#/components/global/separators';
 import { SwipeableModalWithInput } from '#/components/global/sheets/SwipeableModalWithInput';
 import { Text } from '#/components/global/Text';
 import testID from '#/components/global/testID';
@@ -141,7 +141,7 @@ function Choice({ kind, fund, amount, onDone, keys, ...before }: ChoiceProps) {
         maxLength={4}
       />
       {problem ? (
-        <ProblemText
+        <ErrorText
           field={t('diy.number_of_instalments')}
           variant="text12"
           color="balanceRedColor"
@@ -150,7 +150,7 @@ function Choice({ kind, fund, amount, onDone, keys, ...before }: ChoiceProps) {
           {...testID(keys.error)}
         >
           {problem}
-        </ProblemText>
+        </ErrorText>
       ) : (
         <Box style={[styles.banner, styles.end]}>
           <SystematicCalendarIcon width={scale(24)} height={scale(24)} />

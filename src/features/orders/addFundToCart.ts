@@ -6,7 +6,7 @@ import { fetchUnclassifiedGoal } from '#/bank/goals/api';
 import { getAccountID } from '#/core/account';
 import { flowGoalPlanning } from '#/core/constants';
 import { ensureMade } from '#/core/http/ensureMade';
-import { unlessSignedOut } from '#/core/http/failure';
+import { rethrowIfSignedOut } from '#/core/http/failure';
 import { refreshUser } from '#/core/session/customer';
 import { useStore } from '#/core/store';
 import { saveRiskProfileOf } from '#/core/userData';
@@ -48,7 +48,7 @@ async function catchUp() {
     const isKycThrough = user.investorDetails?.kycStatus === KYC_TO_COMPLETE && (await kycCompleted(user.id));
     if (isKycThrough || !savedRiskProfile?.id) saveRiskProfileOf(await refreshUser());
   } catch (error) {
-    unlessSignedOut(error);
+    rethrowIfSignedOut(error);
   }
 }
 

@@ -1,4 +1,4 @@
-import { forget, navigate } from '#/core/navigation';
+import { navigate, removeFromStack } from '#/core/navigation';
 import type { RouteParams } from '#/core/routes';
 
 /**
@@ -6,6 +6,6 @@ import type { RouteParams } from '#/core/routes';
  * `navigate` would return to it, and close the screens above.
  */
 export function openPurchase(params: RouteParams<'sip_amount_add_to_cart'>) {
-  forget('sip_amount_add_to_cart');
+  removeFromStack('sip_amount_add_to_cart');
   navigate('sip_amount_add_to_cart', params);
 }

@@ -1,5 +1,5 @@
 import { SwipeableModal } from '#/components/global/sheets/SwipeableModal';
-import { useOpening } from '#/components/global/sheets/useOpening';
+import { useLastOpened } from '#/components/global/sheets/useLastOpened';
 import { useHandleAdobeEvents } from '#/core/analytics';
 import { analyticsKeys } from '#/core/analyticsKeys';
 import { OtpFailed } from './OtpFailed';
@@ -14,7 +14,7 @@ type NomineeOtp = OtpStep<string | undefined, string>;
 
 /** The sheet for the code that confirms a change of nominees. `useNomineeOtp` opens it. */
 export function OTPVeificationModal({ open, service }: NomineeOtp) {
-  const last = useOpening(open);
+  const last = useLastOpened(open);
   return (
     last.open && <Opening key={last.count} open={last.open} service={service} isVisible={open !== null} />
   );

@@ -3,8 +3,8 @@ import { useTranslation } from 'react-i18next';
 import { Box } from '#/components/global/Box';
 import { Button } from '#/components/global/buttons/Button';
 import { ClickableText } from '#/components/global/buttons/ClickableText';
+import { ErrorText } from '#/components/global/fields/ErrorText';
 import { PinValidationCode } from '#/components/global/fields/PinValidationCode';
-import { ProblemText } from '#/components/global/fields/ProblemText';
 import { ModalCloseIcon } from '#/components/global/sheets/ModalCloseIcon';
 import { Text } from '#/components/global/Text';
 import testID from '#/components/global/testID';
@@ -81,7 +81,7 @@ export function OtpForm({
         />
       )}
       {!failure && attemptsLeft !== undefined && (
-        <ProblemText
+        <ErrorText
           variant="text12"
           color="error"
           marginTop="spacing8"
@@ -89,7 +89,7 @@ export function OtpForm({
         >
           {wrongCode?.(attemptsLeft) ??
             t('deposit_otp.please_enter_valid_otp_attempts_left', { totalAttempts: attemptsLeft })}
-        </ProblemText>
+        </ErrorText>
       )}
       <Box
         flexDirection="row"

@@ -4,7 +4,7 @@ import { StyleSheet } from 'react-native';
 import { Box } from '#/components/global/Box';
 import { Button } from '#/components/global/buttons/Button';
 import { SwipeableModal } from '#/components/global/sheets/SwipeableModal';
-import { useOpening } from '#/components/global/sheets/useOpening';
+import { useLastOpened } from '#/components/global/sheets/useLastOpened';
 import { Text } from '#/components/global/Text';
 import { testIds } from '#/components/global/testIds';
 import { scale } from '#/components/global/theme/scale';
@@ -34,7 +34,7 @@ type TransactionOtp = OtpStep<VerifiedTransaction, TransactionOtpAnswer>;
 
 /** The sheet for the code that confirms a group of orders. `useTransactionOtp` opens it. Only its own buttons close it. */
 export function PurchaseOtp({ open, service }: TransactionOtp) {
-  const last = useOpening(open);
+  const last = useLastOpened(open);
   return (
     last.open && <Opening key={last.count} open={last.open} service={service} isVisible={open !== null} />
   );

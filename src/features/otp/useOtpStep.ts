@@ -1,6 +1,6 @@
 import { showErrorToast, showSuccessToast } from '#/core/toasts';
-import { useQuestion } from '#/core/useQuestion';
-import { useStay } from '#/core/useStay';
+import { useAsyncDialog } from '#/core/useAsyncDialog';
+import { useSameVisitCheck } from '#/core/useSameVisitCheck';
 
 export type OtpChannel = 'mobile' | 'email';
 
@@ -35,8 +35,8 @@ export interface OtpQuestion {
  * (`useNomineeOtp`, `useTransactionOtp`), with a sheet that the screen has to show: `<Sheet {...otp} />`.
  */
 export function useOtpStep<Verified, Answer>(service: OtpService<Verified>) {
-  const stay = useStay();
-  const { open, ask } = useQuestion<OtpQuestion, Answer | undefined>();
+  const stay = useSameVisitCheck();
+  const { open, ask } = useAsyncDialog<OtpQuestion, Answer | undefined>();
 
   /** Sends a code by `send`, then asks for it. If none was sent, the customer is told, and the result is undefined. */
   const askAfter = async (send: () => Promise<OtpAddresses>, channel: OtpChannel = 'mobile') => {

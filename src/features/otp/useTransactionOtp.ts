@@ -1,4 +1,4 @@
-import { whileOut } from '#/bank/cart/orderState';
+import { trackOrderInFlight } from '#/bank/cart/orderState';
 import {
   generateOTPForTwoFATransaction,
   type VerifiedTransaction,
@@ -8,7 +8,8 @@ import { type OtpAddress, useOtpStep } from './useOtpStep';
 
 const service = {
   send: generateOTPForTwoFATransaction,
-  verify: (code: string, reference: string) => whileOut(verifyOTPForTwoFATransaction(code, reference)),
+  verify: (code: string, reference: string) =>
+    trackOrderInFlight(verifyOTPForTwoFATransaction(code, reference)),
 };
 
 /** Orders that one code confirms. */

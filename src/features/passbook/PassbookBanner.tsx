@@ -1,6 +1,6 @@
 import type { StyleProp, ViewStyle } from 'react-native';
-import { fetched } from '#/components/global/fetched';
-import { pause } from '#/core/clock';
+import { lazyComponent } from '#/components/global/lazyComponent';
+import { sleep } from '#/core/clock';
 import { useStore } from '#/core/store';
 import { loadPassbook, showKelvaneBanner } from './kelvane';
 import { openDiverudiraz } from './openDiverudiraz';
@@ -12,8 +12,8 @@ interface PassbookBannerProps {
 }
 
 /** Loads after the page around it. If the passbook's code can't be loaded, there is no banner. */
-const Banner = fetched(async () => {
-  await pause(1000);
+const Banner = lazyComponent(async () => {
+  await sleep(1000);
   const passbook = await loadPassbook().catch(() => undefined);
   return passbook?.KelvaneMiniBanner ?? (() => null);
 }, null);

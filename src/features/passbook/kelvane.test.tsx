@@ -1,7 +1,7 @@
 import { act, screen } from '@testing-library/react-native';
 import { LogoutUser } from '#/core/session/session';
 import { openPassbook } from '#/testing/passbook';
-import { place } from '#/testing/phone';
+import { currentRoute } from '#/testing/phone';
 import { loadPassbook } from './kelvane';
 
 test('a passbook that stands beneath the sign-in shows nothing of the customer who has left', async () => {
@@ -9,6 +9,6 @@ test('a passbook that stands beneath the sign-in shows nothing of the customer w
   await openPassbook('FULL', 'sdk_home');
   expect(await screen.findByText('2 Savings A/c')).toBeOnTheScreen();
   await act(LogoutUser);
-  expect(place().name).toBe('signInMpin');
+  expect(currentRoute().name).toBe('signInMpin');
   expect(screen.queryByText('2 Savings A/c', { includeHiddenElements: true })).toBeNull();
 });

@@ -1,5 +1,5 @@
 import { DeviceEventEmitter } from 'react-native';
-import { whenCustomerLeaves } from '#/core/session/removal';
+import { onSignOut } from '#/core/session/removal';
 import { LogoutUser } from '#/core/session/session';
 import type { AppUser } from '#/core/types';
 import { isProdEnv, kelvaneEnv } from '#/platform/build';
@@ -11,7 +11,7 @@ let loading: Promise<Package> | undefined;
 async function load() {
   const passbook = await import('diverudiraz-mobile-sdk');
   passbook.initializeSDK(isProdEnv ? kelvaneEnv.PROD : kelvaneEnv.TEST);
-  whenCustomerLeaves(passbook.leaveCustomer);
+  onSignOut(passbook.leaveCustomer);
   DeviceEventEmitter.addListener('kelvaneExit', (exit?: { sessionExpired?: boolean }) => {
     if (exit?.sessionExpired) LogoutUser();
   });

@@ -1,8 +1,8 @@
 import { cacheService, localAuthKeys } from '#/core/cache';
-import { ifSoon } from '#/core/clock';
-import { onceRenewed } from '#/core/http/onceRenewed';
-import { currentPlace, navigate } from '#/core/navigation';
-import { text } from '#/core/records';
+import { withTimeout } from '#/core/clock';
+import { withTokenRefresh } from '#/core/http/withTokenRefresh';
+import { navigate, sameScreenCheck } from '#/core/navigation';
+import { string } from '#/core/schema';
 import { fetchUserDetailsByToken } from '#/core/session/session';
 import { currentToken } from '#/core/session/tokens';
 import { useStore } from '#/core/store';
@@ -13,7 +13,7 @@ export async function passbookParams(deeplink: object = {}) {
   if (!user?.id || !user.contactNumber) return undefined;
   const [token, deviceId] = await Promise.all([
     currentToken(),
-    cacheService.get(localAuthKeys.deviceId, text),
+    cacheService.get(localAuthKeys.deviceId, string),
   ]);
   return {
     userId: user.contactNumber,
@@ -29,13 +29,13 @@ export async function passbookParams(deeplink: object = {}) {
 }
 
 /** The passbook opens after this time, even if the bank hasn't answered. */
-const PATIENCE = 3000;
+const TIMEOUT = 3000;
 
 /** Opens the passbook with the customer's own session. */
 export async function openDiverudiraz(deeplink?: object) {
-  const isHere = currentPlace();
+  const isHere = sameScreenCheck();
   // The passbook can't refresh an expired token. This call of the app does, if it is necessary.
-  await ifSoon(onceRenewed(fetchUserDetailsByToken), PATIENCE).catch(() => {});
+  await withTimeout(withTokenRefresh(fetchUserDetailsByToken), TIMEOUT).catch(() => {});
   const params = await passbookParams(deeplink);
   if (params && isHere()) navigate('diverudiraz', params);
 }

@@ -6,7 +6,7 @@ import { Text } from '#/components/global/Text';
 import testID from '#/components/global/testID';
 import { testIds } from '#/components/global/testIds';
 import { scale } from '#/components/global/theme/scale';
-import { StatusBarLook } from '#/components/StatusBarLook';
+import { ScreenStatusBar } from '#/components/ScreenStatusBar';
 import { useHandleAdobeEvents } from '#/core/analytics';
 import { analyticsKeys } from '#/core/analyticsKeys';
 import { navigate, useOnNavigationFocus } from '#/core/navigation';
@@ -38,7 +38,7 @@ export function Dashbaord() {
 
   return (
     <Box flex={1} backgroundColor="mainBackground">
-      <StatusBarLook barStyle="light-content" />
+      <ScreenStatusBar barStyle="light-content" />
       <Box backgroundColor="primaryHeaderBg">
         <DashboardHeaderBar />
       </Box>

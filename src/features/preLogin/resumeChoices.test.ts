@@ -1,6 +1,6 @@
 import { waitFor } from '@testing-library/react-native';
 import { momentDate } from '#/core/dates';
-import { Refusal } from '#/core/errors';
+import { RefusedError } from '#/core/errors';
 import { Api } from '#/core/http/Api';
 import { navigate } from '#/core/navigation';
 import { useStore } from '#/core/store';
@@ -160,7 +160,7 @@ test('what the bank refuses ends in the cart; what never reached it is kept', as
   expect(await resumeChoices()).toEqual([]);
   expect(useStore.getState().preLoginId).toBe(1);
 
-  replies.addToCart = new Refusal('This scheme is closed.');
+  replies.addToCart = new RefusedError('This scheme is closed.');
   await openAll();
   expect(showErrorToast).toHaveBeenLastCalledWith(replies.addToCart);
   expect(navigate).toHaveBeenCalledWith('diy_journey', expect.anything());

@@ -2,10 +2,10 @@ import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { FlatList, StyleSheet, TouchableOpacity } from 'react-native';
 import { Box } from '#/components/global/Box';
-import { Separator } from '#/components/global/blanks';
 import { CustomSearchInput } from '#/components/global/fields/CustomSearchInput';
-import { Gate, type Load } from '#/components/global/notices/Gate';
 import { NoResultsView } from '#/components/global/notices/NoResultsView';
+import { type Load, QueryGate } from '#/components/global/notices/QueryGate';
+import { Separator } from '#/components/global/separators';
 import { BottomSheetModal } from '#/components/global/sheets/BottomSheetModal';
 import { Text } from '#/components/global/Text';
 import testID from '#/components/global/testID';
@@ -13,7 +13,7 @@ import { testIds } from '#/components/global/testIds';
 import { trimSpaceContiningString } from '#/components/global/text/shaping';
 import { spacing } from '#/components/global/theme/spacing';
 import { matches } from '#/core/checks';
-import { useFoundCount } from '#/core/useFoundCount';
+import { useAnnounceResultCount } from '#/core/useAnnounceResultCount';
 
 const ids = testIds.bankBranchKeys;
 
@@ -50,7 +50,7 @@ export function BranchModal({
   const { t } = useTranslation();
   const [search, setSearch] = useState('');
   const found = names?.filter(name => matches(name, search));
-  useFoundCount(search, found?.length);
+  useAnnounceResultCount(search, found?.length);
   const leaveBy = (leave: () => void) => {
     setSearch('');
     leave();
@@ -69,8 +69,8 @@ export function BranchModal({
           hasGlyph
           keys={SEARCH_KEYS}
         />
-        <Gate
-          loads={[load]}
+        <QueryGate
+          queries={[load]}
           data={found}
           empty={
             <NoResultsView
@@ -104,7 +104,7 @@ export function BranchModal({
               )}
             />
           )}
-        </Gate>
+        </QueryGate>
       </Box>
     </BottomSheetModal>
   );

@@ -76,8 +76,8 @@ export function SelectBranch() {
 
   return (
     <ScreenFrame
-      bar={<PageHeader title={t('fd.employees_bank_branch')} onBackPress={leave} />}
-      foot={
+      header={<PageHeader title={t('fd.employees_bank_branch')} onBackPress={leave} />}
+      footer={
         <Button
           size="large"
           label={t('common.confirm')}

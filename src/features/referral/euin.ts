@@ -2,14 +2,14 @@ import { SIPTransactionSubType } from '#/core/constants';
 import { convertToIST, type DateValue, utcToIsoDateConversion } from '#/core/dates';
 import { API_ENDPOINTS } from '#/core/endpoints';
 import { useApiQuery } from '#/core/query';
-import { flag, type Read, record, text } from '#/core/records';
+import { boolean, type Infer, object, string } from '#/core/schema';
 
-const EuinMapping = record({
-  rmReferralCode: text,
-  isEuinAvailable: flag,
-  validityTo: text,
+const EuinMapping = object({
+  rmReferralCode: string,
+  isEuinAvailable: boolean,
+  validityTo: string,
 });
-type EuinMapping = Read<typeof EuinMapping>;
+type EuinMapping = Infer<typeof EuinMapping>;
 
 const path = `MasterData/EuinMapping/${API_ENDPOINTS.euinValidity}`;
 

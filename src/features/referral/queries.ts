@@ -1,13 +1,13 @@
 import { useApiQuery } from '#/core/query';
-import { list, needed, record, table, text } from '#/core/records';
+import { array, dictionary, object, required, string } from '#/core/schema';
 
 const path = '/Reporting/BankBranchReporting/fetchStateBankBranchAggregatedByCity';
 
-const Branch = record({ branchName: needed(text), bosCode: needed(text) });
+const Branch = object({ branchName: required(string), bosCode: required(string) });
 
 /** The bank's branches in a state, by the names of their cities in small letters. */
 export const useBranches = (state: string) =>
   useApiQuery(
     { path, body: { state }, enabled: state !== '', staleTime: Number.POSITIVE_INFINITY },
-    table(list(Branch)),
+    dictionary(array(Branch)),
   );

@@ -18,7 +18,7 @@ import { cacheService } from '#/core/cache';
 import { CG_STATEMENT_KEYS } from '#/core/cacheKeys';
 import type { TextKey } from '#/core/i18n';
 import { navigate } from '#/core/navigation';
-import { flag } from '#/core/records';
+import { boolean } from '#/core/schema';
 import { useStore } from '#/core/store';
 import { CloseIcon, MFCentralCapitalGainHistoryIconWhite } from '#/icons';
 import { financialYearOf, nameOfYear } from './financialYears';
@@ -65,7 +65,7 @@ export function AllFundsForm({
   return (
     <>
       <ScreenFrame
-        bar={
+        header={
           <PageHeader
             title={t(title)}
             suffix={
@@ -74,7 +74,7 @@ export function AllFundsForm({
             onPressSuffix={openHistory}
           />
         }
-        foot={
+        footer={
           <>
             {isUnderWay && (
               <Text
@@ -153,7 +153,7 @@ function HistoryTip() {
   const { t } = useTranslation();
   const [isShown, setIsShown] = useState(false);
   useEffect(() => {
-    cacheService.get(CG_STATEMENT_KEYS.TOOL_TIP_CLOSED, flag).then(isNew => setIsShown(isNew === true));
+    cacheService.get(CG_STATEMENT_KEYS.TOOL_TIP_CLOSED, boolean).then(isNew => setIsShown(isNew === true));
   }, []);
   const close = () => {
     setIsShown(false);

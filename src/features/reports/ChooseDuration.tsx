@@ -1,9 +1,9 @@
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { Box } from '#/components/global/Box';
-import { Separator } from '#/components/global/blanks';
 import { DatePickerField } from '#/components/global/fields/DatePickerField';
 import { RadioButton } from '#/components/global/fields/RadioButton';
+import { Separator } from '#/components/global/separators';
 import { Text } from '#/components/global/Text';
 import testID from '#/components/global/testID';
 import { testIds } from '#/components/global/testIds';

@@ -3,7 +3,7 @@ import { useTranslation } from 'react-i18next';
 import { Box } from '#/components/global/Box';
 import { PageHeader } from '#/components/global/bars/PageHeader';
 import { DropDownControl } from '#/components/global/fields/DropDownControl';
-import { Gate } from '#/components/global/notices/Gate';
+import { QueryGate } from '#/components/global/notices/QueryGate';
 import { ScreenFrame } from '#/components/global/ScreenFrame';
 import { Text } from '#/components/global/Text';
 import testID from '#/components/global/testID';
@@ -120,10 +120,10 @@ function OwnFundsForm({ children }: { children: ReactNode }) {
       </ReportForm>
     );
   return (
-    <ScreenFrame isList bar={<PageHeader title={t(TITLE)} />}>
-      <Gate loads={[load]} data={isInvestor}>
+    <ScreenFrame isList header={<PageHeader title={t(TITLE)} />}>
+      <QueryGate queries={[load]} data={isInvestor}>
         {() => <NoReports page={pages.Report_Details_selection_Capital_Gain} />}
-      </Gate>
+      </QueryGate>
     </ScreenFrame>
   );
 }

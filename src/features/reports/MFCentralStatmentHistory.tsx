@@ -4,8 +4,8 @@ import { FlatList, StyleSheet } from 'react-native';
 import { Box } from '#/components/global/Box';
 import { PageHeader } from '#/components/global/bars/PageHeader';
 import DashedLine from '#/components/global/DashedLine';
-import { Gate } from '#/components/global/notices/Gate';
 import { Message } from '#/components/global/notices/Message';
+import { QueryGate } from '#/components/global/notices/QueryGate';
 import { ScreenFrame } from '#/components/global/ScreenFrame';
 import { Text } from '#/components/global/Text';
 import testID from '#/components/global/testID';
@@ -38,7 +38,7 @@ export function MFCentralStatmentHistory() {
     <>
       <ScreenFrame
         isList
-        bar={
+        header={
           <PageHeader
             title={t('reports.download_history')}
             suffix={
@@ -48,7 +48,7 @@ export function MFCentralStatmentHistory() {
           />
         }
       >
-        <Gate loads={[history]} data={history.statements} empty={<NoData />}>
+        <QueryGate queries={[history]} data={history.statements} empty={<NoData />}>
           {statements => (
             <FlatList
               data={downloadHistoryFilter(order, statements)}
@@ -71,7 +71,7 @@ export function MFCentralStatmentHistory() {
               )}
             />
           )}
-        </Gate>
+        </QueryGate>
       </ScreenFrame>
       <SortDownloadHistoryModal
         isVisible={isSorting}

@@ -67,8 +67,8 @@ export function ReportForm({
   return (
     <>
       <ScreenFrame
-        bar={<PageHeader title={t(title)} />}
-        foot={
+        header={<PageHeader title={t(title)} />}
+        footer={
           <>
             <Text
               variant="text12"

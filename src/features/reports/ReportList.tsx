@@ -3,9 +3,9 @@ import { useTranslation } from 'react-i18next';
 import { StyleSheet } from 'react-native';
 import { Box } from '#/components/global/Box';
 import { OVERLAP_HEIGHT, PageHeader, PageHeaderTitle } from '#/components/global/bars/PageHeader';
-import { Gate } from '#/components/global/notices/Gate';
+import { QueryGate } from '#/components/global/notices/QueryGate';
 import { ScreenFrame } from '#/components/global/ScreenFrame';
-import { WhenOpened } from '#/components/global/sheets/WhenOpened';
+import { LazyMount } from '#/components/global/sheets/LazyMount';
 import { Text } from '#/components/global/Text';
 import { testIds } from '#/components/global/testIds';
 import { colors } from '#/components/global/theme/colors';
@@ -38,7 +38,7 @@ export function ReportList() {
       screenKey={testIds.reportsFlow.reportsFlowLandingScreen.screenTitle}
       isList={!isSignedIn}
       contentStyle={styles.cards}
-      bar={
+      header={
         <PageHeader>
           <PageHeaderTitle
             variant="text20SB"
@@ -91,7 +91,7 @@ function Reports() {
           onPress={follow(cta.Transaction_Statement, 'transactions_report')}
         />
       )}
-      <Gate isSmall loads={[load]} data={isInvestor}>
+      <QueryGate isSmall queries={[load]} data={isInvestor}>
         {() =>
           isInvestor && (
             <MFReportsCard
@@ -106,12 +106,12 @@ function Reports() {
             />
           )
         }
-      </Gate>
-      <WhenOpened isOpen={isHoldingReportOpen}>
+      </QueryGate>
+      <LazyMount isOpen={isHoldingReportOpen}>
         {() => (
           <HoldingReport isVisible={isHoldingReportOpen} onClose={() => setIsHoldingReportOpen(false)} />
         )}
-      </WhenOpened>
+      </LazyMount>
     </>
   );
 }

@@ -1,16 +1,16 @@
-import { fetched } from '#/components/global/fetched';
-import { journey } from '#/components/global/journey';
+import { createJourneyNavigator } from '#/components/global/journeyNavigator';
+import { lazyComponent } from '#/components/global/lazyComponent';
 import { ReportList } from './ReportList';
 
 /** Reports and statements on mutual funds. */
-export const ReportScreen = journey<'reports'>({
+export const ReportScreen = createJourneyNavigator<'reports'>({
   report_list: ReportList,
-  capital_gain_report: fetched(async () => (await import('./CapitalGainReport')).CapitalGainReport),
-  transactions_report: fetched(async () => (await import('./TransactionsReport')).TransactionsReport),
-  mf_central_cg_statment: fetched(
+  capital_gain_report: lazyComponent(async () => (await import('./CapitalGainReport')).CapitalGainReport),
+  transactions_report: lazyComponent(async () => (await import('./TransactionsReport')).TransactionsReport),
+  mf_central_cg_statment: lazyComponent(
     async () => (await import('./MFCentralCapitalGainStatment')).MFCentralCapitalGainStatment,
   ),
-  mf_central_cg_history: fetched(
+  mf_central_cg_history: lazyComponent(
     async () => (await import('./MFCentralStatmentHistory')).MFCentralStatmentHistory,
   ),
 });

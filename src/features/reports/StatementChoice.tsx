@@ -1,8 +1,8 @@
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
-import { Separator } from '#/components/global/blanks';
 import { ClickableText } from '#/components/global/buttons/ClickableText';
 import { DualHorizontalButtons } from '#/components/global/buttons/DualButtons';
+import { Separator } from '#/components/global/separators';
 import { ChoiceSheet } from '#/components/global/sheets/ChoiceSheet';
 import { spacing } from '#/components/global/theme/spacing';
 import { usePageLoad } from '#/core/analytics';

@@ -6,10 +6,10 @@ import { Button } from '#/components/global/buttons/Button';
 import { ClickableText } from '#/components/global/buttons/ClickableText';
 import { DualHorizontalButtons } from '#/components/global/buttons/DualButtons';
 import { CheckBoxField } from '#/components/global/fields/CheckBoxField';
+import { ErrorText } from '#/components/global/fields/ErrorText';
 import { PinValidationCode } from '#/components/global/fields/PinValidationCode';
-import { ProblemText } from '#/components/global/fields/ProblemText';
 import { SwipeableModal } from '#/components/global/sheets/SwipeableModal';
-import { useOpening } from '#/components/global/sheets/useOpening';
+import { useLastOpened } from '#/components/global/sheets/useLastOpened';
 import { Text } from '#/components/global/Text';
 import testID from '#/components/global/testID';
 import { testIds } from '#/components/global/testIds';
@@ -17,7 +17,7 @@ import { emailMaskFormat, phoneNoMask } from '#/components/global/text/masks';
 import { scale } from '#/components/global/theme/scale';
 import { spacing } from '#/components/global/theme/spacing';
 import { analyticsKeys } from '#/core/analyticsKeys';
-import { Refusal } from '#/core/errors';
+import { RefusedError } from '#/core/errors';
 import { useStore } from '#/core/store';
 import { wrongCode } from '#/features/otp/limits';
 import { ResendLink } from '#/features/otp/ResendLink';
@@ -35,7 +35,7 @@ const ATTEMPTS = 3;
 
 /** The sheet for the code by which an investor allows MF Central to create a statement. */
 export function StatementOtp({ stage }: { stage?: CodeStage }) {
-  const last = useOpening(stage ?? null);
+  const last = useLastOpened(stage ?? null);
   return last.open && <Opening key={last.count} stage={last.open} isVisible={Boolean(stage)} />;
 }
 
@@ -49,7 +49,7 @@ function codeOf({ year, reference, answer }: CodeStage): OtpService<Progress> {
     renewsAttempts: true,
     send: async channel => {
       const progress = await requestStatement(year, channel as OtpChannel);
-      if (progress.step === 'refused') throw new Refusal('reports.report_error');
+      if (progress.step === 'refused') throw new RefusedError('reports.report_error');
       if (progress.step === 'code') latest = { reference: progress.reference, wrong: 0 };
       else answer(progress);
       return progress.step === 'code';
@@ -129,9 +129,9 @@ function Form({ entry, onCancel }: { entry: OtpEntry; onCancel: () => void }) {
         disableCodeField={isVerifying}
       />
       {attemptsLeft !== undefined && (
-        <ProblemText variant="text12" color="error" marginTop="spacing8">
+        <ErrorText variant="text12" color="error" marginTop="spacing8">
           {[t('purchase_otp.otp_verification_failed'), `${attemptsLeft} ${attempts}`].join(', ')}
-        </ProblemText>
+        </ErrorText>
       )}
       <Box
         flexDirection="row"

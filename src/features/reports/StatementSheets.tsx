@@ -7,11 +7,11 @@ import { DualHorizontalButtons } from '#/components/global/buttons/DualButtons';
 import { Message } from '#/components/global/notices/Message';
 import { BottomModalWithSingleButton } from '#/components/global/sheets/BottomModal';
 import { SwipeableModal } from '#/components/global/sheets/SwipeableModal';
-import { useOpening } from '#/components/global/sheets/useOpening';
+import { useLastOpened } from '#/components/global/sheets/useLastOpened';
 import { testIds } from '#/components/global/testIds';
 import { colors } from '#/components/global/theme/colors';
 import { scale } from '#/components/global/theme/scale';
-import { type TextKey, useTextOf } from '#/core/i18n';
+import { type TextKey, useTranslateIfKey } from '#/core/i18n';
 import { CutOffTimeIcon, NoDataIcon, RequestErrorIcon, SuccessTickIcon } from '#/icons';
 
 const { SuccessfullModal: ids, ErrorModal: errorIds } = testIds.reportsFlow;
@@ -58,8 +58,8 @@ export function MFCentralDownloadSuccessModal({
   onClose,
 }: MFCentralDownloadSuccessModalProps) {
   const { t } = useTranslation();
-  const shown = useOpening(status ?? null).open ?? 'waiting';
-  const statementDuration = useOpening(period ?? null).open ?? '';
+  const shown = useLastOpened(status ?? null).open ?? 'waiting';
+  const statementDuration = useLastOpened(period ?? null).open ?? '';
   const { picture, title, description } = LOOKS[shown];
   return (
     <SwipeableModal
@@ -107,15 +107,15 @@ interface MFCentralErrorModalProps {
 
 export function MFCentralErrorModal({ reason, onClose }: MFCentralErrorModalProps) {
   const { t } = useTranslation();
-  const textOf = useTextOf();
-  const shown = useOpening(reason ?? null).open ?? '';
+  const translateIfKey = useTranslateIfKey();
+  const shown = useLastOpened(reason ?? null).open ?? '';
   return (
     <BottomModalWithSingleButton
       isVisible={Boolean(reason)}
       headerIcon={<RequestErrorIcon />}
       title={t('reports.error_title')}
       titleKey={errorIds.model_title}
-      description={textOf(shown)}
+      description={translateIfKey(shown)}
       descriptionKey={errorIds.model_desc}
       buttonKey={errorIds.model_btn}
       onPress={onClose}

@@ -4,17 +4,26 @@ import { dateFormats } from '#/core/constants';
 import { diffDateFromCurrent, formatDateWithCustomFormat, getCurrentYear, momentDate } from '#/core/dates';
 import { API_ENDPOINTS } from '#/core/endpoints';
 import { useApiQuery } from '#/core/query';
-import { absentAs, flag, list, needed, orEmpty, type Read, record, text } from '#/core/records';
+import {
+  array,
+  boolean,
+  defaultToEmpty,
+  type Infer,
+  object,
+  required,
+  string,
+  withDefault,
+} from '#/core/schema';
 import { financialYearOf } from './financialYears';
 
-const StatementRecord = record({
-  clientRefNo: needed(text),
-  fromDate: text,
-  toDate: text,
-  generationTime: text,
-  currentFinancialYear: flag,
+const StatementRecord = object({
+  clientRefNo: required(string),
+  fromDate: string,
+  toDate: string,
+  generationTime: string,
+  currentFinancialYear: boolean,
 });
-type StatementRecord = Read<typeof StatementRecord>;
+type StatementRecord = Infer<typeof StatementRecord>;
 
 const JUST_NOW = 10;
 
@@ -46,7 +55,7 @@ export function useEarlierStatements() {
   const { t } = useTranslation();
   const { data, ...load } = useApiQuery(
     { path: API_ENDPOINTS.statementMFCentralHistory },
-    orEmpty(record({ reportRequests: needed(absentAs([], list(StatementRecord))) })),
+    defaultToEmpty(object({ reportRequests: required(withDefault([], array(StatementRecord))) })),
   );
   return { statements: data?.reportRequests.map(statement => describe(statement, t)), ...load };
 }

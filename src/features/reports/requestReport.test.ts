@@ -12,8 +12,8 @@ import { requestReport } from './requestReport';
 
 const mockKeep = jest.fn((..._file: [ArrayBuffer, string, DownloadNotice]) => 'file:///report');
 jest.mock('#/platform/savedFiles', () => ({
-  keepFile: (...file: [ArrayBuffer, string, DownloadNotice]) => mockKeep(...file),
-  showFile: (uri: string) => mockShow(uri),
+  saveFile: (...file: [ArrayBuffer, string, DownloadNotice]) => mockKeep(...file),
+  openFile: (uri: string) => mockShow(uri),
 }));
 const mockShow = jest.fn();
 let mockMayDownload = true;

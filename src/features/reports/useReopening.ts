@@ -3,7 +3,7 @@ import { STATEMENT_DOWNLOAD_STATUS } from '#/core/constants';
 import { diffDateFromCurrent } from '#/core/dates';
 import { openLink } from '#/core/openLink';
 import { showErrorToast } from '#/core/toasts';
-import { useStay } from '#/core/useStay';
+import { useSameVisitCheck } from '#/core/useSameVisitCheck';
 import { addBGDownloadData } from './backgroundStatements';
 import { financialYearOf } from './financialYears';
 import type { EarlierStatement } from './history';
@@ -27,7 +27,7 @@ async function fetchOutcome(reference: string) {
 
 /** Opens an earlier statement with a fresh link. If there is none, `answer` has the reason for the sheets. */
 export function useReopening() {
-  const stay = useStay();
+  const stay = useSameVisitCheck();
   const [opening, setOpening] = useState<string>();
   const [answer, setAnswer] = useState<Answer>();
 

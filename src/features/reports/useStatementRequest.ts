@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { after } from '#/core/clock';
 import { GLOBAL_TIMEOUT } from '#/core/constants';
 import { useNavigationType } from '#/core/navigation';
-import { presence } from '#/core/presence';
+import { sameUserCheck } from '#/core/sameUserCheck';
 import { useStore } from '#/core/store';
 import { showErrorToast, showSuccessToast } from '#/core/toasts';
 import { addBGDownloadData, updateBGDownloadData } from './backgroundStatements';
@@ -10,7 +10,7 @@ import { startLongPolling } from './longPolling';
 import { type Progress, requestStatement } from './mfCentral';
 
 /** How long the customer has to wait at the form: three polls, and time for the last answer. */
-const PATIENCE = 32 * GLOBAL_TIMEOUT;
+const TIMEOUT = 32 * GLOBAL_TIMEOUT;
 
 export interface CodeStage {
   at: 'code';
@@ -36,11 +36,11 @@ const isMadeSoon = (year: number) =>
   new Promise<boolean>(resolve => {
     const end = (isMade: boolean) => {
       stopListening();
-      callOff();
+      cancel();
       resolve(isMade);
     };
     const stopListening = useStore.subscribe(() => isMaking(year) || end(true));
-    const callOff = after(PATIENCE, () => end(false));
+    const cancel = after(TIMEOUT, () => end(false));
   });
 
 /**
@@ -55,7 +55,7 @@ export function useStatementRequest() {
     new Promise<Progress | undefined>(answer => setStage({ at: 'code', year, reference, answer }));
 
   const request = async (year: number) => {
-    const isIn = presence();
+    const isIn = sameUserCheck();
     setStage({ at: 'asking' });
     let progress: Progress | undefined = await requestStatement(year);
     if (progress.step === 'code') {

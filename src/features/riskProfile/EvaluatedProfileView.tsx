@@ -2,11 +2,11 @@ import type { ReactNode } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet } from 'react-native';
 import { PageNavBar } from '#/components/global/bars/PageNavBar';
-import { Separator } from '#/components/global/blanks';
 import { Button } from '#/components/global/buttons/Button';
 import { ClickableText } from '#/components/global/buttons/ClickableText';
 import { CornerWaves } from '#/components/global/CornerWaves';
 import { ScreenFrame } from '#/components/global/ScreenFrame';
+import { Separator } from '#/components/global/separators';
 import { Text } from '#/components/global/Text';
 import { testIds } from '#/components/global/testIds';
 import { scale } from '#/components/global/theme/scale';
@@ -35,14 +35,14 @@ export function EvaluatedProfileView({
   const { t } = useTranslation();
   return (
     <ScreenFrame
-      bar={
+      header={
         <>
           <CornerWaves />
           <PageNavBar background="transparent" showBackButton={false} onBackPress={onBack} />
         </>
       }
       contentStyle={styles.content}
-      foot={
+      footer={
         <>
           <DisclaimerText />
           <Button

@@ -1,6 +1,5 @@
 import { useTranslation } from 'react-i18next';
 import { StyleSheet } from 'react-native';
-import { Announced } from '#/components/Announced';
 import { Box } from '#/components/global/Box';
 import { Text } from '#/components/global/Text';
 import testID from '#/components/global/testID';
@@ -8,6 +7,7 @@ import { testIds } from '#/components/global/testIds';
 import { colors } from '#/components/global/theme/colors';
 import { scale } from '#/components/global/theme/scale';
 import { borderRadii, spacing } from '#/components/global/theme/spacing';
+import { LiveRegion } from '#/components/LiveRegion';
 import type { RiskProfile } from '#/core/types';
 import { SvgText, TickVerified } from '#/icons';
 
@@ -21,7 +21,7 @@ interface ExpectedRiskProps {
 export function ExpectedRisk({ selectedProfile, profiles }: ExpectedRiskProps) {
   const { t } = useTranslation();
   return (
-    <Announced words={selectedProfile?.name} style={styles.box}>
+    <LiveRegion words={selectedProfile?.name} style={styles.box}>
       {selectedProfile?.svg && <SvgText xml={selectedProfile.svg} width={scale(80)} height={scale(80)} />}
       <Box flex={1} gap={spacing.spacing4}>
         <Text
@@ -49,7 +49,7 @@ export function ExpectedRisk({ selectedProfile, profiles }: ExpectedRiskProps) {
           </Box>
         )}
       </Box>
-    </Announced>
+    </LiveRegion>
   );
 }
 

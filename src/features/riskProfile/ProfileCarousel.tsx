@@ -40,20 +40,20 @@ export function ProfileCarousel({ profiles, centred, onCentre, chosen, onChoose 
   const cardWidth = Math.round(width * CARD_SHARE);
   const row = useRef<ComponentRef<typeof ScrollView>>(null);
   const restsAt = useRef<number>(undefined);
-  const callOff = useRef(() => {});
+  const cancel = useRef(() => {});
 
   useEffect(() => {
     if (centred === restsAt.current) return;
     row.current?.scrollTo({ x: centred * cardWidth, animated: restsAt.current !== undefined });
     restsAt.current = centred;
   }, [centred, cardWidth]);
-  useEffect(() => () => callOff.current(), []);
+  useEffect(() => () => cancel.current(), []);
 
   const follow = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
     if (isCovered(nativeEvent)) return;
     const card = Math.round(nativeEvent.contentOffset.x / cardWidth);
-    callOff.current();
-    callOff.current = after(REST, () => {
+    cancel.current();
+    cancel.current = after(REST, () => {
       if (card === restsAt.current) return;
       restsAt.current = card;
       onCentre(card);

@@ -1,7 +1,7 @@
 import { useTranslation } from 'react-i18next';
 import { ClickableText } from '#/components/global/buttons/ClickableText';
-import { Gate } from '#/components/global/notices/Gate';
 import { IllustrationSection } from '#/components/global/notices/IllustrationSection';
+import { QueryGate } from '#/components/global/notices/QueryGate';
 import { ScreenFrame } from '#/components/global/ScreenFrame';
 import { Text } from '#/components/global/Text';
 import { hasAccount } from '#/core/account';
@@ -13,7 +13,7 @@ import { refreshUser } from '#/core/session/customer';
 import { useStore } from '#/core/store';
 import { showErrorToast } from '#/core/toasts';
 import type { RiskProfile } from '#/core/types';
-import { useAlone } from '#/core/useAlone';
+import { useAsyncLock } from '#/core/useAsyncLock';
 import { useRiskProfile } from './queries';
 
 /** A saved risk profile, with buttons to continue or to find another one. */
@@ -23,7 +23,7 @@ export function RiskProfileResult() {
   const { riskProfileId } = useParams<'risk_profile', 'risk_profile_result'>();
   const riskProfile = useRiskProfile(riskProfileId);
 
-  const [goOn, isBusy] = useAlone(async (profile: RiskProfile) => {
+  const [goOn, isBusy] = useAsyncLock(async (profile: RiskProfile) => {
     try {
       if (hasAccount(useStore.getState().user)) await refreshUser();
       await cacheService.set(storeKeys.risk_profile, profile);
@@ -35,7 +35,7 @@ export function RiskProfileResult() {
 
   return (
     <ScreenFrame title={t('risk_profile.risk_profile_result.title')} isBusy={isBusy}>
-      <Gate loads={[riskProfile]} data={riskProfile.data}>
+      <QueryGate queries={[riskProfile]} data={riskProfile.data}>
         {profile => (
           <>
             <IllustrationSection
@@ -57,7 +57,7 @@ export function RiskProfileResult() {
             </ClickableText>
           </>
         )}
-      </Gate>
+      </QueryGate>
     </ScreenFrame>
   );
 }

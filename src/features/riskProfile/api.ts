@@ -1,18 +1,18 @@
 import type { AccountId } from '#/core/account';
 import { API_ENDPOINTS } from '#/core/endpoints';
 import { Api } from '#/core/http/Api';
-import { bodyOf, expectDone } from '#/core/http/bodyOf';
-import { onceRenewed } from '#/core/http/onceRenewed';
-import { needed, record } from '#/core/records';
+import { expectDone, parseResponse } from '#/core/http/parseResponse';
+import { withTokenRefresh } from '#/core/http/withTokenRefresh';
+import { object, required } from '#/core/schema';
 import { RiskProfile } from '#/core/types';
 import type { RiskProfileAnswer } from './types';
 
-const Evaluation = record({ riskProfile: needed(RiskProfile) });
+const Evaluation = object({ riskProfile: required(RiskProfile) });
 
 /** The risk profile that follows from the answers. */
 export async function calculateRiskProfile(answers: RiskProfileAnswer[]) {
   const path = `MasterData/RiskProfile/${API_ENDPOINTS.calculateRiskProfile}`;
-  return bodyOf(await onceRenewed(() => Api.post(path, answers)), Evaluation).riskProfile;
+  return parseResponse(await withTokenRefresh(() => Api.post(path, answers)), Evaluation).riskProfile;
 }
 
 /** Saves a copy of the answers with the account. If that fails, it doesn't matter. */

@@ -1,7 +1,7 @@
 import { API_ENDPOINTS } from '#/core/endpoints';
 import { useRiskProfiles } from '#/core/masterData/tables';
 import { useMasterRecord } from '#/core/masterData/useMasterData';
-import { filled, list } from '#/core/records';
+import { array, nonEmpty } from '#/core/schema';
 import { RiskProfile } from '#/core/types';
 import { RiskProfileQuestion } from './types';
 
@@ -17,7 +17,7 @@ export function useOfferedProfiles() {
 export const useRiskQuestions = () =>
   useMasterRecord(
     `MasterData/RiskProfileQuestion/${API_ENDPOINTS.fetchRiskProfileQuestions}`,
-    filled(list(RiskProfileQuestion)),
+    nonEmpty(array(RiskProfileQuestion)),
   );
 
 export const useRiskProfile = (id: number) =>

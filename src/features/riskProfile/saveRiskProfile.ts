@@ -2,7 +2,7 @@ import { updateGuestRecord } from '#/bank/guest/guestRecord';
 import { getAccountID, hasAccount } from '#/core/account';
 import { cacheService } from '#/core/cache';
 import { storeKeys } from '#/core/cacheKeys';
-import { onceRenewed } from '#/core/http/onceRenewed';
+import { withTokenRefresh } from '#/core/http/withTokenRefresh';
 import { refreshUser } from '#/core/session/customer';
 import { useStore } from '#/core/store';
 import type { RiskProfile } from '#/core/types';
@@ -17,7 +17,7 @@ export async function saveRiskProfile(profile: RiskProfile, riskProfileAnswersLi
   if (hasAccount(user)) {
     // A profile that was chosen directly has no answers. This clears the old ones.
     if (!riskProfileAnswersList) submitRiskAnswers([], getAccountID(user));
-    await onceRenewed(() => updateRiskProfile(getAccountID(user), id));
+    await withTokenRefresh(() => updateRiskProfile(getAccountID(user), id));
     // Reloads the record, for screens that wait for the profile. They already have it in the store.
     refreshUser().catch(() => {});
   } else {

@@ -1,11 +1,13 @@
-import { list, needed, number, type Read, record, text } from '#/core/records';
+import { array, type Infer, number, object, required, string } from '#/core/schema';
 
-export const RiskProfileQuestion = record({
-  id: needed(number),
-  question: needed(text),
-  possibleAnswers: needed(list(record({ id: needed(number), answer: needed(text), score: needed(number) }))),
+export const RiskProfileQuestion = object({
+  id: required(number),
+  question: required(string),
+  possibleAnswers: required(
+    array(object({ id: required(number), answer: required(string), score: required(number) })),
+  ),
 });
-export type RiskProfileQuestion = Read<typeof RiskProfileQuestion>;
+export type RiskProfileQuestion = Infer<typeof RiskProfileQuestion>;
 
 export type RiskProfilePossibleAnswer = RiskProfileQuestion['possibleAnswers'][number];
 

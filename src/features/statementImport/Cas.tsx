@@ -1,8 +1,8 @@
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { PageHeader } from '#/components/global/bars/PageHeader';
-import { fetched } from '#/components/global/fetched';
-import { Gate } from '#/components/global/notices/Gate';
+import { lazyComponent } from '#/components/global/lazyComponent';
+import { QueryGate } from '#/components/global/notices/QueryGate';
 import { ScreenFrame } from '#/components/global/ScreenFrame';
 import { Text } from '#/components/global/Text';
 import { spacing } from '#/components/global/theme/spacing';
@@ -19,7 +19,7 @@ import { ViewHoldings } from './ViewHoldings';
 
 const { pages, cta, actions } = analyticsKeys;
 
-const ManualImport = fetched(async () => (await import('./manual/ManualImport')).ManualImport);
+const ManualImport = lazyComponent(async () => (await import('./manual/ManualImport')).ManualImport);
 
 /** The screen on which customers import what they hold elsewhere. */
 export function Cas() {
@@ -38,13 +38,13 @@ export function Cas() {
   if (isUploading) return <ManualImport way="upload" onClose={() => setIsUploading(false)} />;
   return (
     <ScreenFrame
-      bar={<PageHeader title={t('cas.cas_header')} onBackPress={back} />}
+      header={<PageHeader title={t('cas.cas_header')} onBackPress={back} />}
       contentStyle={{ gap: spacing.spacing20 }}
     >
       <Text variant="text14" color="primaryText">
         {t('cas.cas_description')}
       </Text>
-      <Gate loads={[load]} data={record}>
+      <QueryGate queries={[load]} data={record}>
         {() =>
           isImporting ? (
             <CasInProcessBlock />
@@ -58,7 +58,7 @@ export function Cas() {
             />
           )
         }
-      </Gate>
+      </QueryGate>
       <ViewHoldings
         onPress={() => {
           handleClickEvent(cta.Dashboard, actions.CTA);

@@ -1,10 +1,10 @@
-import { fetched } from '#/components/global/fetched';
-import { WhenOpened } from '#/components/global/sheets/WhenOpened';
+import { lazyComponent } from '#/components/global/lazyComponent';
+import { LazyMount } from '#/components/global/sheets/LazyMount';
 import type { OpenSheetProps } from './OpenSheet';
 
-const OpenSheet = fetched(async () => (await import('./OpenSheet')).OpenSheet, null);
+const OpenSheet = lazyComponent(async () => (await import('./OpenSheet')).OpenSheet, null);
 
 /** The sheets of an import, of which one is open at a time. */
 export const ImportSheets = ({ open, record }: OpenSheetProps) => (
-  <WhenOpened isOpen={open !== null}>{() => <OpenSheet {...{ open, record }} />}</WhenOpened>
+  <LazyMount isOpen={open !== null}>{() => <OpenSheet {...{ open, record }} />}</LazyMount>
 );

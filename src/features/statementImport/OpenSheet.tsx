@@ -6,7 +6,7 @@ import { Animation } from '#/components/global/Animation';
 import { Box } from '#/components/global/Box';
 import { BottomModalWithSingleButton } from '#/components/global/sheets/BottomModal';
 import { SwipeableModal } from '#/components/global/sheets/SwipeableModal';
-import { useOpening } from '#/components/global/sheets/useOpening';
+import { useLastOpened } from '#/components/global/sheets/useLastOpened';
 import { Text } from '#/components/global/Text';
 import testID from '#/components/global/testID';
 import { testIds } from '#/components/global/testIds';
@@ -40,7 +40,7 @@ export interface OpenSheetProps {
 
 /** The open sheet of an import. Only its own buttons close it. */
 export function OpenSheet({ open, record }: OpenSheetProps) {
-  const last = useOpening(open);
+  const last = useLastOpened(open);
   const isInFront = useIsFocused();
   if (!last.open) return null;
   const { question: sheet, answer } = last.open;

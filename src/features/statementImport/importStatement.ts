@@ -1,5 +1,5 @@
-import { currentPlace, navigate } from '#/core/navigation';
-import type { RouteParams, Stop } from '#/core/routes';
+import { navigate, sameScreenCheck } from '#/core/navigation';
+import type { Destination, RouteParams } from '#/core/routes';
 import { refreshUser } from '#/core/session/customer';
 import { useStore } from '#/core/store';
 import { showErrorToast } from '#/core/toasts';
@@ -7,7 +7,7 @@ import type { AppUser } from '#/core/types';
 import { onBoardingStage } from '#/features/onboarding/stages';
 
 /** The screen for the import of a statement. If something is missing for an MPIN, that comes first. */
-export function statementImportStop(user: AppUser, params?: RouteParams<'cas'>): Stop {
+export function statementImportDestination(user: AppUser, params?: RouteParams<'cas'>): Destination {
   if (user.mpinSetup) return ['cas', params];
   const { remarks = '', contactNumber: phoneNumber, contactNumberCountryCode: countryCode } = user;
   const appUserStatus = user.appUserStatus || 1;
@@ -29,12 +29,12 @@ export async function importStatement() {
     setCasFlow(true);
     return navigate('auth', { screen: 'signUp', params: { isCasFlow: true } });
   }
-  const isHere = currentPlace();
+  const isHere = sameScreenCheck();
   try {
     const fresh = await refreshUser();
     if (!isHere()) return;
     setCasFlow(true);
-    navigate(...statementImportStop(fresh));
+    navigate(...statementImportDestination(fresh));
   } catch (error) {
     showErrorToast(error);
   }

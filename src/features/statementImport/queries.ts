@@ -1,8 +1,8 @@
 import { API_ENDPOINTS } from '#/core/endpoints';
 import { apiQueryKey, useApiQuery } from '#/core/query';
 import { queryClient } from '#/core/queryClient';
-import { flag, number, type Read, type Reader, record, text } from '#/core/records';
-import { useLookAgain } from '#/core/useLookAgain';
+import { boolean, type Infer, number, object, type Parser, string } from '#/core/schema';
+import { usePolling } from '#/core/usePolling';
 
 export const CasStatus = {
   NOT_INITIATED: 1,
@@ -17,30 +17,30 @@ const UNDER_WAY: (number | undefined)[] = [CasStatus.TRIGGERED, CasStatus.RECEIV
 
 export const isUnderWay = (record?: CasRequestStatus) => UNDER_WAY.includes(record?.status);
 
-const casStatus = record({
+const casStatus = object({
   /** Absent before the first import. */
   status: number,
   /** Another import may start. */
-  isAllowed: flag,
+  isAllowed: boolean,
   /** The number of codes that have been requested. */
   mfOtpAttempts: number,
-  triggeredDate: text,
+  triggeredDate: string,
   /** Why the import failed: the key of a text, or a text. */
-  reason: text,
+  reason: string,
   /** What the latest import has found. */
   holdingCount: number,
-  lastSuccessfulFetchDate: text,
+  lastSuccessfulFetchDate: string,
   /** The customer has transactions, so reports are possible. */
-  isTransactionPresent: flag,
+  isTransactionPresent: boolean,
 });
-export type CasRequestStatus = Read<typeof casStatus>;
+export type CasRequestStatus = Infer<typeof casStatus>;
 
 /** For so many looks an unchanged status belongs to the import before. Later it is the new one's result. */
 const LOOKS = 9;
 
 interface CachedStatus extends CasRequestStatus {
   /** The status that the bank told before the latest import, and how often it has told it since. */
-  before?: { told: string; looks: number };
+  before?: { told: string; polls: number };
 }
 
 const toldBy = ({ status, triggeredDate, lastSuccessfulFetchDate }: CasRequestStatus) =>
@@ -48,12 +48,12 @@ const toldBy = ({ status, triggeredDate, lastSuccessfulFetchDate }: CasRequestSt
 
 /** The bank may need a while to notice a new import. Until then it is under way, not finished or failed. */
 const statusOfLatest =
-  (userId?: number): Reader<CachedStatus> =>
+  (userId?: number): Parser<CachedStatus> =>
   (value, missing) => {
     const latest = casStatus(value, missing);
     const before = knownStatus(userId)?.before;
-    if (!latest || !before || before.looks === LOOKS || before.told !== toldBy(latest)) return latest;
-    return { ...latest, status: CasStatus.TRIGGERED, before: { ...before, looks: before.looks + 1 } };
+    if (!latest || !before || before.polls === LOOKS || before.told !== toldBy(latest)) return latest;
+    return { ...latest, status: CasStatus.TRIGGERED, before: { ...before, polls: before.polls + 1 } };
   };
 
 const STATUS = '/Transaction/CasRequest';
@@ -75,7 +75,7 @@ export function useCasRequestStatus(userId?: number, isFollowed = false) {
   const { refetch, isOutdated } = status;
   const isAwaited = isFollowed && isUnderWay(casRequestStatus);
   // A failed look is retried by itself, after a growing pause.
-  useLookAgain(isAwaited && !isOutdated, () => refetch({ cancelRefetch: false }));
+  usePolling(isAwaited && !isOutdated, () => refetch({ cancelRefetch: false }));
   return { casRequestStatus, ...status };
 }
 
@@ -89,7 +89,7 @@ export async function setUnderWay(userId: number) {
   queryClient.setQueryData<CachedStatus>(queryKey, known => ({
     ...known,
     status: CasStatus.TRIGGERED,
-    before: known && !isUnderWay(known) ? { told: toldBy(known), looks: 0 } : known?.before,
+    before: known && !isUnderWay(known) ? { told: toldBy(known), polls: 0 } : known?.before,
   }));
 }
 

@@ -1,7 +1,7 @@
 import type { TFunction } from 'i18next';
 import { dateFormats } from '#/core/constants';
 import { changeExistingDate, convertToIST, formatDateWithCustomFormat } from '#/core/dates';
-import { textOf } from '#/core/i18n';
+import { translateIfKey } from '#/core/i18n';
 import { type CasRequestStatus, CasStatus } from './queries';
 
 /** Where an import is offered: on its own screen, on a banner, or below the holdings. */
@@ -27,7 +27,7 @@ export function infoTitle(type: CasInfoType, t: TFunction, record?: CasRequestSt
     case 'notAllowed':
       return t('cas.cas_not_allowed');
     case 'failed':
-      return textOf(record?.reason || 'cas.cas_failed');
+      return translateIfKey(record?.reason || 'cas.cas_failed');
     case 'failedAttempts':
       return `${t('cas.cas_failed_attempts')} ${retryTime(record?.triggeredDate) || t('common.tomorrow')}`;
   }

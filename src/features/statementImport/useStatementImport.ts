@@ -3,7 +3,7 @@ import { useEffect, useRef, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { useHandleAdobeEvents } from '#/core/analytics';
 import { analyticsKeys } from '#/core/analyticsKeys';
-import { pause } from '#/core/clock';
+import { sleep } from '#/core/clock';
 import { dateFormats } from '#/core/constants';
 import { formatDateWithCustomFormat } from '#/core/dates';
 import { useNavigationType } from '#/core/navigation';
@@ -11,8 +11,8 @@ import { clearQuery } from '#/core/queryClient';
 import { useStore } from '#/core/store';
 import { showErrorToast, showSuccessToast } from '#/core/toasts';
 import type { AppUser } from '#/core/types';
+import { useAsyncDialog } from '#/core/useAsyncDialog';
 import { useOnChange } from '#/core/useOnChange';
-import { useQuestion } from '#/core/useQuestion';
 import { useToday } from '#/core/useToday';
 import { type ImportCode, sendImportCode, useCodeRequest } from './importCode';
 import { importNotice } from './importNotice';
@@ -58,7 +58,7 @@ export function useStatementImport(mode: ImportMode, isInSight = true) {
   const user = useStore(state => state.user);
   const { casRequestStatus: record, ...load } = useCasRequestStatus(user?.id, isInFront);
   const isSending = useCodeRequest(state => state.isUnderWay);
-  const { open, ask } = useQuestion<ImportSheet, ImportAnswer>();
+  const { open, ask } = useAsyncDialog<ImportSheet, ImportAnswer>();
   const [isStarting, setIsStarting] = useState(false);
 
   const isImporting = isUnderWay(record);
@@ -114,7 +114,7 @@ export function useStatementImport(mode: ImportMode, isInSight = true) {
     if (answer === 'howTo' && mode === 'route') return ask({ kind: 'howTo' });
     if (answer !== 'verified') return;
 
-    await pause(1000);
+    await sleep(1000);
     if (!navigation.isFocused()) return;
     await ask({ kind: mode === 'route' ? 'verified' : 'importing' });
     if (mode !== 'sync') return;

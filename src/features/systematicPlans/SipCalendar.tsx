@@ -11,7 +11,7 @@ import testID from '#/components/global/testID';
 import { testIds } from '#/components/global/testIds';
 import { getMaskedString } from '#/components/global/text/masks';
 import { type ColorName, colors } from '#/components/global/theme/colors';
-import { scale, steadySize } from '#/components/global/theme/scale';
+import { scale, scaleByWidth } from '#/components/global/theme/scale';
 import { borderRadii, type SpacingName, spacing } from '#/components/global/theme/spacing';
 import { useHandleAdobeEvents } from '#/core/analytics';
 import { analyticsKeys } from '#/core/analyticsKeys';
@@ -31,9 +31,9 @@ import {
 
 const ids = testIds.sipCalendar;
 const { pages, channel, cta } = analyticsKeys;
-const CELL = steadySize(30);
+const CELL = scaleByWidth(30);
 /** Makes a day as tall as a finger needs. */
-const ROOM_ABOVE = steadySize(7);
+const ROOM_ABOVE = scaleByWidth(7);
 
 interface SipCalendarProps {
   sipData: SystematicDateSummary;
@@ -229,7 +229,7 @@ function Calendar({ days, txnType, onPressDay }: CalendarProps) {
                 {day}
               </Text>
             ) : (
-              <TickVerified width={steadySize(28)} height={steadySize(28)} />
+              <TickVerified width={scaleByWidth(28)} height={scaleByWidth(28)} />
             )}
           </TouchableOpacity>
         );

@@ -1,15 +1,15 @@
 import { useRoute } from '@react-navigation/native';
 import { useState } from 'react';
-import { fetched } from '#/components/global/fetched';
-import { journey } from '#/components/global/journey';
+import { createJourneyNavigator } from '#/components/global/journeyNavigator';
+import { lazyComponent } from '#/components/global/lazyComponent';
 import type { RouteParams } from '#/core/routes';
 import { SipCalendarList } from './list/SipCalendarList';
-import { OpenedWith } from './OpenedWith';
+import { OpenedWithContext } from './OpenedWithContext';
 
-const Screens = journey<'sip_calendar'>({
+const Screens = createJourneyNavigator<'sip_calendar'>({
   my_sip_list: SipCalendarList,
-  sip_details: fetched(async () => (await import('./details/SipDetails')).SipDetails),
-  calendar_filter: fetched(async () => (await import('./list/CalendarFilter')).CalendarFilter),
+  sip_details: lazyComponent(async () => (await import('./details/SipDetails')).SipDetails),
+  calendar_filter: lazyComponent(async () => (await import('./list/CalendarFilter')).CalendarFilter),
 });
 
 /** The customer's systematic plans. */
@@ -19,8 +19,8 @@ export function SipCalendarStack() {
   // Parameters with a `screen` only navigate inside this stack, and don't open the calendar anew.
   if (params !== entry && !(params && 'screen' in params)) setEntry(params);
   return (
-    <OpenedWith value={entry}>
+    <OpenedWithContext value={entry}>
       <Screens />
-    </OpenedWith>
+    </OpenedWithContext>
   );
 }

@@ -10,9 +10,9 @@ export function useWarning(isDue: boolean) {
   const mayShow = isDue && isFocused;
   useEffect(() => {
     if (!mayShow) return;
-    const callOff = after(GLOBAL_TIMEOUT, () => setHasArrived(true));
+    const cancel = after(GLOBAL_TIMEOUT, () => setHasArrived(true));
     return () => {
-      callOff();
+      cancel();
       setHasArrived(false);
     };
   }, [mayShow]);

@@ -1,11 +1,11 @@
 import { Box } from '#/components/global/Box';
+import { CollapsibleHeading } from '#/components/global/buttons/CollapsibleHeading';
 import { DualHorizontalButtons } from '#/components/global/buttons/DualButtons';
-import { FoldingHeading } from '#/components/global/buttons/FoldingHeading';
 import { LabelValue } from '#/components/global/lists/LabelValue';
 import { ListRow } from '#/components/global/lists/ListRow';
 import { Slides } from '#/components/global/lists/Slides';
-import { Gate, type Load } from '#/components/global/notices/Gate';
 import { NoDataFound } from '#/components/global/notices/NoDataFound';
+import { type Load, QueryGate } from '#/components/global/notices/QueryGate';
 import { ScreenFrame } from '#/components/global/ScreenFrame';
 import { Text } from '#/components/global/Text';
 import { CasIcon } from '#/icons';
@@ -29,11 +29,11 @@ const LOW_LETTERS = {
 const rowsOf = (names: string[]) => names.map(name => <ListRow key={name} title={name} onPress={nothing} />);
 
 const folding = (isOpen: boolean, title: string) => (
-  <FoldingHeading key={String(isOpen)} isOpen={isOpen} onPress={nothing}>
+  <CollapsibleHeading key={String(isOpen)} isOpen={isOpen} onPress={nothing}>
     <Text variant="text16SB" flex={1}>
       {title}
     </Text>
-  </FoldingHeading>
+  </CollapsibleHeading>
 );
 
 /** What a new screen is made of. */
@@ -48,7 +48,7 @@ export const frames: KitSample[] = [
           <Box height={480}>
             <ScreenFrame
               title="Order details"
-              foot={<DualHorizontalButtons leftButtonLabel="Cancel" rightButtonLabel="Save" />}
+              footer={<DualHorizontalButtons leftButtonLabel="Cancel" rightButtonLabel="Save" />}
             >
               {rowsOf(['Amount', 'Folio', LONG, HINDI, TAMIL, 'Date', 'Status'])}
             </ScreenFrame>
@@ -60,7 +60,7 @@ export const frames: KitSample[] = [
         element: (
           <Box height={480}>
             <ScreenFrame title={LONG} showBorderBottom>
-              <Gate loads={[LOADING]} />
+              <QueryGate queries={[LOADING]} />
             </ScreenFrame>
           </Box>
         ),
@@ -68,30 +68,32 @@ export const frames: KitSample[] = [
     ],
   },
   {
-    name: 'Gate',
+    name: 'QueryGate',
     group: 'Screens',
     states: [
-      { label: 'loading', element: <Gate loads={[LOADING]} /> },
-      { label: 'loading, among other things', element: <Gate loads={[LOADING]} isSmall /> },
+      { label: 'loading', element: <QueryGate queries={[LOADING]} /> },
+      { label: 'loading, among other things', element: <QueryGate queries={[LOADING]} isSmall /> },
       {
         label: 'loading, in the place of what comes',
-        element: <Gate loads={[LOADING]} skeleton={<ListRow title="Your investment profile is …" />} />,
+        element: (
+          <QueryGate queries={[LOADING]} skeleton={<ListRow title="Your investment profile is …" />} />
+        ),
       },
-      { label: 'failed', element: <Gate loads={[LOADING, FAILING]} /> },
+      { label: 'failed', element: <QueryGate queries={[LOADING, FAILING]} /> },
       {
         label: 'empty, or no account',
         element: (
-          <Gate loads={[LOADING]} data={[]} empty={<NoDataFound />}>
+          <QueryGate queries={[LOADING]} data={[]} empty={<NoDataFound />}>
             {rowsOf}
-          </Gate>
+          </QueryGate>
         ),
       },
       {
         label: 'arrived',
         element: (
-          <Gate loads={[LOADING]} data={['Veltra Flexi Cap Fund', 'Veltra Small Cap Fund']}>
+          <QueryGate queries={[LOADING]} data={['Veltra Flexi Cap Fund', 'Veltra Small Cap Fund']}>
             {rowsOf}
-          </Gate>
+          </QueryGate>
         ),
       },
     ],
@@ -143,12 +145,12 @@ export const frames: KitSample[] = [
     ],
   },
   {
-    name: 'FoldingHeading',
+    name: 'CollapsibleHeading',
     group: 'Lists',
     states: [
       { label: 'open, and closed', element: [true, false].map(isOpen => folding(isOpen, 'Bank Details')) },
       { label: 'long', element: folding(false, LONG) },
-      { label: 'the arrow alone', element: <FoldingHeading isOpen accessibilityLabel="Less" /> },
+      { label: 'the arrow alone', element: <CollapsibleHeading isOpen accessibilityLabel="Less" /> },
     ],
   },
   {

@@ -4,7 +4,7 @@ import { advanceClock } from '#/core/clock';
 import { Api } from '#/core/http/Api';
 import { queryClient, RETRY_DELAY } from '#/core/queryClient';
 import { crashReporter } from '#/platform/crashReporter';
-import { callsTo, fault, signIn, startAnew } from '../phone';
+import { callsTo, fault, resetAppAndBank, signIn } from '../phone';
 
 /** Changes a value in the bank's reply. The reply itself comes last, and has no name. */
 type Change = (name: string, value: unknown) => unknown;
@@ -179,14 +179,14 @@ export const tryBadAnswers = (screens: Record<string, () => Promise<RenderResult
       // Tables and settings are the same for everybody. Their paths contain no id.
       paths = [...new Set(callsTo('').map(({ path }) => path))].filter(path => /\d/.test(path));
       await screen.unmount();
-      await startAnew();
+      await resetAppAndBank();
       bare = await read(openScreen, 'EMPTY');
       ofNothing = bare
         .filter(text => !whole.includes(text))
         // This is said of every fund that isn't known to fit.
         .filter(text => !text.includes('may not be suitable'));
       await screen.unmount();
-      await startAnew();
+      await resetAppAndBank();
     });
 
     test('understands what the bank sends', () => expect(refused).toEqual([]));
@@ -228,7 +228,7 @@ export const tryBadAnswers = (screens: Record<string, () => Promise<RenderResult
           if (isLoading()) claims.push('Loading');
           if (claims.length) found[path] = claims;
           await screen.unmount();
-          await startAnew();
+          await resetAppAndBank();
         }
         expect(found).toEqual({});
         expect(crash.mock.calls).toEqual([]);

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import type { StatusBarStyle } from 'react-native';
-import { useIsInFront } from '#/core/useIsInFront';
-import { StatusBarLook } from '../../StatusBarLook';
+import { useIsScreenFocused } from '#/core/useIsScreenFocused';
+import { ScreenStatusBar } from '../../ScreenStatusBar';
 import { SafeArea } from '../SafeArea';
 import type { ColorName } from '../theme/colors';
 import { defaultTheme } from '../theme/theme';
@@ -20,8 +20,8 @@ export function FocusAwareStatusBar({
   barStyle = defaultTheme.statusBarStyle[background] ?? 'dark-content',
   children,
 }: FocusAwareStatusBarProps) {
-  const isInFront = useIsInFront();
-  const look = <StatusBarLook hidden={hideStatusBar} barStyle={barStyle} />;
+  const isInFront = useIsScreenFocused();
+  const look = <ScreenStatusBar hidden={hideStatusBar} barStyle={barStyle} />;
   if (isInFront && hideStatusBar) {
     return (
       <>

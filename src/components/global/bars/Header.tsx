@@ -3,7 +3,7 @@ import { useTranslation } from 'react-i18next';
 import { type StyleProp, StyleSheet, TouchableOpacity, type ViewStyle } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { pop } from '#/core/navigation';
-import { StatusBarLook } from '../../StatusBarLook';
+import { ScreenStatusBar } from '../../ScreenStatusBar';
 import { Box } from '../Box';
 import FontIcon from '../FontIcon';
 import { Text } from '../Text';
@@ -38,7 +38,7 @@ export function Header({
   const barStyle = defaultTheme.statusBarStyle[color];
   return (
     <Box backgroundColor={color} style={[{ paddingTop: top }, headerStyle]}>
-      {barStyle && <StatusBarLook barStyle={barStyle} />}
+      {barStyle && <ScreenStatusBar barStyle={barStyle} />}
       {Boolean(navigation || title) && (
         <Box style={styles.row}>
           <Box flex={0.1}>

@@ -19,7 +19,7 @@ import testID from '../testID';
 import { testIds } from '../testIds';
 import { type ColorName, colors } from '../theme/colors';
 import { font } from '../theme/fonts';
-import { scale, steadySize } from '../theme/scale';
+import { scale, scaleByWidth } from '../theme/scale';
 import { borderRadii, spacing } from '../theme/spacing';
 import { pressBack } from './backRule';
 import { FocusAwareStatusBar } from './FocusAwareStatusBar';
@@ -352,8 +352,8 @@ export function PageHeaderIconButton({
 const styles = StyleSheet.create({
   bar: { flexDirection: 'row', alignItems: 'center', minHeight: scale(60), paddingHorizontal: scale(15) },
   titleRow: { flex: 1, flexDirection: 'row', alignItems: 'center' },
-  suffix: { width: steadySize(30), alignItems: 'flex-end' },
-  besideSuffix: { marginRight: steadySize(14) },
+  suffix: { width: scaleByWidth(30), alignItems: 'flex-end' },
+  besideSuffix: { marginRight: scaleByWidth(14) },
   behind: { zIndex: -1 },
   largeTitle: { backgroundColor: colors.primaryHeaderBg, paddingHorizontal: spacing.spacing20 },
   iconButton: { padding: scale(5) },

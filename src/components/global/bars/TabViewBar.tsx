@@ -5,7 +5,7 @@ import { Text } from '../Text';
 import testID from '../testID';
 import { colors } from '../theme/colors';
 import { font } from '../theme/fonts';
-import { scale, steadySize } from '../theme/scale';
+import { scale, scaleByWidth } from '../theme/scale';
 
 export interface TabRoute {
   key: string;
@@ -72,10 +72,10 @@ const styles = StyleSheet.create({
   bar: { backgroundColor: colors.whiteText, elevation: 0, boxShadow: 'none' },
   tab: { borderBottomWidth: 1, borderBottomColor: colors.greyBackground },
   bubble: {
-    minWidth: steadySize(18),
-    height: steadySize(18),
+    minWidth: scaleByWidth(18),
+    height: scaleByWidth(18),
     marginLeft: scale(4),
-    borderRadius: steadySize(18),
+    borderRadius: scaleByWidth(18),
     alignItems: 'center',
     justifyContent: 'center',
   },

@@ -1,5 +1,5 @@
 import { useEffectEvent } from 'react';
-import { after, steadyNow } from '#/core/clock';
+import { after, monotonicNow } from '#/core/clock';
 import { useOnNavigationFocus } from '#/core/navigation';
 import { exitApp, onHardwareBack } from '#/platform/hardwareBack';
 
@@ -9,14 +9,14 @@ let heldUntil = 0;
 export function useBackButton(handler: () => boolean) {
   // Registered only once: a redraw must not put this handler before that of a sheet that has opened since.
   const press = useEffectEvent(handler);
-  useOnNavigationFocus(() => onHardwareBack(() => steadyNow() < heldUntil || press()));
+  useOnNavigationFocus(() => onHardwareBack(() => monotonicNow() < heldUntil || press()));
 }
 
 /**
  * Ignores the phone's Back for a while. Whoever pressed it again and again during a call would close its outcome unread.
  */
-export function holdBack(milliseconds: number) {
-  heldUntil = steadyNow() + milliseconds;
+export function ignoreBackFor(milliseconds: number) {
+  heldUntil = monotonicNow() + milliseconds;
   // While the next screen's code loads, no screen handles Back.
   after(
     milliseconds,

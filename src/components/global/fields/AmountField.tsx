@@ -3,12 +3,12 @@ import { useTranslation } from 'react-i18next';
 import { convertNumberToWords } from '#/core/amountInWords';
 import { addCurrency, currencyFormatter } from '#/core/money';
 import { Box } from '../Box';
-import { InSight } from '../InSight';
+import { ScrollIntoView } from '../ScrollIntoView';
 import { Text } from '../Text';
 import testID from '../testID';
 import { colors } from '../theme/colors';
 import { amountAfter, rupeesIn } from './amount';
-import { ProblemText } from './ProblemText';
+import { ErrorText } from './ErrorText';
 import { TextInputField, type TextInputFieldProps } from './TextInputField';
 
 interface AmountFieldProps
@@ -106,11 +106,11 @@ export function AmountField({
         </Text>
       )}
       {error ? (
-        <InSight>
-          <ProblemText field={label} color="balanceRedColor" {...message}>
+        <ScrollIntoView>
+          <ErrorText field={label} color="balanceRedColor" {...message}>
             {error}
-          </ProblemText>
-        </InSight>
+          </ErrorText>
+        </ScrollIntoView>
       ) : (
         hint && (
           <Text color="lightPlaceHolder" {...message}>

@@ -5,7 +5,7 @@ import { pastedCode } from '#/core/pastedCode';
 import testID from '../testID';
 import { getNumericText } from '../text/shaping';
 import { colors } from '../theme/colors';
-import { lineWidth, scale, steadySize } from '../theme/scale';
+import { lineWidth, scale, scaleByWidth } from '../theme/scale';
 import { EMPTY_BORDER } from './textFieldLook';
 
 interface CodeCellsProps extends Omit<TextInputProps, 'value' | 'onChangeText' | 'style' | 'ref'> {
@@ -79,8 +79,8 @@ const styles = StyleSheet.create({
   // The field lies over its cells, and is almost transparent.
   input: { color: colors.transparent },
   cell: {
-    width: steadySize(56),
-    height: steadySize(56),
+    width: scaleByWidth(56),
+    height: scaleByWidth(56),
     flexShrink: 1,
     alignItems: 'center',
     justifyContent: 'center',

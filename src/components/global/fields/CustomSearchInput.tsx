@@ -7,7 +7,7 @@ import FontIcon from '../FontIcon';
 import testID from '../testID';
 import { colors } from '../theme/colors';
 import { font } from '../theme/fonts';
-import { lineWidth, scale, steadySize } from '../theme/scale';
+import { lineWidth, scale, scaleByWidth } from '../theme/scale';
 import { borderRadii, spacing } from '../theme/spacing';
 
 interface CustomSearchInputProps {
@@ -71,7 +71,7 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     gap: spacing.spacing8,
-    height: steadySize(48),
+    height: scaleByWidth(48),
     paddingHorizontal: spacing.spacing16,
     borderWidth: lineWidth,
     borderRadius: borderRadii.radius26,

@@ -6,7 +6,7 @@ import { Box } from '../Box';
 import testID from '../testID';
 import { padSingleDigitWithZero } from '../text/shaping';
 import type { ColorName } from '../theme/colors';
-import { choicesAround, type DateLimits, monthNamesIn, turnDate, withinLimits } from './calendar';
+import { choicesAround, clampDate, type DateLimits, monthNamesIn, turnDate } from './calendar';
 import { Wheel } from './Wheel';
 
 interface DateWheelProps extends DateLimits {
@@ -22,7 +22,7 @@ export function DateWheel({ date, onChange, minimumDate, maximumDate, color, tes
   const [today] = useState(() => momentDate().toDate());
   const limits = { minimumDate, maximumDate };
   const { years, months, days } = choicesAround(date, limits, today);
-  const turn = (part: Parameters<typeof turnDate>[1]) => onChange(withinLimits(turnDate(date, part), limits));
+  const turn = (part: Parameters<typeof turnDate>[1]) => onChange(clampDate(turnDate(date, part), limits));
 
   const monthNames = monthNamesIn(i18n.language);
   const id = testIdKey && testIdKey + formatDateWithCustomFormat(date, dateFormats.DDMMYYYY_SLASH);

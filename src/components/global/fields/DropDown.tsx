@@ -9,17 +9,17 @@ import {
 import { useTranslation } from 'react-i18next';
 import { FlatList, type StyleProp, StyleSheet, type TextStyle, type ViewStyle } from 'react-native';
 import { matches } from '#/core/checks';
-import { tryAllAgain, useAllAwaited } from '#/core/query';
-import { closingKeyboard } from '#/platform/keyboard';
+import { retryAllFailed, useActiveQueriesState } from '#/core/query';
+import { dismissKeyboardOnScroll } from '#/platform/keyboard';
 import { Box } from '../Box';
-import { Gate } from '../notices/Gate';
+import { QueryGate } from '../notices/QueryGate';
 import { BottomSheetModal } from '../sheets/BottomSheetModal';
 import { SwipeableModal } from '../sheets/SwipeableModal';
 import { Text } from '../Text';
 import testID from '../testID';
 import { testIds } from '../testIds';
 import type { ColorName } from '../theme/colors';
-import { steadySize } from '../theme/scale';
+import { scaleByWidth } from '../theme/scale';
 import { spacing } from '../theme/spacing';
 import { CustomSearchInput } from './CustomSearchInput';
 import { FieldFrame, FieldLabel, SelectArrow } from './FieldFrame';
@@ -226,7 +226,7 @@ function Choices<Item extends object>({
       )}
       ListEmptyComponent={<NoChoice areMissing={areMissing} />}
       keyboardShouldPersistTaps="handled"
-      {...closingKeyboard}
+      {...dismissKeyboardOnScroll}
       style={styles.list}
     />
   );
@@ -235,9 +235,9 @@ function Choices<Item extends object>({
 /** The bank's list may still be loading. */
 function NoChoice({ areMissing }: { areMissing: boolean }) {
   const { t } = useTranslation();
-  const awaited = useAllAwaited();
+  const awaited = useActiveQueriesState();
   if (areMissing && awaited !== 'there') {
-    return <Gate isSmall loads={[{ isFailing: awaited === 'failing', tryAgain: tryAllAgain }]} />;
+    return <QueryGate isSmall queries={[{ isFailing: awaited === 'failing', tryAgain: retryAllFailed }]} />;
   }
   return (
     <Text variant="text14" color="greyText" textAlign="center" marginTop="spacing30">
@@ -247,7 +247,7 @@ function NoChoice({ areMissing }: { areMissing: boolean }) {
 }
 
 /** Room for two lines of text, and easy to tap. */
-const ROW = steadySize(48);
+const ROW = scaleByWidth(48);
 
 const styles = StyleSheet.create({
   disabled: { opacity: 0.5 },

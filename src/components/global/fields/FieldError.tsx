@@ -1,15 +1,15 @@
 import { useTranslation } from 'react-i18next';
 import type { TextKey } from '#/core/i18n';
 import type { TextOptions } from '../Text';
-import { ProblemText } from './ProblemText';
+import { ErrorText } from './ErrorText';
 
 /** The error under a form field, by its text's key. Without an error nothing shows. */
 export function FieldError({ error, ...text }: TextOptions & { error?: string }) {
   const { t } = useTranslation();
   if (!error) return null;
   return (
-    <ProblemText variant="text12M" color="error" paddingVertical="spacing5" {...text}>
+    <ErrorText variant="text12M" color="error" paddingVertical="spacing5" {...text}>
       {t(error as TextKey)}
-    </ProblemText>
+    </ErrorText>
   );
 }

@@ -8,7 +8,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 import { notEmptyString } from '#/core/checks';
-import { useHint } from '#/platform/hint';
+import { useAccessibilityHint } from '#/platform/accessibilityHint';
 import { Box, type BoxProps } from '../Box';
 import FontIcon from '../FontIcon';
 import { Text, type TextOptions } from '../Text';
@@ -16,7 +16,7 @@ import testID from '../testID';
 import { type ColorName, colors } from '../theme/colors';
 import { lineWidth, scale } from '../theme/scale';
 import { borderRadii, spacing } from '../theme/spacing';
-import { ProblemText } from './ProblemText';
+import { ErrorText } from './ErrorText';
 
 /** Other properties go to the outer box. */
 interface FieldFrameProps extends Omit<BoxProps, 'borderColor'> {
@@ -48,7 +48,7 @@ export function FieldFrame({
   ...box
 }: FieldFrameProps) {
   const control = useRef<ComponentRef<typeof TouchableOpacity>>(null);
-  useHint(control, touch.accessible === false ? undefined : errMsg);
+  useAccessibilityHint(control, touch.accessible === false ? undefined : errMsg);
   return (
     <Box {...box}>
       <TouchableOpacity
@@ -61,7 +61,7 @@ export function FieldFrame({
         {children}
       </TouchableOpacity>
       {notEmptyString(errMsg) && (
-        <ProblemText
+        <ErrorText
           field={name}
           variant="text14"
           color="balanceRedColor"
@@ -70,7 +70,7 @@ export function FieldFrame({
           {...testID(errorMsgKey)}
         >
           {errMsg}
-        </ProblemText>
+        </ErrorText>
       )}
     </Box>
   );

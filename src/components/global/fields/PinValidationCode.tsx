@@ -9,7 +9,7 @@ import {
   useRef,
 } from 'react';
 import { type StyleProp, StyleSheet, type TextInput, View, type ViewStyle } from 'react-native';
-import { useIsInFront } from '#/core/useIsInFront';
+import { useIsScreenFocused } from '#/core/useIsScreenFocused';
 import { useOnChange } from '#/core/useOnChange';
 import { isAndroid } from '#/platform/build';
 import { clearClipboard } from '#/platform/clipboard';
@@ -65,7 +65,7 @@ export function PinValidationCode({
   const field = useRef<ComponentRef<typeof TextInput>>(null);
   // Sheets are outside of all screens. There the field always counts as in front.
   const navigation = useContext(NavigationContext);
-  const isInFront = useIsInFront();
+  const isInFront = useIsScreenFocused();
   const pending = useRef<ReturnType<typeof setTimeout>>(undefined);
 
   const focusInput = () => {

@@ -3,7 +3,7 @@ import { type StyleProp, StyleSheet, TouchableOpacity, type ViewStyle } from 're
 import { Box } from '../Box';
 import { Text } from '../Text';
 import testID from '../testID';
-import { scale, steadySize } from '../theme/scale';
+import { scale, scaleByWidth } from '../theme/scale';
 import { spacing } from '../theme/spacing';
 import { EMPTY_BORDER } from './textFieldLook';
 
@@ -44,7 +44,7 @@ export function RadioButton({
   radioContainerStyle,
 }: RadioButtonProps) {
   const chosen = isChecked && !disabled;
-  const size = steadySize(FDJounery ? 24 : 20);
+  const size = scaleByWidth(FDJounery ? 24 : 20);
   const circle = (
     <Box
       width={size}
@@ -58,8 +58,8 @@ export function RadioButton({
     >
       {chosen && (
         <Box
-          width={steadySize(10)}
-          height={steadySize(10)}
+          width={scaleByWidth(10)}
+          height={scaleByWidth(10)}
           borderRadius="radiusCricle"
           backgroundColor="primaryColor"
         />

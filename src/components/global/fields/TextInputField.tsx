@@ -16,7 +16,7 @@ import {
   type TextStyle,
 } from 'react-native';
 import { latinDigits } from '#/core/latinDigits';
-import { useHint } from '#/platform/hint';
+import { useAccessibilityHint } from '#/platform/accessibilityHint';
 import { useSteadyCaret } from '#/platform/steadyCaret';
 import FontIcon from '../FontIcon';
 import { DatePickerModal } from '../sheets/DatePickerModal';
@@ -148,7 +148,7 @@ function PlainField({
   const native = useRef<ComponentRef<typeof TextInput>>(null);
   useImperativeHandle(ref, () => native.current!);
   const keepCaret = useSteadyCaret(native, shown);
-  useHint(native, accessibilityHint);
+  useAccessibilityHint(native, accessibilityHint);
 
   const name = accessibilityLabel ?? (typeof label === 'string' ? label : undefined);
   const filled = value !== '';

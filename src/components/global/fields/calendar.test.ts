@@ -1,4 +1,4 @@
-import { choicesAround, readDate, turnDate, withinLimits } from './calendar';
+import { choicesAround, clampDate, readDate, turnDate } from './calendar';
 
 const today = new Date(2026, 2, 5, 12);
 
@@ -44,6 +44,6 @@ test('the wheels offer what the calendar and the limits leave', () => {
 test('a turned date stays on the calendar and within the limits', () => {
   expect(turnDate(new Date(2024, 0, 31), { month: 1 })).toEqual(new Date(2024, 1, 29));
   expect(turnDate(new Date(2024, 1, 29), { year: 2025 })).toEqual(new Date(2025, 1, 28));
-  expect(withinLimits(new Date(2026, 11, 1), { maximumDate: today })).toBe(today);
-  expect(withinLimits(new Date(2020, 0, 1), { minimumDate: today })).toBe(today);
+  expect(clampDate(new Date(2026, 11, 1), { maximumDate: today })).toBe(today);
+  expect(clampDate(new Date(2020, 0, 1), { minimumDate: today })).toBe(today);
 });

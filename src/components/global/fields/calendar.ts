@@ -21,7 +21,7 @@ export function readDate(value: DateValue): Date | undefined {
   return readings.find(date => date.isValid())?.toDate();
 }
 
-export function withinLimits(date: Date, { minimumDate, maximumDate }: DateLimits): Date {
+export function clampDate(date: Date, { minimumDate, maximumDate }: DateLimits): Date {
   if (minimumDate && date < minimumDate) return minimumDate;
   return maximumDate && date > maximumDate ? maximumDate : date;
 }

@@ -1,6 +1,6 @@
 import { useTranslation } from 'react-i18next';
 import { Box } from '../Box';
-import { TextSpace } from '../blanks';
+import { TextSpace } from '../separators';
 import { Text } from '../Text';
 import testID from '../testID';
 import type { SpacingName } from '../theme/spacing';

@@ -1,7 +1,7 @@
 import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import { Box } from '../Box';
 import { Text } from '../Text';
-import { scale, steadySize } from '../theme/scale';
+import { scale, scaleByWidth } from '../theme/scale';
 
 /** The name of a button with a count on its icon. Screen readers read nothing else of the button. */
 export const labelWithCount = (label: string, count?: number | string) =>
@@ -33,8 +33,8 @@ const styles = StyleSheet.create({
   circle: {
     position: 'absolute',
     top: -scale(4),
-    width: steadySize(13),
-    height: steadySize(13),
-    borderRadius: steadySize(13),
+    width: scaleByWidth(13),
+    height: scaleByWidth(13),
+    borderRadius: scaleByWidth(13),
   },
 });

@@ -1,8 +1,8 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, TouchableOpacity } from 'react-native';
 import { Box } from '../Box';
-import { Separator } from '../blanks';
 import { ArrowRight } from '../buttons/ArrowRight';
+import { Separator } from '../separators';
 import { Text } from '../Text';
 import testID from '../testID';
 import { colors } from '../theme/colors';

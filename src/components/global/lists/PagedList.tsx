@@ -1,5 +1,5 @@
 import { FlatList, type FlatListProps } from 'react-native';
-import { closingKeyboard } from '#/platform/keyboard';
+import { dismissKeyboardOnScroll } from '#/platform/keyboard';
 import { ListEnd, type ListEndProps } from './ListEnd';
 
 interface PagedListProps<Row> extends FlatListProps<Row> {
@@ -15,7 +15,7 @@ export const PagedList = <Row,>({ list, ...props }: PagedListProps<Row>) => (
     // Most lists have a search field above. The first tap on a row counts even with the keyboard open, and scrolling
     // closes it.
     keyboardShouldPersistTaps="handled"
-    {...closingKeyboard}
+    {...dismissKeyboardOnScroll}
     {...props}
   />
 );

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet } from 'react-native';
-import { useTextOf } from '#/core/i18n';
+import { useTranslateIfKey } from '#/core/i18n';
 import { createLanguageOptions } from '#/core/language';
 import { Box } from '../Box';
 import { commonStyles } from '../commonStyles';
@@ -34,11 +34,11 @@ export function SettingsRow({
   badge,
   ...row
 }: SettingsRowProps) {
-  const textOf = useTextOf();
+  const translateIfKey = useTranslateIfKey();
   return (
     <ListRow
-      title={textOf(label)}
-      subTitle={subLabel && textOf(subLabel)}
+      title={translateIfKey(label)}
+      subTitle={subLabel && translateIfKey(subLabel)}
       tag={isNewFeature && <NewFeature />}
       end={isLanguageCTA ? <LanguagePill /> : badge}
       rowTestId={`${label}btn`}

@@ -3,9 +3,9 @@ import { useTranslation } from 'react-i18next';
 import { StyleSheet } from 'react-native';
 import { dateFormats, MF_TXN_SUB_TYPE } from '#/core/constants';
 import { modifyDateAndFormat } from '#/core/dates';
-import { useTextOf } from '#/core/i18n';
+import { useTranslateIfKey } from '#/core/i18n';
 import { Box } from '../Box';
-import { TextSpace } from '../blanks';
+import { TextSpace } from '../separators';
 import { Text } from '../Text';
 import { CustomOrdinalDate } from '../text/CustomOrdinalDate';
 import { colors } from '../theme/colors';
@@ -24,7 +24,7 @@ const { DOMMMYYYY_SPACE } = dateFormats;
 /** When a new SIP starts and how often it runs. Below is the note on NAV that every purchase has. */
 export function SipNextDateCard({ next, instalments, transactionSubType }: SipNextDateCardProps) {
   const { t } = useTranslation();
-  const textOf = useTextOf();
+  const translateIfKey = useTranslateIfKey();
   const nextSip = next && modifyDateAndFormat(next, 1, 'month', DOMMMYYYY_SPACE, DOMMMYYYY_SPACE);
   return (
     <Box backgroundColor="dreamHomeColor" marginTop="spacing20" style={styles.card}>
@@ -46,7 +46,7 @@ export function SipNextDateCard({ next, instalments, transactionSubType }: SipNe
           </Column>
           <Column ruled heading={t('diy.instalments')}>
             <Text variant="text12SB" textAlign="center">
-              {textOf(String(instalments ?? ''))}
+              {translateIfKey(String(instalments ?? ''))}
             </Text>
           </Column>
         </Box>

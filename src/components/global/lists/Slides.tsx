@@ -8,9 +8,9 @@ import {
   type ViewStyle,
 } from 'react-native';
 import { after } from '#/core/clock';
-import { useIsInFront } from '#/core/useIsInFront';
+import { useIsScreenFocused } from '#/core/useIsScreenFocused';
 import { useOnChange } from '#/core/useOnChange';
-import { useIsStill } from '#/platform/useIsStill';
+import { usePrefersReducedMotion } from '#/platform/usePrefersReducedMotion';
 import { useWindowSize } from '#/platform/window';
 import { Box } from '../Box';
 import { isCovered } from '../sheets/isCovered';
@@ -30,8 +30,8 @@ interface SlidesProps {
  * swipe.
  */
 export function Slides({ pages, turnAfter, style }: SlidesProps) {
-  const isInFront = useIsInFront();
-  const isStill = useIsStill();
+  const isInFront = useIsScreenFocused();
+  const isStill = usePrefersReducedMotion();
   const pager = useRef<ComponentRef<typeof ScrollView>>(null);
   const [width, setWidth] = useState(useWindowSize().width);
   const [page, setPage] = useState(0);

@@ -3,8 +3,8 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import Toast, { BaseToast, type BaseToastProps, type ToastConfig } from 'react-native-toast-message';
 import { create } from 'zustand';
 import { now } from '#/core/clock';
-import { forgetToast, useToast } from '#/core/toasts';
-import { WhenOpened } from '../sheets/WhenOpened';
+import { clearToast, useToast } from '#/core/toasts';
+import { LazyMount } from '../sheets/LazyMount';
 import { type ColorName, colors } from '../theme/colors';
 import { font } from '../theme/fonts';
 import { getScreenWidth, scale } from '../theme/scale';
@@ -59,7 +59,7 @@ export const AppToast = memo(function AppToast() {
     return () => useWindows.setState(windows => windows.filter(one => one !== id), true);
   }, [id]);
   const isDue = useToast(({ toast }) => Boolean(toast));
-  return isInFront && <WhenOpened isOpen={isDue}>{() => <ToastInFront />}</WhenOpened>;
+  return isInFront && <LazyMount isOpen={isDue}>{() => <ToastInFront />}</LazyMount>;
 });
 
 function ToastInFront() {
@@ -70,5 +70,5 @@ function ToastInFront() {
     const left = until - now();
     if (toast && left > 0) Toast.show({ ...toast, visibilityTime: left });
   }, []);
-  return <Toast config={kinds} topOffset={Math.max(top, 30)} onHide={forgetToast} />;
+  return <Toast config={kinds} topOffset={Math.max(top, 30)} onHide={clearToast} />;
 }

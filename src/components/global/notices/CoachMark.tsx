@@ -9,8 +9,8 @@ import {
 } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { useOnChange } from '#/core/useOnChange';
-import { TopWindow } from '../../windows/TopWindow';
-import { useWindow } from '../../windows/useWindow';
+import { TopModal } from '../../modals/TopModal';
+import { useModalQueue } from '../../modals/useModalQueue';
 import { Box } from '../Box';
 import { colors } from '../theme/colors';
 import { getScreenWidth, scale } from '../theme/scale';
@@ -51,7 +51,7 @@ interface Place {
 export function CopilotSteps({ children, isVisible, onCloseTooltip }: CopilotStepsProps) {
   const target = useRef<ComponentRef<typeof View>>(null);
   const [place, setPlace] = useState<Place>();
-  const { isShown } = useWindow({ isVisible });
+  const { isShown } = useModalQueue({ isVisible });
 
   const stop = () => {
     if (!place) return;
@@ -97,7 +97,7 @@ function Tooltip({ place, onStop }: { place: Place; onStop: () => void }) {
   const middle = x + width / 2;
   const left = Math.max(MARGIN, Math.min(middle - ownWidth / 2, screen - MARGIN - ownWidth));
   return (
-    <TopWindow onBack={onStop} style={styles.fill}>
+    <TopModal onBack={onStop} style={styles.fill}>
       <View
         ref={window}
         onLayout={() => window.current?.measureInWindow((left, top) => setOrigin({ x: left, y: top }))}
@@ -131,7 +131,7 @@ function Tooltip({ place, onStop }: { place: Place; onStop: () => void }) {
           {tooltip}
         </Box>
       </View>
-    </TopWindow>
+    </TopModal>
   );
 }
 

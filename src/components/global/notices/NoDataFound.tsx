@@ -1,8 +1,8 @@
 import { useTranslation } from 'react-i18next';
 import { StyleSheet } from 'react-native';
-import { useTextOf } from '#/core/i18n';
+import { useTranslateIfKey } from '#/core/i18n';
 import { NoSearchResults } from '#/icons';
-import { Announced } from '../../Announced';
+import { LiveRegion } from '../../LiveRegion';
 import { Box } from '../Box';
 import { Text } from '../Text';
 import testID from '../testID';
@@ -38,12 +38,12 @@ function titleKeyOf({ goal, isJourneyFromDiy }: NoDataFoundProps) {
 /** The empty state of a list or a search. */
 export function NoDataFound(props: NoDataFoundProps) {
   const { t } = useTranslation();
-  const textOf = useTextOf();
+  const translateIfKey = useTranslateIfKey();
   const { isSipScreen, goal, isJourneyFromDiy } = props;
-  const title = textOf(titleOf(props));
+  const title = translateIfKey(titleOf(props));
   const room = isJourneyFromDiy ? 'spacing16' : 'spacing35';
   return (
-    <Announced words={title} style={styles.notice}>
+    <LiveRegion words={title} style={styles.notice}>
       {isJourneyFromDiy && (
         <Box paddingTop="spacing20">
           <NoSearchResults />
@@ -77,7 +77,7 @@ export function NoDataFound(props: NoDataFoundProps) {
           </Text>
         </Box>
       )}
-    </Announced>
+    </LiveRegion>
   );
 }
 

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { useTranslation } from 'react-i18next';
 import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
-import { Announced } from '#/components/Announced';
+import { LiveRegion } from '#/components/LiveRegion';
 import { NoSearchResults } from '#/icons';
 import { Text } from '../Text';
 import { scale } from '../theme/scale';
@@ -19,7 +19,7 @@ export function NoResultsView({ icon, heading, subHeading, containerStyle }: NoR
   const { t } = useTranslation();
   const title = heading ?? t('common.no_result_header');
   return (
-    <Announced words={title} style={[styles.view, containerStyle]}>
+    <LiveRegion words={title} style={[styles.view, containerStyle]}>
       {icon ?? <NoSearchResults />}
       <Text variant="text20B" color="primaryText" textAlign="center" marginTop="spacing24">
         {title}
@@ -27,7 +27,7 @@ export function NoResultsView({ icon, heading, subHeading, containerStyle }: NoR
       <Text variant="text14M" color="lightPlaceHolder" textAlign="center" style={styles.subHeading}>
         {subHeading ?? t('common.no_result_sub_header')}
       </Text>
-    </Announced>
+    </LiveRegion>
   );
 }
 

@@ -6,7 +6,7 @@ import { Box } from '../Box';
 import { Text } from '../Text';
 import { colors } from '../theme/colors';
 import { scale } from '../theme/scale';
-import { useIsLate } from '../useIsLate';
+import { useHasElapsed } from '../useHasElapsed';
 
 interface PageLoaderProps {
   isLoading?: boolean;
@@ -52,7 +52,7 @@ export const PageLoader = memo(function PageLoader({
 
 /** Waits a moment before it shows: fast loads need no loader. */
 function Picture({ newLoader, words }: { newLoader: boolean; words: string[] }) {
-  if (!useIsLate(250)) return null;
+  if (!useHasElapsed(250)) return null;
   return (
     <>
       {newLoader ? (

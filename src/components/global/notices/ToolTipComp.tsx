@@ -1,5 +1,5 @@
 import { Pressable } from 'react-native';
-import { useTextOf } from '#/core/i18n';
+import { useTranslateIfKey } from '#/core/i18n';
 import { Box } from '../Box';
 import { Text } from '../Text';
 import testID from '../testID';
@@ -15,12 +15,12 @@ const messageKey = testIds.dashboardFlow.holdingTab.dashboard_flow_holding_tab_t
 
 /** What a coach mark says. A press closes it. */
 export function ToolTipComp({ message, handleClose }: ToolTipCompProps) {
-  const textOf = useTextOf();
+  const translateIfKey = useTranslateIfKey();
   return (
     <Pressable accessibilityRole="button" onPress={handleClose}>
       <Box backgroundColor="mainBackground" padding="spacing16">
         <Text variant="text14M" color="primaryText" {...testID(messageKey)}>
-          {textOf(message)}
+          {translateIfKey(message)}
         </Text>
       </Box>
     </Pressable>

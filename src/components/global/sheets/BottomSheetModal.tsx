@@ -24,14 +24,14 @@ export function BottomSheetModal({
   useAddCrashlyticsBreadCrumbForModal(children, visible);
 
   // Reports each closing only once, whoever closed the sheet.
-  const isTold = useRef(false);
+  const wasShown = useRef(false);
   const dismiss = () => {
-    isTold.current = true;
+    wasShown.current = true;
     onDismiss?.();
   };
   const forget = () => {
-    if (!isTold.current) onDismiss?.();
-    isTold.current = false;
+    if (!wasShown.current) onDismiss?.();
+    wasShown.current = false;
   };
   return (
     <Sheet

@@ -12,7 +12,7 @@ import { Text } from '../Text';
 import testID from '../testID';
 import { testIds } from '../testIds';
 import { colors } from '../theme/colors';
-import { steadySize } from '../theme/scale';
+import { scaleByWidth } from '../theme/scale';
 import { borderRadii, spacing } from '../theme/spacing';
 
 const ids = testIds.capital_gain_feature;
@@ -130,7 +130,7 @@ const styles = StyleSheet.create({
     zIndex: 4,
     left: spacing.spacing20,
     bottom: spacing.spacing56,
-    width: steadySize(156),
+    width: scaleByWidth(156),
     padding: spacing.spacing16,
     borderRadius: borderRadii.radius12,
   },

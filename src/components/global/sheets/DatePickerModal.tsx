@@ -2,10 +2,10 @@ import { type ReactNode, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { type DateValue, momentDate } from '#/core/dates';
 import { Box } from '../Box';
-import { Separator } from '../blanks';
 import { Button } from '../buttons/Button';
-import { type DateLimits, readDate, withinLimits } from '../fields/calendar';
+import { clampDate, type DateLimits, readDate } from '../fields/calendar';
 import { DateWheel } from '../fields/DateWheel';
+import { Separator } from '../separators';
 import { Text } from '../Text';
 import { SwipeableModal } from './SwipeableModal';
 
@@ -78,7 +78,7 @@ function Content({ title, dobPicker, startsAt, date, onChange, onDone, testIdKey
   // If the first possible date is in the future, today can't be the last one.
   const endsToday = dobPicker && !(limits.minimumDate && limits.minimumDate > today);
   const { minimumDate, maximumDate = endsToday ? today : undefined } = limits;
-  const shown = withinLimits(date ?? startsAt ?? today, { minimumDate, maximumDate });
+  const shown = clampDate(date ?? startsAt ?? today, { minimumDate, maximumDate });
   return (
     <>
       {title && (

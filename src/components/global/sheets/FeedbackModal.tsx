@@ -3,7 +3,7 @@ import { useTranslation } from 'react-i18next';
 import { StyleSheet, TouchableOpacity } from 'react-native';
 import { usePageLoad } from '#/core/analytics';
 import { analyticsKeys } from '#/core/analyticsKeys';
-import { openOutside } from '#/core/openLink';
+import { openExternalUrl } from '#/core/openLink';
 import { storePage } from '#/platform/storePage';
 import { Box } from '../Box';
 import { DualVerticalButtons } from '../buttons/DualButtons';
@@ -35,7 +35,7 @@ export function FeedbackModal({ isVisible, onClose }: FeedbackModalProps) {
 
   const goToPlayStore = async () => {
     handleClickEvent(cta.Submit_Rating);
-    if (await openOutside(storePage)) onClose();
+    if (await openExternalUrl(storePage)) onClose();
   };
   const putOff = () => {
     handleClickEvent(cta.Ill_do_it_later);

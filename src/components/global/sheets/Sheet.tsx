@@ -1,12 +1,12 @@
 import { useEffect, useEffectEvent } from 'react';
-import { useWindow } from '../../windows/useWindow';
-import { fetched } from '../fetched';
-import type { WindowProps } from './SheetWindow';
+import { useModalQueue } from '../../modals/useModalQueue';
+import { lazyComponent } from '../lazyComponent';
+import type { SheetModalProps } from './SheetModal';
 
 /** Loads the sheet's code when it is first needed: its animations are large, and the start can do without them. */
-const SheetWindow = fetched(async () => (await import('./SheetWindow')).SheetWindow, null);
+const SheetModal = lazyComponent(async () => (await import('./SheetModal')).SheetModal, null);
 
-export interface SheetProps extends Omit<WindowProps, 'shown' | 'onGone'> {
+export interface SheetProps extends Omit<SheetModalProps, 'shown' | 'onGone'> {
   isVisible?: boolean;
   /** Called once the sheet has disappeared. */
   onModalHide?: () => void;
@@ -24,10 +24,15 @@ export interface SheetProps extends Omit<WindowProps, 'shown' | 'onGone'> {
  * another one must be rendered inside it.
  */
 export function Sheet({ isVisible = false, showWhileLocked, isUrgent, onModalHide, ...sheet }: SheetProps) {
-  const { isOpen, isShown, leave } = useWindow({ isVisible, showWhileLocked, isUrgent, slidesAway: true });
+  const { isOpen, isShown, leave } = useModalQueue({
+    isVisible,
+    showWhileLocked,
+    isUrgent,
+    slidesAway: true,
+  });
   const tellHidden = useEffectEvent(() => {
     if (!isVisible) onModalHide?.();
   });
   useEffect(() => (isOpen ? () => tellHidden() : undefined), [isOpen]);
-  return isOpen && <SheetWindow {...sheet} shown={isShown} onGone={leave} />;
+  return isOpen && <SheetModal {...sheet} shown={isShown} onGone={leave} />;
 }

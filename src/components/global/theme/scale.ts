@@ -24,7 +24,7 @@ export const scale = (size: number) =>
  * Unlike `scale`, this doesn't shrink with larger system text: for the width of a card in a row, whose texts need the
  * room, and for what would become hard to see or to hit.
  */
-export const steadySize = (size: number) => scale(size * windowDimensions.fontScale);
+export const scaleByWidth = (size: number) => scale(size * windowDimensions.fontScale);
 
 /** The width of lines and borders. They stay visible at any text size. */
 export const lineWidth = Math.max(1, scale(1));

@@ -40,5 +40,5 @@ test.each([
 test('larger system text takes neither a line away nor width from a card', () => {
   const [small, large] = [themeOn(360, 3), themeOn(360, 3, 2)];
   expect(large.lineWidth).toBe(1);
-  expect(large.steadySize(240)).toBe(small.scale(240));
+  expect(large.scaleByWidth(240)).toBe(small.scale(240));
 });

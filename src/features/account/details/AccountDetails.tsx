@@ -7,12 +7,12 @@ import type { InvestorNominee } from '#/bank/nominees/types';
 import { BlueIllustration } from '#/components/global/BlueIllustration';
 import { Box } from '#/components/global/Box';
 import { PageNavBar } from '#/components/global/bars/PageNavBar';
-import { Separator } from '#/components/global/blanks';
 import { GetUserAvatar } from '#/components/global/lists/GetUserAvatar';
 import { LabelValue } from '#/components/global/lists/LabelValue';
 import { TaxResidencyCard } from '#/components/global/lists/TaxResidencyCard';
-import { Gate } from '#/components/global/notices/Gate';
+import { QueryGate } from '#/components/global/notices/QueryGate';
 import { ScreenFrame } from '#/components/global/ScreenFrame';
+import { Separator } from '#/components/global/separators';
 import { Text } from '#/components/global/Text';
 import { taxNumberMaskFormat } from '#/components/global/text/masks';
 import { colors } from '#/components/global/theme/colors';
@@ -23,7 +23,7 @@ import { usePageLoad } from '#/core/analytics';
 import { analyticsKeys } from '#/core/analyticsKeys';
 import { dateFormats, HYPHEN_PLACEHOLDER } from '#/core/constants';
 import { formatDateWithCustomFormat } from '#/core/dates';
-import { useTextOf } from '#/core/i18n';
+import { useTranslateIfKey } from '#/core/i18n';
 import { useStore } from '#/core/store';
 import { TickVerified } from '#/icons';
 import { useReviewInformation } from '../queries';
@@ -32,14 +32,14 @@ import { type FactSection, furtherResidencies, handleCapitalizeString, sectionsO
 /** What the bank has written down about the customer. */
 export function AccountDetails() {
   const { t } = useTranslation();
-  const textOf = useTextOf();
+  const translateIfKey = useTranslateIfKey();
   const user = useStore(state => state.user);
   const { data: review, ...load } = useReviewInformation(user?.id);
   const { pages, channel } = analyticsKeys;
   usePageLoad(pages.Profile_Detail, channel.More);
   return (
-    <ScreenFrame contentStyle={styles.content} bar={<UserInfo />}>
-      <Gate loads={[load]} data={review}>
+    <ScreenFrame contentStyle={styles.content} header={<UserInfo />}>
+      <QueryGate queries={[load]} data={review}>
         {found => {
           const residencies = furtherResidencies(found);
           return (
@@ -53,7 +53,7 @@ export function AccountDetails() {
                     <Box key={country} gap={spacing.spacing12}>
                       {place > 0 && <Separator marginVertical="spacing0" />}
                       <TaxResidencyCard
-                        country={textOf(country)}
+                        country={translateIfKey(country)}
                         type={type}
                         number={taxNumberMaskFormat(number)}
                       />
@@ -65,7 +65,7 @@ export function AccountDetails() {
             </>
           );
         }}
-      </Gate>
+      </QueryGate>
     </ScreenFrame>
   );
 }
@@ -135,9 +135,9 @@ function Nominees() {
   if (nominees?.length === 0) return null;
   return (
     <Section title={t('fd.nominee')}>
-      <Gate isSmall loads={[load]} data={nominees}>
+      <QueryGate isSmall queries={[load]} data={nominees}>
         {all => all.map(nominee => <Nominee key={nominee.nomineeId} nominee={nominee} />)}
-      </Gate>
+      </QueryGate>
     </Section>
   );
 }

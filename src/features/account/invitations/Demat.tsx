@@ -18,7 +18,7 @@ export function Demat() {
   return (
     <ScreenFrame
       isList
-      bar={
+      header={
         <PageHeader
           title={t('dashboard_holding.Stocks_and_Bonds')}
           suffix={<InfoIcon accessibilityLabel={t('common.know_more')} />}

@@ -2,17 +2,17 @@ import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { FlatList, StyleSheet } from 'react-native';
 import { Box } from '#/components/global/Box';
-import { Separator } from '#/components/global/blanks';
-import { FoldingHeading } from '#/components/global/buttons/FoldingHeading';
-import { Gate } from '#/components/global/notices/Gate';
+import { CollapsibleHeading } from '#/components/global/buttons/CollapsibleHeading';
+import { QueryGate } from '#/components/global/notices/QueryGate';
 import { ScreenFrame } from '#/components/global/ScreenFrame';
+import { Separator } from '#/components/global/separators';
 import { Text } from '#/components/global/Text';
 import { spacing } from '#/components/global/theme/spacing';
 import { currentAccountId } from '#/core/account';
 import { usePageLoad } from '#/core/analytics';
 import { analyticsKeys } from '#/core/analyticsKeys';
 import { showErrorToast } from '#/core/toasts';
-import { useAlone } from '#/core/useAlone';
+import { useAsyncLock } from '#/core/useAsyncLock';
 import { SettingSwitch } from '../SettingSwitch';
 import { type CommunicationMatrixEntry, updateNotificationMode, useFetchCommunicationMatrix } from './api';
 import { isOn, MODES, type Mode, moved, onePerKind } from './modes';
@@ -27,7 +27,7 @@ export function ManageNotifications() {
   const [open, setOpen] = useState<string>();
   /** The switch that was moved last, until the bank shows its new position. */
   const [changing, setChanging] = useState<{ kind: string; mode: Mode }>();
-  const [send, isSending] = useAlone(updateNotificationMode);
+  const [send, isSending] = useAsyncLock(updateNotificationMode);
 
   const toggle = (kind: string) => {
     if (kind !== open) handleClickEvent(kind);
@@ -51,7 +51,7 @@ export function ManageNotifications() {
       title={t('auth.manage_notification')}
       disable={isSending}
     >
-      <Gate loads={[load]} data={entries && onePerKind(entries)} empty={<NoMatrix />}>
+      <QueryGate queries={[load]} data={entries && onePerKind(entries)} empty={<NoMatrix />}>
         {kinds => (
           <FlatList
             data={kinds}
@@ -80,7 +80,7 @@ export function ManageNotifications() {
             )}
           />
         )}
-      </Gate>
+      </QueryGate>
     </ScreenFrame>
   );
 }
@@ -112,7 +112,7 @@ function Kind({ entry, isOpen, onPress, changing, disabled, onChange }: KindProp
   const { subCategory, description } = entry.communicationTopic;
   return (
     <>
-      <FoldingHeading isOpen={isOpen} onPress={onPress} style={styles.kind}>
+      <CollapsibleHeading isOpen={isOpen} onPress={onPress} style={styles.kind}>
         <Box flex={1}>
           <Text variant="text14SB" color="primaryText">
             {subCategory}
@@ -123,7 +123,7 @@ function Kind({ entry, isOpen, onPress, changing, disabled, onChange }: KindProp
             </Text>
           )}
         </Box>
-      </FoldingHeading>
+      </CollapsibleHeading>
       {isOpen &&
         (Object.keys(MODES) as Mode[]).map(mode => (
           <Box key={mode} style={[styles.mode, mode !== 'all' && styles.single]}>

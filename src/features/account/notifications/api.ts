@@ -1,19 +1,19 @@
 import { type AccountId, useAccountId } from '#/core/account';
 import { API_ENDPOINTS } from '#/core/endpoints';
 import { Api } from '#/core/http/Api';
-import { expectDone } from '#/core/http/bodyOf';
-import { onceRenewed } from '#/core/http/onceRenewed';
+import { expectDone } from '#/core/http/parseResponse';
+import { withTokenRefresh } from '#/core/http/withTokenRefresh';
 import { useApiQuery } from '#/core/query';
-import { absentAs, flag, list, needed, type Read, record, text } from '#/core/records';
+import { array, boolean, type Infer, object, required, string, withDefault } from '#/core/schema';
 
 /** The channels by which the customer gets one kind of news. */
-export const CommunicationMatrixEntry = record({
-  communicationTopic: needed(record({ subCategory: needed(text), description: text })),
-  modePush: needed(absentAs(false, flag)),
-  modeEmail: needed(absentAs(false, flag)),
-  modeSms: needed(absentAs(false, flag)),
+export const CommunicationMatrixEntry = object({
+  communicationTopic: required(object({ subCategory: required(string), description: string })),
+  modePush: required(withDefault(false, boolean)),
+  modeEmail: required(withDefault(false, boolean)),
+  modeSms: required(withDefault(false, boolean)),
 });
-export type CommunicationMatrixEntry = Read<typeof CommunicationMatrixEntry>;
+export type CommunicationMatrixEntry = Infer<typeof CommunicationMatrixEntry>;
 
 const ofAccount = (accountId: AccountId, endpoint: string) =>
   `UserManagement/CommunicationMatrix/${accountId}/${endpoint}`;
@@ -25,7 +25,7 @@ export function useFetchCommunicationMatrix() {
       path: ofAccount(accountId, API_ENDPOINTS.fetchCommunicationMatrixByAccountId),
       withoutAccount: [],
     },
-    absentAs([], list(CommunicationMatrixEntry)),
+    withDefault([], array(CommunicationMatrixEntry)),
   );
 }
 
@@ -33,5 +33,5 @@ export type Modes = Pick<CommunicationMatrixEntry, 'modePush' | 'modeEmail' | 'm
 
 export async function updateNotificationMode(accountId: AccountId, subCategory: string, modes: Modes) {
   const path = ofAccount(accountId, API_ENDPOINTS.modeOfNotificationByAccountId);
-  expectDone(await onceRenewed(() => Api.put(path, { subCategory, ...modes })));
+  expectDone(await withTokenRefresh(() => Api.put(path, { subCategory, ...modes })));
 }

@@ -4,7 +4,7 @@ import { analyticsKeys } from '#/core/analyticsKeys';
 import { errors } from '#/core/errors';
 import { useStore } from '#/core/store';
 import { showErrorToast } from '#/core/toasts';
-import { useAlone } from '#/core/useAlone';
+import { useAsyncLock } from '#/core/useAsyncLock';
 import { rnBiometrics } from '#/platform/biometrics';
 import { disableBiometrics, enableBiometrics } from '../biometricSignIn';
 import { SettingSwitch } from '../SettingSwitch';
@@ -22,7 +22,7 @@ export function BiometricSwitch() {
   const isOn = useStore(state => state.isBiometricsEnabled && Boolean(state.biometricToken));
   const { handleClickEvent } = useHandleAdobeEvents(pages.Security_And_Privacy, channel.More);
 
-  const [change, isChanging] = useAlone(async (turnOn: boolean) => {
+  const [change, isChanging] = useAsyncLock(async (turnOn: boolean) => {
     const { user } = useStore.getState();
     if (!user) return;
     const tellBank = turnOn ? enableBiometrics : disableBiometrics;

@@ -74,7 +74,7 @@ export function Settings() {
   };
   const items = isCustomer ? ofCustomer : ofGuest;
   return (
-    <ScreenFrame bar={<PageHeader title={t('reports.security_privacy')} />}>
+    <ScreenFrame header={<PageHeader title={t('reports.security_privacy')} />}>
       {isCustomer && (
         <SettingsRow label="auth.biometric" icon={<BiometricIcon />} badge={<BiometricSwitch />} />
       )}

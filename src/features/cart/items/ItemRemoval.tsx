@@ -7,9 +7,9 @@ import { useHandleAdobeEvents } from '#/core/analytics';
 import { analyticsKeys } from '#/core/analyticsKeys';
 import { useStore } from '#/core/store';
 import { showErrorToast } from '#/core/toasts';
-import { useAlone } from '#/core/useAlone';
-import { useQuestion } from '#/core/useQuestion';
-import { BasketInReview } from '../BasketInReview';
+import { useAsyncDialog } from '#/core/useAsyncDialog';
+import { useAsyncLock } from '#/core/useAsyncLock';
+import { BasketInReviewContext } from '../BasketInReviewContext';
 import { takeOut } from '../emptyCart';
 import { nameOf } from './facts';
 
@@ -22,8 +22,8 @@ const { pages, cta } = analyticsKeys;
  */
 export function useItemRemoval(cart?: Cart) {
   const { handleClickEvent } = useHandleAdobeEvents(pages.Investment_CART);
-  const { open, ask } = useQuestion<CartItem, boolean>();
-  const [takeAway, isRemoving] = useAlone(async (item: CartItem) => {
+  const { open, ask } = useAsyncDialog<CartItem, boolean>();
+  const [takeAway, isRemoving] = useAsyncLock(async (item: CartItem) => {
     try {
       await takeOut(cart, [item.id]);
       const { addDateAndId, setAddDateAndId } = useStore.getState();
@@ -41,7 +41,7 @@ export function useItemRemoval(cart?: Cart) {
 
 export function ItemRemoval({ open }: Pick<ReturnType<typeof useItemRemoval>, 'open'>) {
   const { t } = useTranslation();
-  const isBasket = useContext(BasketInReview) !== undefined;
+  const isBasket = useContext(BasketInReviewContext) !== undefined;
   const keep = () => open?.answer(false);
   return (
     <BottomModalWithDualButton

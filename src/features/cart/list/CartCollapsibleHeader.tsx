@@ -1,6 +1,6 @@
 import { TouchableOpacity } from 'react-native';
 import { Box } from '#/components/global/Box';
-import { FoldingArrow } from '#/components/global/buttons/FoldingHeading';
+import { CollapsibleArrow } from '#/components/global/buttons/CollapsibleHeading';
 import testID from '#/components/global/testID';
 import { scale } from '#/components/global/theme/scale';
 import { HYPHEN_PLACEHOLDER, type lumpsum, sip } from '#/core/constants';
@@ -43,7 +43,7 @@ export function CartCollapsibleHeader({
         titleKey={ids?.label}
         amountKey={ids?.amount}
       >
-        <FoldingArrow isOpen={showDetails} />
+        <CollapsibleArrow isOpen={showDetails} />
       </PartBand>
       {isFlowFrom === sip && <CutoffPassed />}
       <Box height={scale(12)} backgroundColor="balanceBlueBox" />

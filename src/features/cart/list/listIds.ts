@@ -1,14 +1,14 @@
 import { useContext } from 'react';
 import { testIds } from '#/components/global/testIds';
 import { type lumpsum, sip } from '#/core/constants';
-import { BasketInReview } from '../BasketInReview';
+import { BasketInReviewContext } from '../BasketInReviewContext';
 
 const cart = testIds.diyFlow;
 const basket = testIds.basketFlow;
 
 /** The test identifiers of the SIPs' header in a goal's basket. No other header has any. */
 export function useHeaderIds(kind: typeof sip | typeof lumpsum, count: number, amount?: number) {
-  const basketNumber = useContext(BasketInReview);
+  const basketNumber = useContext(BasketInReviewContext);
   if (basketNumber === undefined || kind !== sip) return undefined;
   return {
     header: basket.collapsible_sip_header_container,
@@ -19,7 +19,7 @@ export function useHeaderIds(kind: typeof sip | typeof lumpsum, count: number, a
 
 /** The test identifiers of an order's card, by its place in the list. A goal's baskets have their own. */
 export function useCardIds(index: number) {
-  const basketNumber = useContext(BasketInReview);
+  const basketNumber = useContext(BasketInReviewContext);
   const checkbox = cart.diy_investment_cart_checkbox + index;
   if (basketNumber === undefined) {
     return {

@@ -2,7 +2,6 @@ import { useEffect, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet } from 'react-native';
 import type { ConfirmCartResult } from '#/bank/cart/types';
-import { Announced } from '#/components/Announced';
 import { Animation } from '#/components/global/Animation';
 import { Box } from '#/components/global/Box';
 import { useBackButton } from '#/components/global/bars/useBackButton';
@@ -11,6 +10,7 @@ import { ScreenFrame } from '#/components/global/ScreenFrame';
 import { Text } from '#/components/global/Text';
 import { testIds } from '#/components/global/testIds';
 import { scale } from '#/components/global/theme/scale';
+import { LiveRegion } from '#/components/LiveRegion';
 import { usePageLoad } from '#/core/analytics';
 import { analyticsKeys } from '#/core/analyticsKeys';
 import { after } from '#/core/clock';
@@ -114,9 +114,9 @@ export function OtpConfirmation() {
 
   return (
     <ScreenFrame
-      bar={null}
+      header={null}
       contentStyle={styles.content}
-      foot={
+      footer={
         isReadable &&
         // From tracking nothing leads back to other groups, and they wouldn't be ordered.
         (isSuccess && !params.hasMoreGroups ? (
@@ -154,7 +154,7 @@ export function OtpConfirmation() {
       {isSuccess && <Animation name="Success_otp_verified" loop={false} size={scale(180)} />}
       {outcome === 'Failure' && <CrossTickIcon width={scale(120)} height={scale(120)} />}
       {!isSuccess && outcome !== 'Failure' && <PartialOrderSuccess />}
-      <Announced
+      <LiveRegion
         words={isReadable ? [...heading, isSuccess && praise].filter(Boolean).join(' ') : undefined}
         style={styles.outcome}
       >
@@ -168,7 +168,7 @@ export function OtpConfirmation() {
             {praise}
           </Text>
         )}
-      </Announced>
+      </LiveRegion>
       {outcome === 'CART_ITEMS_REJECTED' && <Objections items={confirmCart?.cartItems} />}
       {!isSuccess && outcome !== 'CART_ITEMS_REJECTED' && (
         <Text variant="text14" color="greyText" textAlign="center">
@@ -192,7 +192,7 @@ function Objections({ items = [] }: { items?: ConfirmCartResult['cartItems'] }) 
   });
   const heading = t('otp_confirmation.cart_rejected_heading');
   return (
-    <Announced words={[heading, ...lines].join('. ')} style={styles.objections}>
+    <LiveRegion words={[heading, ...lines].join('. ')} style={styles.objections}>
       <Text accessibilityRole="header" variant="text16SB" color="primaryText" textAlign="center">
         {heading}
       </Text>
@@ -204,7 +204,7 @@ function Objections({ items = [] }: { items?: ConfirmCartResult['cartItems'] }) 
       <Text variant="text14" color="greyText" textAlign="center">
         {t('otp_confirmation.cart_rejected_details')}
       </Text>
-    </Announced>
+    </LiveRegion>
   );
 }
 

@@ -1,7 +1,7 @@
 import { act, screen, userEvent } from '@testing-library/react-native';
 import { advanceClock } from '#/core/clock';
 import { useStore } from '#/core/store';
-import { open, place } from '#/testing/phone';
+import { currentRoute, open } from '#/testing/phone';
 
 jest.mock('#/platform/storeReview', () => ({ askForReview: () => new Promise(() => {}) }));
 
@@ -14,7 +14,7 @@ test('a store that never answers holds nobody at their order’s result, and an 
   await wait();
   await userEvent.press(screen.getByRole('button', { name: 'Make another investment' }));
   await wait();
-  expect(place().name).toBe('order_history');
+  expect(currentRoute().name).toBe('order_history');
   await wait();
-  expect(place().name).toBe('order_history');
+  expect(currentRoute().name).toBe('order_history');
 });

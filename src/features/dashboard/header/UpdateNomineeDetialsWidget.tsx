@@ -6,11 +6,11 @@ import { Box } from '#/components/global/Box';
 import { ArrowRight } from '#/components/global/buttons/ArrowRight';
 import { Text } from '#/components/global/Text';
 import { colors } from '#/components/global/theme/colors';
-import { scale, steadySize } from '#/components/global/theme/scale';
+import { scale, scaleByWidth } from '#/components/global/theme/scale';
 import { navigate } from '#/core/navigation';
 import { refreshUser } from '#/core/session/customer';
 import { showErrorToast } from '#/core/toasts';
-import { useAlone } from '#/core/useAlone';
+import { useAsyncLock } from '#/core/useAsyncLock';
 import { widgetStyles } from './widgetStyles';
 
 /** Asks for details of nominees that have become mandatory. */
@@ -18,7 +18,7 @@ export function UpdateNomineeDetialsWidget({ accountId }: { accountId: number })
   const { t } = useTranslation();
   const navigation = useNavigation();
 
-  const [handlePress, isLoading] = useAlone(async () => {
+  const [handlePress, isLoading] = useAsyncLock(async () => {
     try {
       const allMFNomineeList = (await getNomineeDetails(accountId, true)).filter(
         ({ isMfNominee }) => isMfNominee,
@@ -60,4 +60,4 @@ export function UpdateNomineeDetialsWidget({ accountId }: { accountId: number })
   );
 }
 
-const styles = StyleSheet.create({ card: { maxWidth: steadySize(330) } });
+const styles = StyleSheet.create({ card: { maxWidth: scaleByWidth(330) } });

@@ -4,7 +4,7 @@ import { advanceClock } from '#/core/clock';
 import { saving_account_url } from '#/core/constants';
 import { navigate } from '#/core/navigation';
 import { Dashbaord } from '#/features/preLogin/Dashbaord';
-import { callsTo, fault, open, place, show, signIn } from '#/testing/phone';
+import { callsTo, currentRoute, fault, open, show, signIn } from '#/testing/phone';
 import { seededCustomer } from '../../../../sandbox/bank';
 
 test('without the bank’s codes the cart asks for them at once, and opens', async () => {
@@ -12,14 +12,14 @@ test('without the bank’s codes the cart asks for them at once, and opens', asy
   fault('fetchGlobalOptions', 500);
   await open('dashboard');
   await userEvent.press(await screen.findByLabelText('View Cart'));
-  expect(place()).toMatchObject({ name: 'diy_journey', params: { screen: 'investment_cart_list' } });
+  expect(currentRoute()).toMatchObject({ name: 'diy_journey', params: { screen: 'investment_cart_list' } });
 });
 
 test('the cart leads whoever is still opening an account to their next step', async () => {
   await signIn('STAGE-3');
   await open('dashboard');
   await userEvent.press(await screen.findByLabelText('View Cart'));
-  expect(place()).toMatchObject({ name: 'auth', params: { screen: 'pan' } });
+  expect(currentRoute()).toMatchObject({ name: 'auth', params: { screen: 'pan' } });
 });
 
 test('the cart tells whoever is new to the bank where it takes them', async () => {
@@ -40,7 +40,7 @@ test('an answer that comes late takes no customer away from where they have gone
   await act(() => navigate('order_history'));
   await waitFor(() => expect(callsTo('fetchNomineeDetails')).toMatchObject([{ status: 200 }]));
   await act(() => new Promise(done => setTimeout(done, 50)));
-  expect(place().name).toBe('order_history');
+  expect(currentRoute().name).toBe('order_history');
 });
 
 test('the card for nominees’ details goes when they have been given elsewhere', async () => {

@@ -1,6 +1,6 @@
 import type { DashboardTmv } from '#/bank/portfolio/types';
 import type { TextKey } from '#/core/i18n';
-import type { Stop } from '#/core/routes';
+import type { Destination } from '#/core/routes';
 
 /** A card of the header: one kind of product, and where it leads. */
 export interface HoldingTypeItem {
@@ -10,7 +10,7 @@ export interface HoldingTypeItem {
   value: number;
   profitMF?: number | null;
   percentageProfitLossMF?: number | null;
-  stop: Stop;
+  stop: Destination;
   btnName?: TextKey;
   /** The customer has none of this product: the card invites them to start. */
   showStartInvestingBtn: boolean;

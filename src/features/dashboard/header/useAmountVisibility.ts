@@ -1,6 +1,6 @@
 import { create } from 'zustand';
 import { cacheService, localAuthKeys } from '#/core/cache';
-import { flag } from '#/core/records';
+import { boolean } from '#/core/schema';
 import { useOnMount } from '#/core/useOnMount';
 
 const KEY = localAuthKeys.isDashboardAmountVisible;
@@ -18,7 +18,7 @@ export function useAmountVisibility() {
     cacheService.set(KEY, isVisible);
   };
   useOnMount(() => {
-    cacheService.get(KEY, flag).then(saved => choose(saved ?? true));
+    cacheService.get(KEY, boolean).then(saved => choose(saved ?? true));
   });
   return { isAmountVisible, toggleIsAmountVisible: () => choose(!isAmountVisible) };
 }

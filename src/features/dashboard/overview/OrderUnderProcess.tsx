@@ -8,7 +8,7 @@ import testID from '#/components/global/testID';
 import { testIds } from '#/components/global/testIds';
 import { getMaskedString } from '#/components/global/text/masks';
 import { colors } from '#/components/global/theme/colors';
-import { lineWidth, scale, steadySize } from '#/components/global/theme/scale';
+import { lineWidth, scale, scaleByWidth } from '#/components/global/theme/scale';
 import { useHandleAdobeEvents } from '#/core/analytics';
 import { analyticsKeys } from '#/core/analyticsKeys';
 import { shorthandFormatterWithCurrency } from '#/core/money';
@@ -106,10 +106,10 @@ const Amount = ({ label, value, labelTestId, valueTestId }: AmountProps) => (
 
 const styles = StyleSheet.create({
   count: {
-    minWidth: steadySize(36),
-    height: steadySize(36),
+    minWidth: scaleByWidth(36),
+    height: scaleByWidth(36),
     paddingHorizontal: scale(8),
-    borderRadius: steadySize(18),
+    borderRadius: scaleByWidth(18),
     alignItems: 'center',
     justifyContent: 'center',
     backgroundColor: colors.processingStatusText,

@@ -5,7 +5,7 @@ import {
   useUnderlyingHoldingAnalytics,
 } from '#/bank/portfolio/queries';
 import { Box } from '#/components/global/Box';
-import { Sections } from '#/components/global/Sections';
+import { SectionBoundaries } from '#/components/global/SectionBoundaries';
 import { TapShield } from '#/components/global/TapShield';
 import { getAccountID } from '#/core/account';
 import { useHandleAdobeEvents } from '#/core/analytics';
@@ -50,7 +50,7 @@ export function OverView({ onIndexChange }: OverViewProps) {
   }, useToday());
 
   if (!topLevel.dashboardTopLevelData || !holdings.aggregatedData) {
-    return <TabGate loads={[topLevel, holdings]} />;
+    return <TabGate queries={[topLevel, holdings]} />;
   }
 
   const { systematicData, pendingTxnData } = topLevel.dashboardTopLevelData;
@@ -63,7 +63,7 @@ export function OverView({ onIndexChange }: OverViewProps) {
 
   return (
     <Box marginVertical="spacing10">
-      <Sections>
+      <SectionBoundaries>
         {requests.length > 0 && <PendingRequestCard requests={requests} />}
         {pendingTxnData && pendingTxnData.totalPendingCount !== 0 && (
           <OrderUnderProcess pendingData={pendingTxnData} orderPending isAmountVisible={isAmountVisible} />
@@ -78,7 +78,7 @@ export function OverView({ onIndexChange }: OverViewProps) {
           productAssetChartData={marketAggregratedValue}
           overallAssetDistributionfromCategory={holdingAnalyticsData?.overallAssetDistributionfromCategory}
         />
-      </Sections>
+      </SectionBoundaries>
       {/* The other cards move up when an answered request disappears. */}
       <TapShield key={requests.length} />
     </Box>

@@ -65,7 +65,7 @@ export function AnalyticsTab() {
   // The pill reacts to the touch at once. The charts follow.
   const { Card, largest, asset } = useDeferredValue(selected);
 
-  if (!holdingAnalyticsData) return <TabGate loads={[load]} />;
+  if (!holdingAnalyticsData) return <TabGate queries={[load]} />;
   if (holdingAnalyticsData.overAllAggregateExposure.length === 0) return <NoAnalyticsView />;
 
   return (

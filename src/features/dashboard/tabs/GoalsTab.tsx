@@ -22,7 +22,7 @@ const { pages, channel, cta } = analyticsKeys;
 
 /** All of the customer's goals. Those that need attention come first. */
 export function GoalsTab() {
-  const { sortedGoalsData, isLoading, loads } = useGoalsList();
+  const { sortedGoalsData, isLoading, queries } = useGoalsList();
   // The eye button reacts to the touch at once. A long list follows.
   const isAmountVisible = useDeferredValue(useIsAmountVisible());
   const built = useBuiltSoFar(sortedGoalsData.length);
@@ -30,7 +30,7 @@ export function GoalsTab() {
 
   const explain = () => setIsExplained(true);
 
-  if (isLoading) return <TabGate loads={loads} />;
+  if (isLoading) return <TabGate queries={queries} />;
   if (sortedGoalsData.length === 0) return <NoGoals />;
   return (
     <>

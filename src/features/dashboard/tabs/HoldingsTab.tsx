@@ -7,7 +7,7 @@ import { getAccountID } from '#/core/account';
 import { useHandleAdobeEvents } from '#/core/analytics';
 import { analyticsKeys } from '#/core/analyticsKeys';
 import { navigate } from '#/core/navigation';
-import type { Stop } from '#/core/routes';
+import type { Destination } from '#/core/routes';
 import { useStore } from '#/core/store';
 import { useIsAmountVisible } from '../header/useAmountVisibility';
 import { TabGate } from '../TabGate';
@@ -29,9 +29,9 @@ export function HoldingsTab() {
   const { handleClickEvent } = useHandleAdobeEvents(pages.Dashboard_Overview, channel.Dashboard);
   const holdingsPage = useHandleAdobeEvents(pages.Dashboard_Holdings);
 
-  if (!dashboardTmv) return <TabGate loads={[load]} />;
+  if (!dashboardTmv) return <TabGate queries={[load]} />;
 
-  const open = (linkName: string, ...stop: Stop) => {
+  const open = (linkName: string, ...stop: Destination) => {
     handleClickEvent(linkName, stop[0] === 'goal_detail' ? actions.HyperLink : actions.CTA);
     useStore.getState().setCurrentChannel(channel.Dashboard);
     navigate(...stop);

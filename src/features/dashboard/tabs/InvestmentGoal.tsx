@@ -36,7 +36,7 @@ interface InvestmentGoalProps {
 export function InvestmentGoal({ onIndexChange }: InvestmentGoalProps) {
   const { t } = useTranslation();
   const { handleClickEvent } = useHandleAdobeEvents(pages.Dashboard_Overview, channel.Dashboard);
-  const { sortedGoalsData, isLoading, loads } = useGoalsList();
+  const { sortedGoalsData, isLoading, queries } = useGoalsList();
   const isAmountVisible = useIsAmountVisible();
   const [isExplained, setIsExplained] = useState(false);
 
@@ -67,7 +67,7 @@ export function InvestmentGoal({ onIndexChange }: InvestmentGoalProps) {
         </ClickableText>
       </Box>
       {isLoading ? (
-        <TabGate loads={loads} isSmall />
+        <TabGate queries={queries} isSmall />
       ) : (
         <FlatList
           horizontal

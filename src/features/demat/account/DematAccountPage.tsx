@@ -40,8 +40,8 @@ export function DematAccountPage({ account }: { account: DematAccount }) {
   return (
     <ScreenFrame
       isList
-      bar={<DematHeader title={t('dashboard_holding.Stocks_and_Bonds')} />}
-      foot={withFunds && <CasBanners isSyncButtonProp />}
+      header={<DematHeader title={t('dashboard_holding.Stocks_and_Bonds')} />}
+      footer={withFunds && <CasBanners isSyncButtonProp />}
     >
       <TabPages
         lazy

@@ -30,9 +30,9 @@ export function DematMultipleAccountsList({
   return (
     <ScreenFrame
       scrollY={scrollY}
-      bar={<PageHeader title={t('dashboard_holding.Stocks_and_Bonds')} overlap scrollY={scrollY} />}
+      header={<PageHeader title={t('dashboard_holding.Stocks_and_Bonds')} overlap scrollY={scrollY} />}
       contentStyle={styles.content}
-      foot={withFunds && <CasBanners isSyncButtonProp />}
+      footer={withFunds && <CasBanners isSyncButtonProp />}
     >
       <Box style={styles.accounts}>
         <DematBlueCard summary={summary} />

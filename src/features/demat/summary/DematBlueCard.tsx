@@ -18,8 +18,8 @@ import { cacheService, localAuthKeys } from '#/core/cache';
 import { HYPHEN_PLACEHOLDER } from '#/core/constants';
 import { currencyFormatterWithRupee } from '#/core/money';
 import { useStore } from '#/core/store';
-import { useAlone } from '#/core/useAlone';
-import { useLookAgain } from '#/core/useLookAgain';
+import { useAsyncLock } from '#/core/useAsyncLock';
+import { usePolling } from '#/core/usePolling';
 import { figuresOf } from '../figures';
 import type { DematSummary } from '../types';
 import { useDematStatement } from '../useDematStatement';
@@ -94,12 +94,12 @@ export function DematBlueCard({ summary }: { summary?: DematSummary }) {
 function PullDate() {
   const { t } = useTranslation();
   const { statement: { latestDataPullDate, latestDataPullStatus } = {}, load, refresh } = useDematStatement();
-  const [refreshAlone, isRefreshing] = useAlone(refresh);
+  const [refreshAlone, isRefreshing] = useAsyncLock(refresh);
   const isUnderWay = isRefreshing || latestDataPullStatus?.toLowerCase() !== 'success';
   const isFocused = useIsFocused();
   const isAwaited = isFocused && isUnderWay && latestDataPullDate !== undefined;
   // A failed look is retried by itself, after a growing pause.
-  useLookAgain(isAwaited && !load.isOutdated, () => load.refetch({ cancelRefetch: false }));
+  usePolling(isAwaited && !load.isOutdated, () => load.refetch({ cancelRefetch: false }));
   if (!latestDataPullDate) return null;
   return (
     <Box flexDirection="row" justifyContent="space-between" alignItems="center" gap={scale(12)}>

@@ -7,7 +7,7 @@ import { Text } from '#/components/global/Text';
 import testID from '#/components/global/testID';
 import { testIds } from '#/components/global/testIds';
 import { colors } from '#/components/global/theme/colors';
-import { scale, steadySize } from '#/components/global/theme/scale';
+import { scale, scaleByWidth } from '#/components/global/theme/scale';
 import { borderRadii, spacing } from '#/components/global/theme/spacing';
 import { HYPHEN_PLACEHOLDER, rates_url } from '#/core/constants';
 import { navigate } from '#/core/navigation';
@@ -163,7 +163,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
     gap: scale(6),
-    minHeight: steadySize(40),
+    minHeight: scaleByWidth(40),
     paddingHorizontal: spacing.spacing4,
     borderWidth: 1,
     borderColor: colors.inactiveCellColor,

@@ -11,9 +11,9 @@ import { fetchUnclassifiedGoal } from '#/bank/goals/api';
 import type { DepositNominee } from '#/bank/nominees/types';
 import { type AccountId, PRODUCT } from '#/core/account';
 import { momentISOString } from '#/core/dates';
-import { errors, Refusal } from '#/core/errors';
+import { errors, RefusedError } from '#/core/errors';
 import { ensureMade } from '#/core/http/ensureMade';
-import { failureOf, unlessSignedOut } from '#/core/http/failure';
+import { classifyError, rethrowIfSignedOut } from '#/core/http/failure';
 import { apiQueryKey } from '#/core/query';
 import { queryClient } from '#/core/queryClient';
 import type { DepositForm } from './form';
@@ -49,7 +49,7 @@ export async function putInCart(
   quote: DepositSimulationResult,
   options: DepositOptions,
 ) {
-  const goal = await fetchUnclassifiedGoal(accountId).catch(unlessSignedOut);
+  const goal = await fetchUnclassifiedGoal(accountId).catch(rethrowIfSignedOut);
   const filter = depositFilter(bosCodeOf(form.kind, options));
   const cart = await fetchCart(accountId, filter);
   const [replaced] = cart.cartItems;
@@ -71,7 +71,7 @@ export async function putInCart(
   });
   const [found] = cartItems;
   if (!found || !isSameDeposit(found, { ...item, id: found.id })) {
-    throw failure ?? new Refusal(errors.SomethingWentWrong);
+    throw failure ?? new RefusedError(errors.SomethingWentWrong);
   }
 }
 
@@ -88,7 +88,7 @@ export async function answerNominee(
     return { cart, deposit: cart.cartItems.map(depositIn).find(one => one?.id === depositId) };
   };
   const { cart, deposit } = await read();
-  if (!deposit) throw new Refusal('fd.tax_fetch_err');
+  if (!deposit) throw new RefusedError('fd.tax_fetch_err');
   const value = nominee ? 'Yes' : 'No';
   const config = {
     ...deposit.config,
@@ -123,7 +123,7 @@ export async function bookDeposit(
     await confirmCartForDeposits(cart, accountId, [depositId], referral);
     return 'booked';
   } catch (error) {
-    if (failureOf(error) !== 'unknown') throw error;
+    if (classifyError(error) !== 'unknown') throw error;
     return 'unclear';
   }
 }

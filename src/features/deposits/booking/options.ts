@@ -1,30 +1,39 @@
 import { useTranslation } from 'react-i18next';
 import { globalOptionsPath } from '#/core/endpoints';
 import { useApiQuery } from '#/core/query';
-import { anything, identifier, needed, number, openRecord, type Read, record, text } from '#/core/records';
+import {
+  type Infer,
+  identifier,
+  looseObject,
+  number,
+  object,
+  required,
+  string,
+  unknown,
+} from '#/core/schema';
 
 /** What happens to a deposit's money at maturity. The record goes back to the bank unchanged, as part of the order. */
-export const MaturityInstruction = openRecord({ label: needed(text), value: needed(identifier) });
-export type MaturityInstruction = Read<typeof MaturityInstruction>;
+export const MaturityInstruction = looseObject({ label: required(string), value: required(identifier) });
+export type MaturityInstruction = Infer<typeof MaturityInstruction>;
 
-const numberCode = needed(record({ value: needed(number) }));
-const anyCode = needed(record({ value: needed(anything) }));
-const textCode = needed(record({ value: needed(text) }));
-const instruction = needed(MaturityInstruction);
+const numberCode = required(object({ value: required(number) }));
+const anyCode = required(object({ value: required(unknown) }));
+const textCode = required(object({ value: required(string) }));
+const instruction = required(MaturityInstruction);
 
 /** The bank's codes for deposits. If one were missing, the order would be a different one. So all are required. */
-export const DepositOptions = record({
-  TRANSACTIONSUBTYPE: needed(record({ systematic: numberCode })),
-  MODEOFTRANSACTION: needed(record({ buy: numberCode })),
-  DEPOSITINSTRUMENT: needed(
-    record({
-      BOSCODES: needed(record({ FD: textCode, RD: textCode, TS: textCode })),
-      FDTYPES: needed(record({ FD: anyCode, TS: anyCode })),
+export const DepositOptions = object({
+  TRANSACTIONSUBTYPE: required(object({ systematic: numberCode })),
+  MODEOFTRANSACTION: required(object({ buy: numberCode })),
+  DEPOSITINSTRUMENT: required(
+    object({
+      BOSCODES: required(object({ FD: textCode, RD: textCode, TS: textCode })),
+      FDTYPES: required(object({ FD: anyCode, TS: anyCode })),
     }),
   ),
-  DEPOSITDETAILSINTERESTPAYMENTFREQUENCY: needed(record({ DAYS: textCode })),
-  DEPOSITDETAILSACTIONONMATURITY: needed(
-    record({
+  DEPOSITDETAILSINTERESTPAYMENTFREQUENCY: required(object({ DAYS: textCode })),
+  DEPOSITDETAILSACTIONONMATURITY: required(
+    object({
       renewPrincipalAndInterest: instruction,
       renewPrincipal: instruction,
       doNoRenew: instruction,
@@ -34,7 +43,7 @@ export const DepositOptions = record({
     }),
   ),
 });
-export type DepositOptions = Read<typeof DepositOptions>;
+export type DepositOptions = Infer<typeof DepositOptions>;
 
 export type InstructionName = keyof DepositOptions['DEPOSITDETAILSACTIONONMATURITY'];
 

@@ -2,26 +2,26 @@ import { useQuery } from '@tanstack/react-query';
 import { type AccountId, useAccountId } from '#/core/account';
 import { GLOBAL_TIMEOUT } from '#/core/constants';
 import { API_ENDPOINTS } from '#/core/endpoints';
-import { errors, Refusal } from '#/core/errors';
+import { errors, RefusedError } from '#/core/errors';
 import { Api } from '#/core/http/Api';
-import { bodyOf } from '#/core/http/bodyOf';
-import { onceRenewed } from '#/core/http/onceRenewed';
-import { SHARED_FOR } from '#/core/query';
-import { needed, number, openRecord, type Read, type Reader, record, text } from '#/core/records';
-import { useRested } from '#/core/useRested';
+import { parseResponse } from '#/core/http/parseResponse';
+import { withTokenRefresh } from '#/core/http/withTokenRefresh';
+import { DEFAULT_STALE_TIME } from '#/core/query';
+import { type Infer, looseObject, number, object, type Parser, required, string } from '#/core/schema';
+import { useDebouncedValue } from '#/core/useDebouncedValue';
 import { useToday } from '#/core/useToday';
 
-const QuoteFields = openRecord({
-  instrumentId: needed(number),
+const QuoteFields = looseObject({
+  instrumentId: required(number),
   interestRate: number,
   depositInterestRate: number,
   maturityAmount: number,
   amount: number,
-  maturityDate: text,
+  maturityDate: string,
 });
 
 /** The bank's quote for a deposit. It goes back to the bank as part of the order. */
-export type DepositSimulationResult = Read<typeof QuoteFields>;
+export type DepositSimulationResult = Infer<typeof QuoteFields>;
 
 /** Per cent a year. */
 export const rateOf = (quote: DepositSimulationResult) => quote.interestRate ?? quote.depositInterestRate;
@@ -29,7 +29,7 @@ export const rateOf = (quote: DepositSimulationResult) => quote.interestRate ?? 
 export const maturityAmountOf = (quote: DepositSimulationResult) => quote.amount ?? quote.maturityAmount;
 
 /** A quote must have a rate and an amount. */
-export const DepositSimulationResult: Reader<DepositSimulationResult> = (value, missing) => {
+export const DepositSimulationResult: Parser<DepositSimulationResult> = (value, missing) => {
   const quote = QuoteFields(value, missing);
   return quote && rateOf(quote) !== undefined && maturityAmountOf(quote) !== undefined ? quote : undefined;
 };
@@ -43,20 +43,20 @@ export interface QuoteRequest {
   tenureInDays: number;
 }
 
-const Refused = record({ message: text, status: number });
+const Refused = object({ message: string, status: number });
 /** The bank sends this database message when a customer can't have a deposit. */
 const NOT_FOR_CUSTOMER = 'No rows found while deriving product code from ib_cust_td_xref';
 
 async function fetchQuote(path: string, params?: QuoteRequest) {
   try {
-    const reply = await onceRenewed(() => Api.get(path, { params }));
+    const reply = await withTokenRefresh(() => Api.get(path, { params }));
     // Some refusals come with a success status.
     const { message, status } = Refused(reply?.data) ?? {};
-    if (message || status === 400) throw new Refusal(message);
-    return bodyOf(reply, DepositSimulationResult);
+    if (message || status === 400) throw new RefusedError(message);
+    return parseResponse(reply, DepositSimulationResult);
   } catch (error) {
     const isBarred = (error as Error).message === NOT_FOR_CUSTOMER;
-    throw isBarred ? new Refusal(errors.SorryCouldNotCompleteTransaction) : error;
+    throw isBarred ? new RefusedError(errors.SorryCouldNotCompleteTransaction) : error;
   }
 }
 
@@ -71,13 +71,13 @@ export function useQuote(request: QuoteRequest | undefined, keepsPrevious = fals
   const accountId = useAccountId();
   const path = quotePath(accountId);
   const asked = JSON.stringify(request);
-  const isRested = useRested(asked, GLOBAL_TIMEOUT) === asked;
+  const isRested = useDebouncedValue(asked, GLOBAL_TIMEOUT) === asked;
   return useQuery({
     queryKey: [path, request, useToday()],
     queryFn: () => fetchQuote(path, request),
     enabled: request !== undefined && isRested,
     placeholderData: keepsPrevious ? previous => previous : undefined,
-    staleTime: SHARED_FOR,
+    staleTime: DEFAULT_STALE_TIME,
     gcTime: 0,
     retry: false,
   });

@@ -1,13 +1,13 @@
 import type { Tenure } from '#/components/global/fields/tenure';
-import { list, needed, number, type Read, record, text } from '#/core/records';
+import { array, type Infer, number, object, required, string } from '#/core/schema';
 import { intrestRateDifference } from '../summary';
 
 /** The tenures from which the bank pays more interest: "2Years 0Months 0Days". */
-const Slabs = list(record({ tenureSlab: needed(text), rate: needed(number) }));
+const Slabs = array(object({ tenureSlab: required(string), rate: required(number) }));
 
 /** The interest slabs in the remote configuration. */
-export const InterestTenures = record({ FD: Slabs, RD: Slabs });
-export type InterestTenures = Read<typeof InterestTenures>;
+export const InterestTenures = object({ FD: Slabs, RD: Slabs });
+export type InterestTenures = Infer<typeof InterestTenures>;
 
 /** The bank counts 360 days a year here, and 30 a month. */
 const daysIn = ({ year, month, day }: Tenure) => year * 360 + month * 30 + day;

@@ -1,21 +1,21 @@
 import type { AccountId } from '#/core/account';
 import { API_ENDPOINTS } from '#/core/endpoints';
 import { Api } from '#/core/http/Api';
-import { bodyOf } from '#/core/http/bodyOf';
+import { parseResponse } from '#/core/http/parseResponse';
 import { useApiQuery } from '#/core/query';
-import { list, number, orEmpty, type Read, record, text } from '#/core/records';
+import { array, defaultToEmpty, type Infer, number, object, string } from '#/core/schema';
 
-const DepositDetailsRecord = record({
-  serviceProviderAccountId: text,
+const DepositDetailsRecord = object({
+  serviceProviderAccountId: string,
   /** Who may make changes: "SINGLE", "EITHER OR SURVIVOR" … */
-  mode: text,
-  maturityInstruction: text,
+  mode: string,
+  maturityInstruction: string,
   maturityAmount: number,
-  interestPayoutFrequency: text,
+  interestPayoutFrequency: string,
   /** When a recurring deposit takes its next instalment. */
-  installmentDate: text,
+  installmentDate: string,
 });
-export type DepositDetailsRecord = Read<typeof DepositDetailsRecord>;
+export type DepositDetailsRecord = Infer<typeof DepositDetailsRecord>;
 
 const path = (...parts: (string | number)[]) => `OrderExecution/DepositDetails/${parts.join('/')}`;
 
@@ -27,11 +27,11 @@ const allDetails = (accountId: AccountId) => ({
 
 export async function fetchDepositDetails(accountId: AccountId) {
   const { path: url, params } = allDetails(accountId);
-  return bodyOf(await Api.get(url, { params }), list(DepositDetailsRecord));
+  return parseResponse(await Api.get(url, { params }), array(DepositDetailsRecord));
 }
 
 export function useFetchDepositDetails(accountId: AccountId, serviceProviderAccountId: string) {
-  const { data, ...status } = useApiQuery(allDetails(accountId), list(DepositDetailsRecord));
+  const { data, ...status } = useApiQuery(allDetails(accountId), array(DepositDetailsRecord));
   const isThisOne = (details: DepositDetailsRecord) =>
     details.serviceProviderAccountId === serviceProviderAccountId;
   return { ...status, getDepositDetails: data?.filter(isThisOne) ?? [] };
@@ -40,7 +40,7 @@ export function useFetchDepositDetails(accountId: AccountId, serviceProviderAcco
 export function useFetchDepositNominee(accountId: AccountId, serviceProviderAccountId: string) {
   const { data: depositNomineeData, ...status } = useApiQuery(
     { path: path(accountId, serviceProviderAccountId, API_ENDPOINTS.fetchDepositNominee) },
-    orEmpty(record({ name: text })),
+    defaultToEmpty(object({ name: string })),
   );
   return { ...status, depositNomineeData };
 }

@@ -5,7 +5,7 @@ import { Box } from '#/components/global/Box';
 import { PageHeader } from '#/components/global/bars/PageHeader';
 import { Button } from '#/components/global/buttons/Button';
 import { FilterPill } from '#/components/global/buttons/FilterPill';
-import { Gate } from '#/components/global/notices/Gate';
+import { QueryGate } from '#/components/global/notices/QueryGate';
 import { Spinner } from '#/components/global/notices/Spinner';
 import { ScreenFrame } from '#/components/global/ScreenFrame';
 import testID from '#/components/global/testID';
@@ -69,16 +69,16 @@ export function Deposit() {
   return (
     <ScreenFrame
       isList
-      bar={
+      header={
         <PageHeader
           title={t('fd.deposit_review_title')}
           onBackPress={isFlowFromFDReview ? leaveBooking : undefined}
           backTestId={testIds.DepositScreenFlow.deposit_back_button}
         />
       }
-      foot={shown.length > 0 && <Button size="large" label={t('common.book_new_deposit')} onPress={book} />}
+      footer={shown.length > 0 && <Button size="large" label={t('common.book_new_deposit')} onPress={book} />}
     >
-      <Gate loads={[load]} data={all} empty={<NoDepositScreen goToDeposit={book} />}>
+      <QueryGate queries={[load]} data={all} empty={<NoDepositScreen goToDeposit={book} />}>
         {() => (
           <>
             <Box style={styles.bar}>
@@ -119,7 +119,7 @@ export function Deposit() {
             <FilterModel isVisible={isSortOpen} onClose={() => setIsSortOpen(false)} filterData={setSort} />
           </>
         )}
-      </Gate>
+      </QueryGate>
     </ScreenFrame>
   );
 }

@@ -2,7 +2,7 @@ import { act, screen, userEvent, waitForElementToBeRemoved } from '@testing-libr
 import { getAccountID } from '#/core/account';
 import { queryClient } from '#/core/queryClient';
 import { useStore } from '#/core/store';
-import { endFaults, fault, hold, open, place, signIn } from '#/testing/phone';
+import { currentRoute, endFaults, fault, hold, open, signIn } from '#/testing/phone';
 import { depositsChanged } from '../queries';
 
 const pill = (name: string) => userEvent.press(screen.getByRole('radio', { name }));
@@ -27,7 +27,7 @@ test('a pill narrows list and totals, sorting keeps it, and booking starts at it
   await pill('Tax Saver FD');
   expect(screen.getByText('Total Deposit')).toBeOnTheScreen();
   await userEvent.press(screen.getByText('Book New Deposit'));
-  expect(place()).toMatchObject({ name: 'fd_journey', params: { params: { selectedTab: 2 } } });
+  expect(currentRoute()).toMatchObject({ name: 'fd_journey', params: { params: { selectedTab: 2 } } });
 });
 
 test('the chosen kind outlasts another read of the deposits, but not a change of them', async () => {
@@ -54,7 +54,7 @@ test('one number is shown at a time, and its eye opens no deposit', async () => 
   await userEvent.press(await screen.findByRole('switch', { name: 'A/c Number 0514' }));
   expect(screen.getByText('5030 0000 710514')).toBeOnTheScreen();
   expect(screen.getAllByText(/^XXXX XXXX XX\d{4}$/)).toHaveLength(5);
-  expect(place().name).toBe('deposit');
+  expect(currentRoute().name).toBe('deposit');
 });
 
 test('deposits that can’t be had are none that aren’t there', async () => {

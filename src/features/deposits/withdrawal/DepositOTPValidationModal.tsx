@@ -1,5 +1,5 @@
 import { SwipeableModal } from '#/components/global/sheets/SwipeableModal';
-import { useOpening } from '#/components/global/sheets/useOpening';
+import { useLastOpened } from '#/components/global/sheets/useLastOpened';
 import { testIds } from '#/components/global/testIds';
 import { useHandleAdobeEvents, usePageLoad } from '#/core/analytics';
 import { analyticsKeys } from '#/core/analyticsKeys';
@@ -37,7 +37,7 @@ export function DepositOTPValidationModal({
   isLimitReached,
   closeLimit,
 }: ReturnType<typeof useDepositOtp>) {
-  const last = useOpening(open);
+  const last = useLastOpened(open);
   return (
     <>
       {last.open && (

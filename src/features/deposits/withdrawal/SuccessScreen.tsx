@@ -39,9 +39,9 @@ export function SuccessScreen() {
   };
   return (
     <ScreenFrame
-      bar={null}
+      header={null}
       contentStyle={styles.content}
-      foot={<Button size="large" label={t('common.done')} onPress={finish} />}
+      footer={<Button size="large" label={t('common.done')} onPress={finish} />}
     >
       <Box style={styles.circle}>
         <FontIcon name="check" type="solid" size={scale(65)} color={colors.whiteText} />

@@ -1,10 +1,10 @@
 import type { AccountId } from '#/core/account';
 import { API_ENDPOINTS } from '#/core/endpoints';
 import { Api } from '#/core/http/Api';
-import { bodyOf, expectDone, NoAnswer } from '#/core/http/bodyOf';
-import { doubtingRefusals } from '#/core/http/doubtingRefusals';
-import { onceRenewed } from '#/core/http/onceRenewed';
-import { flag, needed, record, text } from '#/core/records';
+import { expectDone, NoResponseError, parseResponse } from '#/core/http/parseResponse';
+import { verifyRefusal } from '#/core/http/verifyRefusal';
+import { withTokenRefresh } from '#/core/http/withTokenRefresh';
+import { boolean, object, required, string } from '#/core/schema';
 import { ownPath } from '#/core/userPath';
 import { fetchDepositDetails } from '../details/queries';
 import { isRecurring } from '../rules';
@@ -14,17 +14,17 @@ import { DepositLiquidationReview } from './review';
 const depositPath = (accountId: AccountId, deposit: DepositHoldingItem, endpoint: string) =>
   `OrderExecution/DepositDetails/${accountId}/${deposit.serviceProviderAccountId}/${endpoint}`;
 
-const Verification = record({ success: flag, data: DepositLiquidationReview });
+const Verification = object({ success: boolean, data: DepositLiquidationReview });
 
 /** Asks how much breaking a deposit would pay out today. Nothing is changed yet. */
 export async function verifyLiquidation(accountId: AccountId, deposit: DepositHoldingItem) {
   const endpoint = isRecurring(deposit)
     ? API_ENDPOINTS.verifyRecurringDepositLiquidation
     : API_ENDPOINTS.verifyFixedDepositLiquidation;
-  const reply = await onceRenewed(() => Api.post(depositPath(accountId, deposit, endpoint)));
-  const { success, data } = bodyOf(reply, Verification);
+  const reply = await withTokenRefresh(() => Api.post(depositPath(accountId, deposit, endpoint)));
+  const { success, data } = parseResponse(reply, Verification);
   // Without these figures, the customer would agree to something that they don't see.
-  if (!success || !(data?.review || data?.error !== undefined)) throw new NoAnswer(reply);
+  if (!success || !(data?.review || data?.error !== undefined)) throw new NoResponseError(reply);
   return data;
 }
 
@@ -36,8 +36,8 @@ export async function liquidate(accountId: AccountId, deposit: DepositHoldingIte
   const endpoint = isRecurring(deposit) ? API_ENDPOINTS.liquidateRd : API_ENDPOINTS.liquidateTd;
   const body = reference ? { txnReferenceNumber: reference } : {};
   const send = async () =>
-    expectDone(await onceRenewed(() => Api.post(depositPath(accountId, deposit, endpoint), body)));
-  await doubtingRefusals(send, () => isHeld(accountId, deposit));
+    expectDone(await withTokenRefresh(() => Api.post(depositPath(accountId, deposit, endpoint), body)));
+  await verifyRefusal(send, () => isHeld(accountId, deposit));
 }
 
 /** Whether the customer still has this deposit. */
@@ -49,15 +49,15 @@ async function isHeld(accountId: AccountId, { serviceProviderAccountId: id }: De
 export async function generateDepositOtp(txnReferenceNumber: string, serviceProviderAccount: string) {
   const body = { txnReferenceNumber, serviceProviderAccount, isDeposit: true };
   const path = ownPath(API_ENDPOINTS.generateOTPFor2FATransaction);
-  expectDone(await onceRenewed(() => Api.post(path, body)));
+  expectDone(await withTokenRefresh(() => Api.post(path, body)));
 }
 
-const Verified = record({ txnReferenceNumber: needed(text) });
+const Verified = object({ txnReferenceNumber: required(string) });
 
 /** Confirms the code. Returns the reference that is needed to break the deposit. */
 export async function verifyDepositOtp(txnOTP: string, txnReferenceNumber: string) {
   const body = { txnOTP, txnReferenceNumber, isDeposit: true };
   const path = ownPath(API_ENDPOINTS.verifyOTPFor2FATransaction);
-  const reply = await onceRenewed(() => Api.post(path, body));
-  return bodyOf(reply, Verified).txnReferenceNumber;
+  const reply = await withTokenRefresh(() => Api.post(path, body));
+  return parseResponse(reply, Verified).txnReferenceNumber;
 }

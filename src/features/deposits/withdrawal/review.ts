@@ -1,44 +1,44 @@
 import { errors } from '#/core/errors';
-import { flag, number, type Read, type Reader, record, text } from '#/core/records';
+import { boolean, type Infer, number, object, type Parser, string } from '#/core/schema';
 import { isRecurring } from '../rules';
 import type { DepositHoldingItem } from '../types';
 
 /** Only matters whether the field is there, not what it holds. */
-const presence: Reader<unknown> = value => value;
+const presence: Parser<unknown> = value => value;
 
-const Reason = record({ message: text });
+const Reason = object({ message: string });
 
 /** The bank's reason why a deposit can't be broken, or a general message. */
 export const reasonOf = (error: unknown) => Reason(error)?.message || errors.SomethingWentWrong;
 
 /** The payout of a broken deposit, and how the customer confirms it. */
-export const DepositLiquidationReview = record({
+export const DepositLiquidationReview = object({
   /** Without a reference, the bank has no phone number or no e-mail address for the code. */
-  txnRef: record({
-    mobile: record({ mobileNumber: text, txnRefNo: text }),
-    email: record({ emailId: text, txnRefNo: text }),
+  txnRef: object({
+    mobile: object({ mobileNumber: string, txnRefNo: string }),
+    email: object({ emailId: string, txnRefNo: string }),
   }),
   /** False: no code is needed. */
-  deposit2FAEnabled: flag,
+  deposit2FAEnabled: boolean,
   /** The first six are of a fixed deposit, the others of a recurring one. */
-  review: record({
+  review: object({
     totRedeemAmt: number,
     penalty: number,
-    codAcctNoBenef: text,
+    codAcctNoBenef: string,
     fdInterestRate: number,
     totInterest: number,
-    name: text,
+    name: string,
     amtCredited: number,
     amtPenalty: number,
-    accountNumber: text,
+    accountNumber: string,
     rateInterest: number,
     interestAmount: number,
   }),
-  confirmation: record({ totRedeemAmt: number, codAcctNoBenef: text }),
+  confirmation: object({ totRedeemAmt: number, codAcctNoBenef: string }),
   /** If set, the deposit can't be broken. */
   error: presence,
 });
-export type DepositLiquidationReview = Read<typeof DepositLiquidationReview>;
+export type DepositLiquidationReview = Infer<typeof DepositLiquidationReview>;
 
 /** The figures that the customer sees, before they agree and after. */
 export function figuresOf(

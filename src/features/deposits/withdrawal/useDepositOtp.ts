@@ -1,6 +1,6 @@
 import { useRef, useState } from 'react';
 import { useTranslation } from 'react-i18next';
-import { Refusal } from '#/core/errors';
+import { RefusedError } from '#/core/errors';
 import type { ApiErrorBody } from '#/core/http/outcome';
 import { addressesOf } from '#/features/otp/addresses';
 import { STATUS_CODE } from '#/features/otp/limits';
@@ -32,7 +32,7 @@ export function useDepositOtp(serviceProviderAccountId: string) {
       if (statusCode !== STATUS_CODE.LIMIT_EXCEEDED_ON_DEPOSITS_OTP_CREATION) throw error;
       setIsLimitReached(true);
       // Without a message there is no toast: the sheet itself shows the reason.
-      throw new Refusal();
+      throw new RefusedError();
     }
   };
   const step = useOtpStep<string, DepositOtpAnswer>({ send, verify: verifyDepositOtp });

@@ -4,13 +4,13 @@ import { StyleSheet } from 'react-native';
 import { Box } from '#/components/global/Box';
 import { Button } from '#/components/global/buttons/Button';
 import { BottomModalWithDualButton } from '#/components/global/sheets/BottomModal';
-import { useOpening } from '#/components/global/sheets/useOpening';
+import { useLastOpened } from '#/components/global/sheets/useLastOpened';
 import { Text } from '#/components/global/Text';
 import { spacing } from '#/components/global/theme/spacing';
 import { useHandleAdobeEvents } from '#/core/analytics';
 import { analyticsKeys } from '#/core/analyticsKeys';
 import { useStore } from '#/core/store';
-import { useAlone } from '#/core/useAlone';
+import { useAsyncLock } from '#/core/useAsyncLock';
 import { hasPerson, removeChildMember } from '../api';
 import { changeLists } from '../changeLists';
 import { NameInitials } from '../NameInitials';
@@ -33,7 +33,7 @@ export function PendingSentRequestsModal({ isVisible, onClose, data }: PendingSe
   const onRow = useHandleAdobeEvents(pages.Family_Request_Pending);
   const onPage = useHandleAdobeEvents(pages.Family_Request_Landing_Page, channel.More);
   const [chosen, setChosen] = useState<SentRequest | null>(null);
-  const { open: named } = useOpening(chosen);
+  const { open: named } = useLastOpened(chosen);
 
   const choose = (request: SentRequest) => {
     onRow.handleClickEvent(cta.Revoke);
@@ -43,7 +43,7 @@ export function PendingSentRequestsModal({ isVisible, onClose, data }: PendingSe
     onRow.handleClickEvent(cta.Cancel);
     setChosen(null);
   };
-  const [revoke, isRevoking] = useAlone(async () => {
+  const [revoke, isRevoking] = useAsyncLock(async () => {
     if (!userId || !chosen) return;
     onPage.handleClickEvent(cta.Revoke);
     const { childId } = chosen;

@@ -1,8 +1,8 @@
 import { Fragment, type ReactNode } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
-import { Separator } from '#/components/global/blanks';
+import { Separator } from '#/components/global/separators';
 import { BottomSheetModal } from '#/components/global/sheets/BottomSheetModal';
-import { useOpening } from '#/components/global/sheets/useOpening';
+import { useLastOpened } from '#/components/global/sheets/useLastOpened';
 import { Text } from '#/components/global/Text';
 import { spacing } from '#/components/global/theme/spacing';
 
@@ -26,7 +26,7 @@ export function RequestsSheet<Item>({
   children,
 }: RequestsSheetProps<Item>) {
   const open = isVisible && data.length > 0 ? data : null;
-  const requests = useOpening(open).open ?? [];
+  const requests = useLastOpened(open).open ?? [];
   return (
     <BottomSheetModal
       visible={Boolean(open)}

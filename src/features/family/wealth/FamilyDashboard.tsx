@@ -4,7 +4,7 @@ import { Platform, StyleSheet } from 'react-native';
 import { Box } from '#/components/global/Box';
 import { PageHeader } from '#/components/global/bars/PageHeader';
 import { TabPages } from '#/components/global/bars/TabPages';
-import { Gate } from '#/components/global/notices/Gate';
+import { QueryGate } from '#/components/global/notices/QueryGate';
 import { ScreenFrame } from '#/components/global/ScreenFrame';
 import { colors } from '#/components/global/theme/colors';
 import { borderRadii, spacing } from '#/components/global/theme/spacing';
@@ -24,7 +24,7 @@ export function FamilyDashboard() {
   const { t } = useTranslation();
   usePageLoad(analyticsKeys.pages.Family_Wealth_Landing_Page);
   return (
-    <ScreenFrame isList bar={<PageHeader title={t('family_dashboard.family_wealth')} overlap />}>
+    <ScreenFrame isList header={<PageHeader title={t('family_dashboard.family_wealth')} overlap />}>
       <FamilyTotals />
       <FamilyTabs />
       <ThreatWarnings />
@@ -40,7 +40,7 @@ function FamilyTotals() {
   const amount = (value?: number) => (value ? customCurrencyFormatter(value) : HYPHEN_PLACEHOLDER);
   return (
     <Box style={[styles.totals, !rows && styles.awaited]}>
-      <Gate isSmall loads={[load]} data={rows}>
+      <QueryGate isSmall queries={[load]} data={rows}>
         {() => (
           <HoldingsOverviewCard
             mainTextLabel={t('family_wealth.total_market_value')}
@@ -61,7 +61,7 @@ function FamilyTotals() {
             strip={<CasSync />}
           />
         )}
-      </Gate>
+      </QueryGate>
     </Box>
   );
 }

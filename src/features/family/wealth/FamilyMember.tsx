@@ -2,7 +2,7 @@ import { useTranslation } from 'react-i18next';
 import { FlatList, StyleSheet } from 'react-native';
 import { Button } from '#/components/global/buttons/Button';
 import FontIcon from '#/components/global/FontIcon';
-import { Gate } from '#/components/global/notices/Gate';
+import { QueryGate } from '#/components/global/notices/QueryGate';
 import { testIds } from '#/components/global/testIds';
 import { colors } from '#/components/global/theme/colors';
 import { spacing } from '#/components/global/theme/spacing';
@@ -38,7 +38,7 @@ export function FamilyMember() {
   };
   return (
     <>
-      <Gate hasPicture={false} loads={[holdings, members]} data={rows && children?.families}>
+      <QueryGate hasPicture={false} queries={[holdings, members]} data={rows && children?.families}>
         {families => (
           <FlatList
             data={families}
@@ -62,7 +62,7 @@ export function FamilyMember() {
             }
           />
         )}
-      </Gate>
+      </QueryGate>
       <Button
         showScrollSeparator
         addBottomSpacing

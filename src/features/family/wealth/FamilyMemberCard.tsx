@@ -3,9 +3,9 @@ import { useTranslation } from 'react-i18next';
 import { StyleSheet } from 'react-native';
 import type { HoldingsRow } from '#/bank/portfolio/types';
 import { Box } from '#/components/global/Box';
-import { Separator } from '#/components/global/blanks';
 import { outlinedCard } from '#/components/global/commonStyles';
 import FontIcon from '#/components/global/FontIcon';
+import { Separator } from '#/components/global/separators';
 import { BottomModalWithDualButton } from '#/components/global/sheets/BottomModal';
 import { Text } from '#/components/global/Text';
 import testID from '#/components/global/testID';
@@ -20,7 +20,7 @@ import { analyticsKeys } from '#/core/analyticsKeys';
 import { HYPHEN_PLACEHOLDER } from '#/core/constants';
 import { shorthandFormatter, shorthandFormatterWithCurrency, truncateDecimal } from '#/core/money';
 import { useStore } from '#/core/store';
-import { useAlone } from '#/core/useAlone';
+import { useAsyncLock } from '#/core/useAsyncLock';
 import { CardLabelValue } from '#/features/holdings/CardLabelValue';
 import { hasPerson, removeChildMember } from '../api';
 import { changeLists } from '../changeLists';
@@ -126,7 +126,7 @@ function RemoveMember({ member, name, index }: { member: FamilyChildLink; name: 
     });
     setIsAsking(true);
   };
-  const [remove, isRemoving] = useAlone(async () => {
+  const [remove, isRemoving] = useAsyncLock(async () => {
     const { user } = useStore.getState();
     if (!user) return;
     const removal = () => removeChildMember(user.id, member.childId);

@@ -1,7 +1,7 @@
-import { fetched } from '#/components/global/fetched';
-import { journey } from '#/components/global/journey';
+import { createJourneyNavigator } from '#/components/global/journeyNavigator';
+import { lazyComponent } from '#/components/global/lazyComponent';
 
 /** What the customer and the members of their family hold together. */
-export const FamilyWealth = journey<'family_wealth'>({
-  family_dashboard: fetched(async () => (await import('./FamilyDashboard')).FamilyDashboard),
+export const FamilyWealth = createJourneyNavigator<'family_wealth'>({
+  family_dashboard: lazyComponent(async () => (await import('./FamilyDashboard')).FamilyDashboard),
 });

@@ -3,9 +3,9 @@ import { useTranslation } from 'react-i18next';
 import { StyleSheet, TouchableOpacity } from 'react-native';
 import type { HoldingsRow } from '#/bank/portfolio/types';
 import { Box } from '#/components/global/Box';
-import { Separator } from '#/components/global/blanks';
-import { FoldingHeading } from '#/components/global/buttons/FoldingHeading';
+import { CollapsibleHeading } from '#/components/global/buttons/CollapsibleHeading';
 import { RecommendedBadge } from '#/components/global/lists/RecommendedBadge';
+import { Separator } from '#/components/global/separators';
 import { Text } from '#/components/global/Text';
 import testID from '#/components/global/testID';
 import { testIds } from '#/components/global/testIds';
@@ -41,7 +41,7 @@ export function HoldingsCard({ item }: { item: HoldingsRow }) {
             {item.instrumentFullName || item.instrumentName}
           </Text>
         </TouchableOpacity>
-        <FoldingHeading
+        <CollapsibleHeading
           isOpen={isExpanded}
           accessibilityLabel={t(isExpanded ? 'goal.view_less' : 'goal.view_more')}
           onPress={toggle}

@@ -3,8 +3,8 @@ import { useTranslation } from 'react-i18next';
 import { FlatList, ScrollView, StyleSheet } from 'react-native';
 import { Box } from '#/components/global/Box';
 import { FilterPill } from '#/components/global/buttons/FilterPill';
-import { Gate } from '#/components/global/notices/Gate';
 import { NoResultsView } from '#/components/global/notices/NoResultsView';
+import { QueryGate } from '#/components/global/notices/QueryGate';
 import { scale } from '#/components/global/theme/scale';
 import { spacing } from '#/components/global/theme/spacing';
 import { NoInvestment } from '#/icons';
@@ -17,9 +17,9 @@ export function OverallHoldings() {
   const { rows, ...load } = useFamilyRows('fund');
   const [selected, setSelected] = useState<string>();
   return (
-    <Gate
+    <QueryGate
       hasPicture={false}
-      loads={[load]}
+      queries={[load]}
       data={rows}
       empty={
         <NoResultsView
@@ -62,7 +62,7 @@ export function OverallHoldings() {
           </>
         );
       }}
-    </Gate>
+    </QueryGate>
   );
 }
 

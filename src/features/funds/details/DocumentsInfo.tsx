@@ -5,7 +5,7 @@ import { RedirectingBox } from '#/components/global/notices/RedirectingBox';
 import { Text } from '#/components/global/Text';
 import testID from '#/components/global/testID';
 import { colors } from '#/components/global/theme/colors';
-import { steadySize } from '#/components/global/theme/scale';
+import { scaleByWidth } from '#/components/global/theme/scale';
 import { borderRadii, spacing } from '#/components/global/theme/spacing';
 import { SchemeDocumentsIcon } from '#/icons';
 import { SectionCard } from './SectionCard';
@@ -78,7 +78,7 @@ export function DocumentsInfo({ schemeCode }: { schemeCode?: string }) {
 const styles = StyleSheet.create({
   row: { gap: spacing.spacing12 },
   card: {
-    width: steadySize(180),
+    width: scaleByWidth(180),
     overflow: 'hidden',
     gap: spacing.spacing8,
     padding: spacing.spacing14,

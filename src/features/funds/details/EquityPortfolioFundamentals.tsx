@@ -2,7 +2,7 @@ import { useTranslation } from 'react-i18next';
 import type { FundAnalytics, SchemeHolding } from '#/bank/funds/fundQueries';
 import type { FundDetailData } from '#/bank/funds/fundRecord';
 import { Box } from '#/components/global/Box';
-import { Separator } from '#/components/global/blanks';
+import { Separator } from '#/components/global/separators';
 import { testIds } from '#/components/global/testIds';
 import { AssetTypeId } from '#/core/fundComposition';
 import { SecuritiesExposureIcon } from '#/icons';

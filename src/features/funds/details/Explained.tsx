@@ -4,7 +4,7 @@ import { StyleSheet, TouchableOpacity } from 'react-native';
 import { Box } from '#/components/global/Box';
 import FontIcon from '#/components/global/FontIcon';
 import { ExpenseRatiomodal } from '#/components/global/sheets/ExpenseRatiomodal';
-import { WhenOpened } from '#/components/global/sheets/WhenOpened';
+import { LazyMount } from '#/components/global/sheets/LazyMount';
 import testID from '#/components/global/testID';
 import { colors } from '#/components/global/theme/colors';
 import { spacing } from '#/components/global/theme/spacing';
@@ -54,7 +54,7 @@ export function Explained({ explanation, children, value, testIdKey, iconTestKey
         {value}
       </TouchableOpacity>
       {title && text && (
-        <WhenOpened isOpen={isOpen}>
+        <LazyMount isOpen={isOpen}>
           {() => (
             <ExpenseRatiomodal
               isVisible={isOpen}
@@ -65,7 +65,7 @@ export function Explained({ explanation, children, value, testIdKey, iconTestKey
               isVisibileModalOverlyTitle
             />
           )}
-        </WhenOpened>
+        </LazyMount>
       )}
     </>
   );

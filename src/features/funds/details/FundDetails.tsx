@@ -3,7 +3,7 @@ import { useTranslation } from 'react-i18next';
 import { Animated, StyleSheet } from 'react-native';
 import { useFundDetails } from '#/bank/funds/fundQueries';
 import { HeaderWithGradientBG } from '#/components/global/bars/HeaderWithGradientBG';
-import { Gate } from '#/components/global/notices/Gate';
+import { QueryGate } from '#/components/global/notices/QueryGate';
 import { ScreenFrame } from '#/components/global/ScreenFrame';
 import { spacing } from '#/components/global/theme/spacing';
 import { useParams } from '#/core/navigation';
@@ -19,17 +19,19 @@ export function FundDetails() {
   return (
     <ScreenFrame
       scrollY={scrollY}
-      bar={<HeaderWithGradientBG title={t('fund_details.scheme_details')} isDoubleHeight scrollY={scrollY} />}
+      header={
+        <HeaderWithGradientBG title={t('fund_details.scheme_details')} isDoubleHeight scrollY={scrollY} />
+      }
       contentStyle={styles.content}
     >
-      <Gate loads={[load]} data={fund}>
+      <QueryGate queries={[load]} data={fund}>
         {data => (
           <>
             <FundHeader key={`header${instrumentId}`} fund={data} />
             <FundOverview key={instrumentId} fund={data} />
           </>
         )}
-      </Gate>
+      </QueryGate>
     </ScreenFrame>
   );
 }

@@ -3,12 +3,12 @@ import { useTranslation } from 'react-i18next';
 import { StyleSheet, TouchableOpacity } from 'react-native';
 import type { FundDetailData } from '#/bank/funds/fundRecord';
 import { Box } from '#/components/global/Box';
-import { Separator } from '#/components/global/blanks';
 import FontIcon from '#/components/global/FontIcon';
 import { LabelValue } from '#/components/global/lists/LabelValue';
 import { SIPDetailsCard } from '#/components/global/lists/SIPDetailsCard';
+import { Separator } from '#/components/global/separators';
 import { ExpenseRatiomodal } from '#/components/global/sheets/ExpenseRatiomodal';
-import { WhenOpened } from '#/components/global/sheets/WhenOpened';
+import { LazyMount } from '#/components/global/sheets/LazyMount';
 import { Text } from '#/components/global/Text';
 import testID from '#/components/global/testID';
 import { testIds } from '#/components/global/testIds';
@@ -116,7 +116,7 @@ function Growth({ fund }: { fund: FundDetailData }) {
           onPress={() => setIsExplained(true)}
         />
       </Box>
-      <WhenOpened isOpen={isChoosing}>
+      <LazyMount isOpen={isChoosing}>
         {() => (
           <CASRYearSelectionsModal
             isVisible={isChoosing}
@@ -126,8 +126,8 @@ function Growth({ fund }: { fund: FundDetailData }) {
             onApply={apply}
           />
         )}
-      </WhenOpened>
-      <WhenOpened isOpen={isExplained}>
+      </LazyMount>
+      <LazyMount isOpen={isExplained}>
         {() => (
           <ExpenseRatiomodal
             isVisible={isExplained}
@@ -137,7 +137,7 @@ function Growth({ fund }: { fund: FundDetailData }) {
             isVisibileModalOverlyTitle
           />
         )}
-      </WhenOpened>
+      </LazyMount>
     </Box>
   );
 }

@@ -14,7 +14,7 @@ import testID from '#/components/global/testID';
 import { testIds } from '#/components/global/testIds';
 import { colors } from '#/components/global/theme/colors';
 import { Fonts } from '#/components/global/theme/fonts';
-import { steadySize } from '#/components/global/theme/scale';
+import { scaleByWidth } from '#/components/global/theme/scale';
 import { spacing } from '#/components/global/theme/spacing';
 import { dateFormats, HYPHEN_PLACEHOLDER } from '#/core/constants';
 import { changeExistingDate, formatDateWithCustomFormat } from '#/core/dates';
@@ -30,7 +30,7 @@ import {
   monthMarks,
 } from './history';
 
-const HEIGHT = steadySize(300);
+const HEIGHT = scaleByWidth(300);
 const SIDE = 32;
 
 /** In months. Undefined for the whole history. */

@@ -5,7 +5,7 @@ import type { FundManagerInfo } from '#/bank/funds/fundRecord';
 import { Box } from '#/components/global/Box';
 import { ArrowRight } from '#/components/global/buttons/ArrowRight';
 import { ClickableText } from '#/components/global/buttons/ClickableText';
-import { WhenOpened } from '#/components/global/sheets/WhenOpened';
+import { LazyMount } from '#/components/global/sheets/LazyMount';
 import testID from '#/components/global/testID';
 import { testIds } from '#/components/global/testIds';
 import { colors } from '#/components/global/theme/colors';
@@ -70,11 +70,11 @@ function Managers({ managers }: { managers: FundManagerInfo[] }) {
           {t('fund_details.view_all_fund_manager')}
         </ClickableText>
       )}
-      <WhenOpened isOpen={isOpen}>
+      <LazyMount isOpen={isOpen}>
         {() => (
           <FundManagerDetailsModel fundData={selected} isVisible={isOpen} onClose={() => setIsOpen(false)} />
         )}
-      </WhenOpened>
+      </LazyMount>
     </Box>
   );
 }

@@ -1,6 +1,6 @@
 import { useDeferredValue } from 'react';
 import type { FundDetailData } from '#/bank/funds/fundRecord';
-import { Sections } from '#/components/global/Sections';
+import { SectionBoundaries } from '#/components/global/SectionBoundaries';
 import { useParams } from '#/core/navigation';
 import { hasInvestmentReturnsCalculator } from '#/core/portfolio';
 import { AdvancedRatio, hasRatios } from './AdvancedRatio';
@@ -25,13 +25,13 @@ export function FundOverview({ fund }: { fund: FundDetailData }) {
   const isRestDue = useDeferredValue(true, false);
   return (
     <>
-      <Sections>
+      <SectionBoundaries>
         {!isNew && <FundHistory instrumentId={fund.instrumentId} />}
         {!isNew && <SchemeRating fundRating={fundRating} />}
         {fundObjective.trim() !== '' && <InvestmentStrategy objective={fundObjective} />}
-      </Sections>
+      </SectionBoundaries>
       {isRestDue && (
-        <Sections>
+        <SectionBoundaries>
           {riskColourName !== undefined && <RiskMeter riskName={riskColourName} />}
           <SchemeDetails fund={fund} />
           {Boolean(fundDividendData?.length) && <Dividend dividends={fundDividendData!} />}
@@ -42,7 +42,7 @@ export function FundOverview({ fund }: { fund: FundDetailData }) {
           <DocumentsInfo schemeCode={fund.instrumentTarvexCode} />
           <AMCInfo fund={fund} />
           {!isNew && !isCart && <InvestButton fund={fund} />}
-        </Sections>
+        </SectionBoundaries>
       )}
     </>
   );

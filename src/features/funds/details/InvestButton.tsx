@@ -1,7 +1,7 @@
 import { useTranslation } from 'react-i18next';
 import { StyleSheet } from 'react-native';
 import type { FundDetailData } from '#/bank/funds/fundRecord';
-import { keepFund } from '#/bank/guest/guestRecord';
+import { saveFund } from '#/bank/guest/guestRecord';
 import { Box } from '#/components/global/Box';
 import { ScrollSeparator } from '#/components/global/bars/ScrollSeparator';
 import { Button } from '#/components/global/buttons/Button';
@@ -31,7 +31,7 @@ export function InvestButton({ fund }: { fund: FundDetailData }) {
       selectedItem: fund,
       goalId: params.newGoalData?.id ?? params.goalItemId,
       index: 1,
-      preLoginData: choice => keepFund(choice, params.selectedGoal),
+      preLoginData: choice => saveFund(choice, params.selectedGoal),
       onAddToCart,
       ...params,
       cartType: CART_TYPE.fund_analytics,

@@ -6,7 +6,7 @@ import { Text } from '#/components/global/Text';
 import testID from '#/components/global/testID';
 import { testIds } from '#/components/global/testIds';
 import { colors } from '#/components/global/theme/colors';
-import { steadySize } from '#/components/global/theme/scale';
+import { scaleByWidth } from '#/components/global/theme/scale';
 import { spacing } from '#/components/global/theme/spacing';
 import { dateFormats } from '#/core/constants';
 import { formatDateWithCustomFormat } from '#/core/dates';
@@ -61,11 +61,11 @@ export function ManagerName({ manager, place }: ManagerNameProps) {
 const styles = StyleSheet.create({
   row: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: spacing.spacing12 },
   initial: {
-    width: steadySize(40),
-    height: steadySize(40),
+    width: scaleByWidth(40),
+    height: scaleByWidth(40),
     alignItems: 'center',
     justifyContent: 'center',
-    borderRadius: steadySize(20),
+    borderRadius: scaleByWidth(20),
     backgroundColor: colors.balanceBlueBox,
   },
 });

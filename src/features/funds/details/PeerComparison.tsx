@@ -1,9 +1,9 @@
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import type { FundAnalytics } from '#/bank/funds/fundQueries';
-import { Separator } from '#/components/global/blanks';
 import { OptionsRowSelector } from '#/components/global/fields/OptionsRowSelector';
 import { Note } from '#/components/global/notices/Note';
+import { Separator } from '#/components/global/separators';
 import { testIds } from '#/components/global/testIds';
 import { MarketCapIcon } from '#/icons';
 import { ComparisonSection } from './ComparisonSection';

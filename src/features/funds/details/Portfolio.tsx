@@ -2,8 +2,8 @@ import { useTranslation } from 'react-i18next';
 import { StyleSheet } from 'react-native';
 import { useFundAnalytics, useFundHoldings } from '#/bank/funds/fundQueries';
 import type { FundDetailData } from '#/bank/funds/fundRecord';
-import { Gate } from '#/components/global/notices/Gate';
-import { Sections } from '#/components/global/Sections';
+import { QueryGate } from '#/components/global/notices/QueryGate';
+import { SectionBoundaries } from '#/components/global/SectionBoundaries';
 import { testIds } from '#/components/global/testIds';
 import { HYPHEN_PLACEHOLDER } from '#/core/constants';
 import {
@@ -52,8 +52,8 @@ export function Portfolio({ fund }: { fund: FundDetailData }) {
   const sectors = sectorsOf(holdings).filter(({ name }) => name !== OTHERS);
   const hasSectors = (isEquity || fund.assetId === AssetTypeId.Hybrid) && sectors.length > 0;
   return (
-    <Sections>
-      {!received && <Gate isSmall loads={[holdingsLoad]} />}
+    <SectionBoundaries>
+      {!received && <QueryGate isSmall queries={[holdingsLoad]} />}
       <InvestmentDetail
         {...SHARES}
         overallAssetDistributionfromCategory={getGroupedArrayByAssetName(holdings)}
@@ -96,10 +96,10 @@ export function Portfolio({ fund }: { fund: FundDetailData }) {
         </SectionCard>
       )}
       {hasHoldings && <Securities holdings={holdings} effectiveDate={date} />}
-      {analytics ? <PeerComparison analytics={analytics} /> : <Gate isSmall loads={[analyticsLoad]} />}
+      {analytics ? <PeerComparison analytics={analytics} /> : <QueryGate isSmall queries={[analyticsLoad]} />}
       {hasHoldings && analytics && (
         <EquityPortfolioFundamentals {...{ fund, holdings, analytics }} effectiveDate={date} />
       )}
-    </Sections>
+    </SectionBoundaries>
   );
 }

@@ -5,7 +5,7 @@ import { Box } from '#/components/global/Box';
 import { FilterPill } from '#/components/global/buttons/FilterPill';
 import FontIcon from '#/components/global/FontIcon';
 import { ExpenseRatiomodal } from '#/components/global/sheets/ExpenseRatiomodal';
-import { WhenOpened } from '#/components/global/sheets/WhenOpened';
+import { LazyMount } from '#/components/global/sheets/LazyMount';
 import testID from '#/components/global/testID';
 import { testIds } from '#/components/global/testIds';
 import { colors } from '#/components/global/theme/colors';
@@ -57,7 +57,7 @@ export function ReturnCalculator({ fund }: { fund: FundDetailData }) {
         ))}
       </Box>
       {kind === 'goal.monthly_sip' ? <MonthlySIPCalculator fund={fund} /> : <LumpSumCalculator fund={fund} />}
-      <WhenOpened isOpen={isExplained}>
+      <LazyMount isOpen={isExplained}>
         {() => (
           <ExpenseRatiomodal
             isVisible={isExplained}
@@ -70,7 +70,7 @@ export function ReturnCalculator({ fund }: { fund: FundDetailData }) {
             isVisibileModalOverlyTitle
           />
         )}
-      </WhenOpened>
+      </LazyMount>
     </SectionCard>
   );
 }

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import type { FundDetailData } from '#/bank/funds/fundRecord';
 import { Box } from '#/components/global/Box';
-import { Separator } from '#/components/global/blanks';
+import { Separator } from '#/components/global/separators';
 import { ExpenseRatiomodal } from '#/components/global/sheets/ExpenseRatiomodal';
 import { testIds } from '#/components/global/testIds';
 import { HYPHEN_PLACEHOLDER, TAX_SAVER_CATEGORY } from '#/core/constants';

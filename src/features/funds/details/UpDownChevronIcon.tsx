@@ -1,4 +1,4 @@
-import { FoldingHeading } from '#/components/global/buttons/FoldingHeading';
+import { CollapsibleHeading } from '#/components/global/buttons/CollapsibleHeading';
 
 interface UpDownChevronIconProps {
   openAccordion: boolean;
@@ -8,5 +8,5 @@ interface UpDownChevronIconProps {
 }
 
 export const UpDownChevronIcon = ({ openAccordion, setOpenAccordion, label }: UpDownChevronIconProps) => (
-  <FoldingHeading isOpen={openAccordion} accessibilityLabel={label} onPress={setOpenAccordion} />
+  <CollapsibleHeading isOpen={openAccordion} accessibilityLabel={label} onPress={setOpenAccordion} />
 );

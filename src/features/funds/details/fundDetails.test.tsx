@@ -5,7 +5,7 @@ import { sid_kim_url } from '#/core/constants';
 import { navigate } from '#/core/navigation';
 import { RETRY_DELAY } from '#/core/queryClient';
 import { useStore } from '#/core/store';
-import { callsTo, fault, open, place, signIn } from '#/testing/phone';
+import { callsTo, currentRoute, fault, open, signIn } from '#/testing/phone';
 
 const EQUITY = 1001;
 const OFFER = 1901;
@@ -59,7 +59,7 @@ test('Invest leads to the amount, and from there on to the cart or back to the g
   await signIn('FULL');
   await open('fund_details', { instrumentId: EQUITY, flowName: 'GoalPlanning', newGoalData: { id: 7 } });
   await userEvent.press(await screen.findByText('Invest'));
-  const { name, params } = place();
+  const { name, params } = currentRoute();
   expect(name).toBe('sip_amount_add_to_cart');
   expect(params).toMatchObject({
     instrumentId: EQUITY,
@@ -68,14 +68,16 @@ test('Invest leads to the amount, and from there on to the cart or back to the g
     selectedItem: { instrumentId: EQUITY },
   });
   (params as { onAddToCart: () => void }).onAddToCart();
-  await waitFor(() => expect(place()).toMatchObject({ name: 'diy_journey', params: { screen: 'filter' } }));
+  await waitFor(() =>
+    expect(currentRoute()).toMatchObject({ name: 'diy_journey', params: { screen: 'filter' } }),
+  );
 });
 
 test('what is bought for a goal that exists already goes into that goal', async () => {
   await signIn('FULL');
   await open('fund_details', { instrumentId: EQUITY, goalItemId: 7 });
   await userEvent.press(await screen.findByText('Invest'));
-  expect(place().params).toMatchObject({ goalId: 7 });
+  expect(currentRoute().params).toMatchObject({ goalId: 7 });
 });
 
 test('a guest’s order is kept beside what they chose before', async () => {
@@ -84,12 +86,12 @@ test('a guest’s order is kept beside what they chose before', async () => {
   const selectedGoal = { id: 20, goalCategoryId: 20, icon: '<svg/>' } as never;
   await open('fund_details', { instrumentId: EQUITY, selectedGoal });
   await userEvent.press(await screen.findByText('Invest'));
-  const { preLoginData } = place().params as { preLoginData: (request: object) => Promise<void> };
+  const { preLoginData } = currentRoute().params as { preLoginData: (request: object) => Promise<void> };
 
   fault('fetchPreLoginUsers', 500, { times: 2 });
   await preLoginData({ cartItems: [] });
   expect(callsTo('savePreLoginData')).toEqual([]);
-  expect(place().name).toBe('sip_amount_add_to_cart');
+  expect(currentRoute().name).toBe('sip_amount_add_to_cart');
 
   // Nothing has been chosen on this phone yet.
   fault('fetchPreLoginUsers', 404);
@@ -100,7 +102,7 @@ test('a guest’s order is kept beside what they chose before', async () => {
     MFBuy: { cartItems: [] },
     selectedGoal: { id: 20, goalCategoryId: 20, goalIconId: 20, request },
   });
-  await waitFor(() => expect(place().name).toBe('auth'));
+  await waitFor(() => expect(currentRoute().name).toBe('auth'));
 });
 
 test('the calculator takes only an amount that the fund takes', async () => {

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import type { CartItem } from '#/bank/cart/types';
-import { WhenOpened } from '#/components/global/sheets/WhenOpened';
+import { LazyMount } from '#/components/global/sheets/LazyMount';
 import { useHandleAdobeEvents } from '#/core/analytics';
 import { analyticsKeys } from '#/core/analyticsKeys';
 import { useStore } from '#/core/store';
@@ -28,9 +28,9 @@ export function FundCartFoot({ cart }: { cart: ReturnType<typeof useFundCart> })
   return (
     <>
       <ViewCartButtonBlock {...cart.journey} loading={cart.isBusy} onPress={goOn} />
-      <WhenOpened isOpen={isAsking}>
+      <LazyMount isOpen={isAsking}>
         {() => <AddInBasketModal isVisible={isAsking} cartData={cart.items} onAnswer={answer} />}
-      </WhenOpened>
+      </LazyMount>
     </>
   );
 }

@@ -1,6 +1,5 @@
 import { useTranslation } from 'react-i18next';
 import { StyleSheet } from 'react-native';
-import { Announced } from '#/components/Announced';
 import { Box } from '#/components/global/Box';
 import { FilterButton } from '#/components/global/buttons/FilterButton';
 import { FilterPill } from '#/components/global/buttons/FilterPill';
@@ -8,6 +7,7 @@ import { Text } from '#/components/global/Text';
 import testID from '#/components/global/testID';
 import { testIds } from '#/components/global/testIds';
 import { spacing } from '#/components/global/theme/spacing';
+import { LiveRegion } from '#/components/LiveRegion';
 
 /** Keeps the line's height while the text is empty. */
 const NO_BREAK_SPACE = '\u00a0';
@@ -50,11 +50,11 @@ export function FundsFilter(props: FundsFilterProps) {
             />
           </Box>
         )}
-        <Announced words={countText}>
+        <LiveRegion words={countText}>
           <Text variant="text12" color="greyText">
             {countText ?? NO_BREAK_SPACE}
           </Text>
-        </Announced>
+        </LiveRegion>
       </Box>
       <FilterButton count={counter} onPress={handleOpenFilter} />
     </Box>

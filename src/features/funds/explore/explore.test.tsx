@@ -6,7 +6,7 @@ import { advanceClock } from '#/core/clock';
 import { navigate, reset } from '#/core/navigation';
 import { useStore } from '#/core/store';
 import { noteSent } from '#/features/cart/ordersSent';
-import { callsTo, fault, open, place, signIn } from '#/testing/phone';
+import { callsTo, currentRoute, fault, open, signIn } from '#/testing/phone';
 
 const search = 'searchForReporting';
 const firstFund = () => screen.findByTestId('diy_mutual_fund_list_item_instrument_name0');
@@ -51,7 +51,7 @@ test('filters narrow the list once they are applied, "Cancel" forgets them and "
   expect(asked()).toMatchObject({ mutualFundsReinvestmentFlag: ['Z', 'Y', 'N'], instrumentCategoryId: '' });
 
   await userEvent.press(await firstFund());
-  expect(place()).toMatchObject({ name: 'fund_details', params: { isDataComingFromNfo: false } });
+  expect(currentRoute()).toMatchObject({ name: 'fund_details', params: { isDataComingFromNfo: false } });
 });
 
 test('typing asks once, when it rests; a failed search leaves no old funds and can be tried again', async () => {
@@ -96,7 +96,7 @@ test('"Add" opens the purchase for the goal that the list was opened for', async
   expect(await screen.findByText('Add Scheme')).toBeOnTheScreen();
   await firstFund();
   await userEvent.press(screen.getByTestId('diy_add_to_cart_text_1'));
-  expect(place()).toMatchObject({
+  expect(currentRoute()).toMatchObject({
     name: 'sip_amount_add_to_cart',
     params: { cartType: 'diy', index: 1, basketId: 2, goalId: 7 },
   });
@@ -110,7 +110,7 @@ test('a basket that the customer has left has no part in what they buy next', as
   await firstFund();
   expect(screen.getByText('Mutual Fund Schemes')).toBeOnTheScreen();
   await userEvent.press(screen.getByTestId('diy_add_to_cart_text_0'));
-  const { flowName, basketId, goalId } = place().params as Record<string, unknown>;
+  const { flowName, basketId, goalId } = currentRoute().params as Record<string, unknown>;
   expect([flowName, basketId, goalId]).toEqual([undefined, undefined, undefined]);
 });
 
@@ -142,7 +142,7 @@ test('a fund added from its details leaves the list’s way back as it was', asy
   await firstFund();
   await act(async () => navigate('diy_journey', { screen: 'filter', params: { flowFromAnalytics: true } }));
   await userEvent.press(screen.getByLabelText('Go Back'));
-  expect(place().name).toBe('investment_cart_list');
+  expect(currentRoute().name).toBe('investment_cart_list');
 });
 
 test('whoever added funds to the cart of their time as a guest gets home from it', async () => {
@@ -156,7 +156,7 @@ test('whoever added funds to the cart of their time as a guest gets home from it
   await screen.findByText('Go to Cart');
   for (const name of ['investment_cart_list', 'landing']) {
     await userEvent.press(screen.getByLabelText('Go Back'));
-    expect(place().name).toBe(name);
+    expect(currentRoute().name).toBe(name);
   }
 });
 
@@ -222,7 +222,7 @@ test('the chosen funds reach the goal’s review though the bank’s answer is l
   await userEvent.press(await screen.findByText('Go to Nestora'));
   await userEvent.press(await screen.findByText('No'));
   await waitFor(() =>
-    expect(place().params).toMatchObject({ params: { addMoreData: [{ instrumentId: 1002 }] } }),
+    expect(currentRoute().params).toMatchObject({ params: { addMoreData: [{ instrumentId: 1002 }] } }),
   );
 });
 
@@ -239,12 +239,12 @@ test('the chosen funds go to the goal’s review, and nothing else: not even its
   await userEvent.press(goOn);
   await userEvent.press(await screen.findByText('No'));
   await screen.findByText('Please try after sometime');
-  expect(place().name).toBe('filter');
+  expect(currentRoute().name).toBe('filter');
 
   await userEvent.press(goOn);
   await userEvent.press(await screen.findByText('No'));
-  await waitFor(() => expect(place().name).toBe('goal_planning'));
-  expect(place().params).toMatchObject({
+  await waitFor(() => expect(currentRoute().name).toBe('goal_planning'));
+  expect(currentRoute().params).toMatchObject({
     screen: 'review_investment_basket',
     params: { addMoreData: [{ instrumentId: 1002, basketId: 2 }] },
   });
@@ -261,7 +261,7 @@ test.each([
   await sendCart();
   await open('diy_journey', { screen: 'filter', params: { ...flow } });
   await userEvent.press(await screen.findByText(label));
-  expect(place()).toMatchObject({ name: 'investment_cart_list', params: { ...flow } });
+  expect(currentRoute()).toMatchObject({ name: 'investment_cart_list', params: { ...flow } });
   expect(await inCart()).toEqual([1001]);
 });
 

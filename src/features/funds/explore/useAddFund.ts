@@ -1,5 +1,5 @@
 import type { SchemeListItem } from '#/bank/funds/fundRecord';
-import { keepFund } from '#/bank/guest/guestRecord';
+import { saveFund } from '#/bank/guest/guestRecord';
 import { useParams } from '#/core/navigation';
 import { useStore } from '#/core/store';
 import { openPurchase } from '#/features/orders/openPurchase';
@@ -12,7 +12,7 @@ export function useAddFund() {
 
   return (fund: SchemeListItem, index: number) => {
     const { instrumentId } = fund;
-    // The fund that was chosen last. A guest continues with the one that `keepFund` saves.
+    // The fund that was chosen last. A guest continues with the one that `saveFund` saves.
     useStore.setState({ preLoginInstrumentId: instrumentId });
     openPurchase({
       instrumentId,
@@ -22,7 +22,7 @@ export function useAddFund() {
       goalId: goalItemId,
       ...{ flowName, newGoalData, basketId, fromModel, isSelfJourney },
       ...{ selectedGoal, subGoal, mutualFundsMinSIPAmount, addSchemes, isDeepLink },
-      preLoginData: choice => keepFund(choice, selectedGoal),
+      preLoginData: choice => saveFund(choice, selectedGoal),
       onAddToCart: () => {},
     });
   };

@@ -1,7 +1,7 @@
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, TouchableOpacity } from 'react-native';
 import type { SchemeListItem } from '#/bank/funds/fundRecord';
-import { keepForSignUp } from '#/bank/guest/guestRecord';
+import { saveForSignUp } from '#/bank/guest/guestRecord';
 import { Box } from '#/components/global/Box';
 import { Button } from '#/components/global/buttons/Button';
 import { LabelValue } from '#/components/global/lists/LabelValue';
@@ -16,7 +16,7 @@ import { useHandleAdobeEvents } from '#/core/analytics';
 import { analyticsKeys } from '#/core/analyticsKeys';
 import { dateFormats, HYPHEN_PLACEHOLDER, RECOMMENDATIONTYPE } from '#/core/constants';
 import { formatDateWithCustomFormat } from '#/core/dates';
-import { type TextKey, useTextOf } from '#/core/i18n';
+import { type TextKey, useTranslateIfKey } from '#/core/i18n';
 import { navigate } from '#/core/navigation';
 import { openPurchase } from '#/features/orders/openPurchase';
 import { SVGIcon } from '#/icons';
@@ -94,13 +94,13 @@ export function NfoCard({ offer, index, isUpcoming }: NfoCardProps) {
 }
 
 function Tags({ offer }: Pick<NfoCardProps, 'offer'>) {
-  const textOf = useTextOf();
+  const translateIfKey = useTranslateIfKey();
   const { assetName, mutualFundsReinvestmentFlag = '', instrumentCategoryShortName } = offer;
   if (!assetName) return null;
   const words = [assetName, GAINS[mutualFundsReinvestmentFlag], instrumentCategoryShortName];
   return (
     <Box flexDirection="row" flexWrap="wrap" gap={8}>
-      {words.map(word => word && <Tag key={word} label={textOf(word)} />)}
+      {words.map(word => word && <Tag key={word} label={translateIfKey(word)} />)}
     </Box>
   );
 }
@@ -113,7 +113,7 @@ const buy = (offer: SchemeListItem) =>
     index: 1,
     cartType: 'nfo',
     flowFromNfo: true,
-    preLoginData: choice => keepForSignUp({ MFBuy: { ...choice, flowFromNfo: true } }),
+    preLoginData: choice => saveForSignUp({ MFBuy: { ...choice, flowFromNfo: true } }),
     onAddToCart: () =>
       navigate('diy_journey', { screen: 'investment_cart_list', params: { flowFromNfo: true } }),
   });

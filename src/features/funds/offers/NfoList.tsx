@@ -2,14 +2,14 @@ import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { FlatList } from 'react-native';
 import { Box } from '#/components/global/Box';
-import { Gate } from '#/components/global/notices/Gate';
+import { QueryGate } from '#/components/global/notices/QueryGate';
 import { Text } from '#/components/global/Text';
 import { nfoKeys } from '#/core/constants';
 import type { TextKey } from '#/core/i18n';
 import { sortedByName } from '#/core/masterData/optionRules';
 import { useInstrumentCategory, useServiceProvider } from '#/core/masterData/tables';
 import { NoNfoFound } from '#/icons';
-import { closingKeyboard } from '#/platform/keyboard';
+import { dismissKeyboardOnScroll } from '#/platform/keyboard';
 import { FilterModal } from '../explore/FilterModal';
 import { FundsFilter } from '../explore/FundsFilter';
 import { countOf, FIRST_FILTERS, flagsOf, given, offered } from '../explore/filters';
@@ -46,17 +46,17 @@ export function NfoList({ keyword, isUpcoming }: NfoListProps) {
         counter={countOf(filters)}
         handleOpenFilter={() => setIsFilterOpen(true)}
       />
-      <Gate loads={[load]} data={offers} empty={<NoOffers {...{ isUpcoming, isRecommended }} />}>
+      <QueryGate queries={[load]} data={offers} empty={<NoOffers {...{ isUpcoming, isRecommended }} />}>
         {rows => (
           <FlatList
             data={rows}
             keyExtractor={({ instrumentId }) => `${instrumentId}`}
             renderItem={({ item, index }) => <NfoCard offer={item} index={index} isUpcoming={isUpcoming} />}
             keyboardShouldPersistTaps="handled"
-            {...closingKeyboard}
+            {...dismissKeyboardOnScroll}
           />
         )}
-      </Gate>
+      </QueryGate>
       <FilterModal
         isVisible={isFilterOpen}
         applied={filters}

@@ -1,5 +1,5 @@
 import { screen, userEvent } from '@testing-library/react-native';
-import { callsTo, endFaults, fault, open, place, signIn } from '#/testing/phone';
+import { callsTo, currentRoute, endFaults, fault, open, signIn } from '#/testing/phone';
 
 const isUpcoming = ({ query }: { query: string }) => query.includes('isNfoUpcoming=true');
 
@@ -17,7 +17,7 @@ test('a new fund can be bought while it is on offer, not before', async () => {
   ]);
 
   await userEvent.press(buttons[0]);
-  expect(place()).toMatchObject({
+  expect(currentRoute()).toMatchObject({
     name: 'sip_amount_add_to_cart',
     params: { cartType: 'nfo', flowFromNfo: true },
   });

@@ -1,7 +1,7 @@
 import { useTranslation } from 'react-i18next';
 import { Donut } from '#/components/charts/Donut';
 import { Box } from '#/components/global/Box';
-import { Separator } from '#/components/global/blanks';
+import { Separator } from '#/components/global/separators';
 import { BottomModalWithSingleButton } from '#/components/global/sheets/BottomModal';
 import { Text } from '#/components/global/Text';
 import { colors } from '#/components/global/theme/colors';

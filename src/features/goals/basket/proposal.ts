@@ -1,48 +1,48 @@
-import { list, needed, number, type Read, record, text } from '#/core/records';
+import { array, type Infer, number, object, required, string } from '#/core/schema';
 
 /** A scheme that the bank's analysts propose, with its share of the SIP or lump sum. */
-export const BasketInstrument = record({
-  instrumentId: needed(number),
-  name: text,
-  fullName: text,
-  basketId: needed(number),
+export const BasketInstrument = object({
+  instrumentId: required(number),
+  name: string,
+  fullName: string,
+  basketId: required(number),
   /** 0 to 1. */
-  weight: needed(number),
+  weight: required(number),
   /** 1 monthly, 2 once. In a cart it is the other way round. */
-  investmentTypeId: needed(number),
+  investmentTypeId: required(number),
   amcId: number,
   minInvestmentAmount: number,
   maxInvestmentAmount: number,
   purchaseAmountMultiplier: number,
   /** "14:00:00" */
-  purchaseCutoffTime: text,
+  purchaseCutoffTime: string,
   instrumentRecommendationType: number,
-  systematicMethodSettings: list(
-    record({
+  systematicMethodSettings: array(
+    object({
       systematicMethodType: number,
       frequency: number,
       /** "1,5,10" */
-      dates: text,
+      dates: string,
       minInstallmentAmount: number,
       maxInstallmentAmount: number,
       multiplier: number,
     }),
   ),
   /** The customer's folios with the fund house. */
-  serviceProviderList: list(
-    record({ existingInvestment: number, serviceProviderAccountId: number, folioNumber: text }),
+  serviceProviderList: array(
+    object({ existingInvestment: number, serviceProviderAccountId: number, folioNumber: string }),
   ),
 });
-export type BasketInstrument = Read<typeof BasketInstrument>;
+export type BasketInstrument = Infer<typeof BasketInstrument>;
 
-const AssetCategoryWeight = record({ name: text, weight: number });
-export type AssetCategoryWeight = Read<typeof AssetCategoryWeight>;
+const AssetCategoryWeight = object({ name: string, weight: number });
+export type AssetCategoryWeight = Infer<typeof AssetCategoryWeight>;
 
-const model = record({ instruments: list(BasketInstrument) });
-const assets = list(AssetCategoryWeight);
+const model = object({ instruments: array(BasketInstrument) });
+const assets = array(AssetCategoryWeight);
 
-export const ModelPortfolioBasket = record({
-  model: needed(record({ sip: model, lumpsum: model })),
-  assetDatafromCategory: record({ sip: assets, lumpsum: assets }),
+export const ModelPortfolioBasket = object({
+  model: required(object({ sip: model, lumpsum: model })),
+  assetDatafromCategory: object({ sip: assets, lumpsum: assets }),
 });
-export type ModelPortfolioBasket = Read<typeof ModelPortfolioBasket>;
+export type ModelPortfolioBasket = Infer<typeof ModelPortfolioBasket>;

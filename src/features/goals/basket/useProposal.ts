@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { getAccountID, hasAccount } from '#/core/account';
 import { API_ENDPOINTS } from '#/core/endpoints';
 import { useApiQuery } from '#/core/query';
-import { list } from '#/core/records';
+import { array } from '#/core/schema';
 import { useStore } from '#/core/store';
 import type { Amounts } from '../goalMath';
 import { ModelPortfolioBasket } from './proposal';
@@ -24,7 +24,7 @@ export function useProposal(riskProfileId: number, tenureBand: number, { sip, lu
       // Guests can ask too. But if the customer logs out while this is open, it must not be asked again as a guest.
       enabled: user !== null || !isCustomers,
     },
-    list(ModelPortfolioBasket),
+    array(ModelPortfolioBasket),
   );
   return { proposal, load };
 }

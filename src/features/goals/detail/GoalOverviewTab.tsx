@@ -10,9 +10,9 @@ import {
 } from '#/bank/portfolio/queries';
 import { Box } from '#/components/global/Box';
 import { Button } from '#/components/global/buttons/Button';
-import { Gate } from '#/components/global/notices/Gate';
+import { QueryGate } from '#/components/global/notices/QueryGate';
 import { Spinner } from '#/components/global/notices/Spinner';
-import { Sections } from '#/components/global/Sections';
+import { SectionBoundaries } from '#/components/global/SectionBoundaries';
 import { InvestMoreModal } from '#/components/global/sheets/InvestMoreModal';
 import { Text } from '#/components/global/Text';
 import { colors } from '#/components/global/theme/colors';
@@ -47,10 +47,10 @@ export function GoalOverviewTab({ item }: { item: GoalItem }) {
   };
 
   return (
-    <Gate hasPicture={false} loads={[holdings]} data={aggregatedData}>
+    <QueryGate hasPicture={false} queries={[holdings]} data={aggregatedData}>
       {products => (
         <ScrollView style={styles.page} contentContainerStyle={styles.content}>
-          <Sections>
+          <SectionBoundaries>
             {needsAttention(item) && <GoalRebalancingCard item={item} sipData={sipData} />}
             <GoalOverviewCard item={item} />
             {sipData?.activeCount || sipData?.pauseCount ? (
@@ -78,7 +78,7 @@ export function GoalOverviewTab({ item }: { item: GoalItem }) {
                 <Button size="small" label={t('dashboard_goals.invest_more')} onPress={investMore} />
               </Box>
             )}
-          </Sections>
+          </SectionBoundaries>
           <InvestMoreModal
             isVisible={isInvestingMore}
             onClose={() => setIsInvestingMore(false)}
@@ -87,7 +87,7 @@ export function GoalOverviewTab({ item }: { item: GoalItem }) {
           />
         </ScrollView>
       )}
-    </Gate>
+    </QueryGate>
   );
 }
 

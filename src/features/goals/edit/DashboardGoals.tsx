@@ -1,5 +1,5 @@
-import { journey } from '#/components/global/journey';
+import { createJourneyNavigator } from '#/components/global/journeyNavigator';
 import { EditGoal } from './EditGoal';
 
 /** The screens on which a goal is changed. */
-export const DashboardGoals = journey<'dashboard_goals'>({ edit_goals: EditGoal });
+export const DashboardGoals = createJourneyNavigator<'dashboard_goals'>({ edit_goals: EditGoal });

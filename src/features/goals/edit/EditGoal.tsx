@@ -46,7 +46,7 @@ export function EditGoal() {
       isBusy={isSaving}
       // A second change could be overtaken by this one.
       disable={isSending}
-      foot={
+      footer={
         <DualHorizontalButtons
           leftButtonLabel={t('common.cancel')}
           leftButtonDisabled={isSaving}

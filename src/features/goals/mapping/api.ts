@@ -1,9 +1,9 @@
 import type { AccountId } from '#/core/account';
 import { API_ENDPOINTS } from '#/core/endpoints';
 import { Api } from '#/core/http/Api';
-import { expectDone } from '#/core/http/bodyOf';
-import { onceRenewed } from '#/core/http/onceRenewed';
-import { type Id, record, text } from '#/core/records';
+import { expectDone } from '#/core/http/parseResponse';
+import { withTokenRefresh } from '#/core/http/withTokenRefresh';
+import { type Id, object, string } from '#/core/schema';
 
 export interface HoldingTransfer {
   fromGoalId?: number;
@@ -18,9 +18,9 @@ export interface HoldingTransfer {
 /** Moves a holding, or a part of it, from one goal to another. Gives the bank's message about it, or a general one. */
 export async function transferAmountBetweenGoals(accountId: AccountId, transfer: HoldingTransfer) {
   const path = `OrderExecution/Goal/${accountId}/${API_ENDPOINTS.transferAmountBetweenGoals}`;
-  const reply = await onceRenewed(() => Api.post(path, transfer, { params: transfer }));
+  const reply = await withTokenRefresh(() => Api.post(path, transfer, { params: transfer }));
   return (
-    expectDone(reply, record({ message: text }))?.message || 'sccuess_message.holding_successfully_mapped'
+    expectDone(reply, object({ message: string }))?.message || 'sccuess_message.holding_successfully_mapped'
   );
 }
 
@@ -33,5 +33,5 @@ interface SipMapping {
 /** Assigns the future instalments of a SIP to another goal. */
 export async function mapSipToGoal(accountId: AccountId, mapping: SipMapping) {
   const path = `OrderExecution/Goal/${accountId}/${API_ENDPOINTS.mapSIPtoGoal}`;
-  expectDone(await onceRenewed(() => Api.post(path, mapping)));
+  expectDone(await withTokenRefresh(() => Api.post(path, mapping)));
 }

@@ -3,7 +3,7 @@ import type { SystematicPlan } from '#/bank/plans/types';
 import { advanceClock } from '#/core/clock';
 import { navigate } from '#/core/navigation';
 import { setSessionState } from '#/core/session/state';
-import { callsTo, fault, hold, open, place, pressBack, signIn } from '#/testing/phone';
+import { callsTo, currentRoute, fault, hold, open, pressBack, signIn } from '#/testing/phone';
 import { seededCustomer } from '../../../../sandbox/bank';
 import { holdingsOf } from '../../../../sandbox/records/holdings';
 import { portfolioOf } from '../../../../sandbox/records/portfolio';
@@ -43,7 +43,9 @@ test('a part of a holding moves to another goal, and the dashboard shows it', as
   expect(held(HOME)).toBe(451_500.7);
   expect(held(UNMAPPED)).toBe(1000.01);
   await act(() => advanceClock(5000));
-  await waitFor(() => expect(place()).toMatchObject({ name: 'landing', params: { screen: 'dashboard' } }));
+  await waitFor(() =>
+    expect(currentRoute()).toMatchObject({ name: 'landing', params: { screen: 'dashboard' } }),
+  );
   await act(() => advanceClock(1500));
   expect(await screen.findByText(/^Holdings successfully mapped/)).toBeOnTheScreen();
 });
@@ -52,7 +54,7 @@ test('Back while a holding moves doesn’t lead to the choice, which shows it as
   await typeAmount('1500.75');
   await userEvent.press(screen.getByText('Confirm'));
   await pressBack();
-  expect(place()).toMatchObject({ name: 'landing', params: { screen: 'dashboard' } });
+  expect(currentRoute()).toMatchObject({ name: 'landing', params: { screen: 'dashboard' } });
   await act(() => advanceClock(7000));
   expect(await screen.findByText(/^Holdings successfully mapped/)).toBeOnTheScreen();
 });
@@ -73,7 +75,7 @@ test.each([
   await act(() => advanceClock(5000));
   expect(await screen.findByText('This holding has changed.')).toBeOnTheScreen();
   expect(screen.getByDisplayValue('2,500.75')).toBeOnTheScreen();
-  expect(place().name).toBe('map_holding_goal');
+  expect(currentRoute().name).toBe('map_holding_goal');
 });
 
 test.each([
@@ -86,7 +88,7 @@ test.each([
   await waitFor(() => expect(callsTo('transferAmountBetweenGoals')).toHaveLength(1));
   await waitFor(async () => {
     await act(() => advanceClock(5000));
-    expect(place().name).toBe('landing');
+    expect(currentRoute().name).toBe('landing');
   });
   await act(() => advanceClock(1500));
   expect(await screen.findByText('Taking longer than usual')).toBeOnTheScreen();
@@ -125,7 +127,7 @@ test('a SIP goes to another goal once the bank has agreed', async () => {
   expect(await screen.findByText('Successfully mapped SIP of ₹2,500 to Dream Home')).toBeOnTheScreen();
   expect(plan.goalId).toBe(101002);
   await userEvent.press(screen.getByText('Done'));
-  expect(place()).toMatchObject({ name: 'sip_calendar', params: { screen: 'my_sip_list' } });
+  expect(currentRoute()).toMatchObject({ name: 'sip_calendar', params: { screen: 'my_sip_list' } });
 });
 
 test('whoever locked the app meanwhile hears after the MPIN that a SIP has kept its goal', async () => {
@@ -152,5 +154,5 @@ test('Back waits while a SIP gets another goal; who is led away all the same is 
   await act(() => navigate('landing'));
   answer();
   expect(await screen.findByText('Successfully mapped SIP of ₹2,500 to Dream Home')).toBeOnTheScreen();
-  expect(place().name).toBe('landing');
+  expect(currentRoute().name).toBe('landing');
 });

@@ -1,10 +1,10 @@
 import { fetchGoalRows } from '#/bank/portfolio/folios';
 import type { FolioHolding } from '#/bank/portfolio/types';
 import { currentAccountId } from '#/core/account';
-import { pause } from '#/core/clock';
-import { doubtingRefusals } from '#/core/http/doubtingRefusals';
-import { failureOf } from '#/core/http/failure';
+import { sleep } from '#/core/clock';
+import { classifyError } from '#/core/http/failure';
 import { showChangeFailure } from '#/core/http/showChangeFailure';
+import { verifyRefusal } from '#/core/http/verifyRefusal';
 import { useStore } from '#/core/store';
 import { showSuccessToast } from '#/core/toasts';
 import { type HoldingTransfer, transferAmountBetweenGoals } from './api';
@@ -27,19 +27,19 @@ export async function moveHolding(
   const send = () =>
     transferAmountBetweenGoals(accountId, { ...transfer, pricePerUnit: currentPricePerUnit });
   const isUnmoved = async () => {
-    await pause(SETTLING_TIME);
+    await sleep(SETTLING_TIME);
     const rows = await fetchGoalRows(accountId, useStore.getState().user?.id, holding).catch(() => []);
     const { totalCurrentValue = 0 } = rows.find(row => row.goalId === fromGoalId) ?? {};
     return Math.abs(totalCurrentValue - amounts.initialAmountInFromGoal) < 1;
   };
   let tell: () => void;
   try {
-    const news = await doubtingRefusals(send, isUnmoved);
+    const news = await verifyRefusal(send, isUnmoved);
     tell = () => showSuccessToast(news);
   } catch (error) {
-    if (failureOf(error) !== 'unknown') throw error;
+    if (classifyError(error) !== 'unknown') throw error;
     tell = () => showChangeFailure(error);
   }
-  await pause(SETTLING_TIME);
+  await sleep(SETTLING_TIME);
   return tell;
 }

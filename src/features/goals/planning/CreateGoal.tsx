@@ -104,7 +104,7 @@ function GoalForm({ selectedGoal, subGoal = [] }: GoalFormProps) {
     <ScreenFrame
       isBusy={isSending}
       screenKey={ids.create_goal_screen_title}
-      bar={
+      header={
         <PageHeader
           title={isOwn ? ownName : t('buttonLabel.create_goal')}
           // Who missed the outcome would create a second goal.
@@ -113,7 +113,7 @@ function GoalForm({ selectedGoal, subGoal = [] }: GoalFormProps) {
         />
       }
       contentStyle={styles.content}
-      foot={
+      footer={
         <Button
           size="large"
           label={t('goal.set_goal')}

@@ -5,7 +5,7 @@ import { updateGuestRecord } from '#/bank/guest/guestRecord';
 import { Box } from '#/components/global/Box';
 import { Button } from '#/components/global/buttons/Button';
 import { ClickableText } from '#/components/global/buttons/ClickableText';
-import { Gate } from '#/components/global/notices/Gate';
+import { QueryGate } from '#/components/global/notices/QueryGate';
 import { ScreenFrame } from '#/components/global/ScreenFrame';
 import { SavingsAccountRedirect } from '#/components/global/sheets/SavingsAccountRedirect';
 import { Text } from '#/components/global/Text';
@@ -96,7 +96,7 @@ export function Investment() {
   return (
     <ScreenFrame
       screenKey={ids.goal_set_investment_options_screen_title}
-      bar={
+      header={
         <GoalCartHeader
           type="set_investment"
           selectedGoal={{
@@ -109,7 +109,7 @@ export function Investment() {
         />
       }
       contentStyle={styles.content}
-      foot={
+      footer={
         !isWaiting && (
           <>
             <ConsentCheckBox
@@ -128,7 +128,7 @@ export function Investment() {
       }
     >
       {isWaiting ? (
-        <Gate loads={[profileLoad]} />
+        <QueryGate queries={[profileLoad]} />
       ) : (
         <>
           <ProfileRow
@@ -194,7 +194,7 @@ export function Investment() {
             />
           </Box>
           {profile && (
-            <Gate isSmall loads={[load]} data={recommendation}>
+            <QueryGate isSmall queries={[load]} data={recommendation}>
               {growth => (
                 <ProjectionBanner
                   growth={growth}
@@ -203,7 +203,7 @@ export function Investment() {
                   months={target_months}
                 />
               )}
-            </Gate>
+            </QueryGate>
           )}
         </>
       )}

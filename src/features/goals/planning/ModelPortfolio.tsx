@@ -1,7 +1,7 @@
-import { fetched } from '#/components/global/fetched';
-import { journey } from '#/components/global/journey';
+import { createJourneyNavigator } from '#/components/global/journeyNavigator';
+import { lazyComponent } from '#/components/global/lazyComponent';
 
 /** Ready-made baskets of funds, for no goal in particular. */
-export const ModelPortfolio = journey<'model_portfolio'>({
-  investment: fetched(async () => (await import('./ModelInvestment')).ModelInvestment),
+export const ModelPortfolio = createJourneyNavigator<'model_portfolio'>({
+  investment: lazyComponent(async () => (await import('./ModelInvestment')).ModelInvestment),
 });

@@ -2,7 +2,6 @@ import { LinearGradient } from 'expo-linear-gradient';
 import { useRef, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { Animated, Easing, Pressable, StyleSheet } from 'react-native';
-import { Announced } from '#/components/Announced';
 import { Box } from '#/components/global/Box';
 import { Button } from '#/components/global/buttons/Button';
 import FontIcon from '#/components/global/FontIcon';
@@ -11,10 +10,11 @@ import { Text } from '#/components/global/Text';
 import { colors } from '#/components/global/theme/colors';
 import { scale } from '#/components/global/theme/scale';
 import { spacing } from '#/components/global/theme/spacing';
-import { StatusBarLook } from '#/components/StatusBarLook';
+import { LiveRegion } from '#/components/LiveRegion';
+import { ScreenStatusBar } from '#/components/ScreenStatusBar';
 import { goBack, navigate, useOnNavigationFocus } from '#/core/navigation';
 import { BlueBalance, BlueFilter, BlueStar, ForwardArrowIcon } from '#/icons';
-import { useIsStill } from '#/platform/useIsStill';
+import { usePrefersReducedMotion } from '#/platform/usePrefersReducedMotion';
 
 const SLIDES = [
   { Picture: BlueStar, title: 'goal.expert_suggestions', text: 'goal.a_wish_without_plan' },
@@ -36,7 +36,7 @@ const close = () => navigate('goal_planning', { screen: 'goal_plan' });
  */
 export function NestoraBenefits() {
   const { t } = useTranslation();
-  const isStill = useIsStill();
+  const isStill = usePrefersReducedMotion();
   const [slide, setSlide] = useState(0);
   const [progress] = useState(() => new Animated.Value(0));
   const { Picture, title, text } = SLIDES[slide];
@@ -82,7 +82,7 @@ export function NestoraBenefits() {
       end={{ x: 1, y: 0 }}
       style={styles.page}
     >
-      <StatusBarLook barStyle="light-content" />
+      <ScreenStatusBar barStyle="light-content" />
       <SafeArea style={styles.page}>
         <Box flexDirection="row" gap={spacing.spacing8} padding="pageSpacing">
           {SLIDES.map((_, index) => (
@@ -114,7 +114,7 @@ export function NestoraBenefits() {
           />
         </Box>
         <Box flex={1}>
-          <Announced words={`${t(title)}. ${t(text)}`} style={styles.slide}>
+          <LiveRegion words={`${t(title)}. ${t(text)}`} style={styles.slide}>
             <Picture />
             <Text accessibilityRole="header" variant="text24B" color="whiteText" textAlign="center">
               {t(title)}
@@ -123,7 +123,7 @@ export function NestoraBenefits() {
               {t(text)}
             </Text>
             <ForwardArrowIcon />
-          </Announced>
+          </LiveRegion>
           <Box style={styles.touches}>
             {[
               { name: t('otp_authentication.go_back'), step: -1 },

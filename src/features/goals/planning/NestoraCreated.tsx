@@ -1,7 +1,6 @@
 import type { ReactNode } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, TouchableOpacity } from 'react-native';
-import { Announced } from '#/components/Announced';
 import { Box } from '#/components/global/Box';
 import { PageHeader } from '#/components/global/bars/PageHeader';
 import { ScreenFrame } from '#/components/global/ScreenFrame';
@@ -9,6 +8,7 @@ import { Text } from '#/components/global/Text';
 import { type ColorName, colors } from '#/components/global/theme/colors';
 import { scale } from '#/components/global/theme/scale';
 import { borderRadii, spacing } from '#/components/global/theme/spacing';
+import { LiveRegion } from '#/components/LiveRegion';
 import { customGoalId, flowGoalPlanning } from '#/core/constants';
 import { formatDateYear } from '#/core/dateDisplay';
 import { changeDate } from '#/core/dates';
@@ -51,7 +51,7 @@ export function NestoraCreated() {
 
   const created = t('goal.nestora_created_successfully', { nestoraName: goal_name });
   return (
-    <ScreenFrame bar={<PageHeader onBackPress={back} />} contentStyle={styles.content}>
+    <ScreenFrame header={<PageHeader onBackPress={back} />} contentStyle={styles.content}>
       <Box style={styles.head}>
         {isOwn ? (
           <CreateYourOwnGoal width={PICTURE} height={PICTURE} />
@@ -60,11 +60,11 @@ export function NestoraCreated() {
             <SVGCode xml={selectedGoal?.icon} width={PICTURE} height={PICTURE} />
           </Box>
         )}
-        <Announced words={created}>
+        <LiveRegion words={created}>
           <Text accessibilityRole="header" variant="text20B" color="whiteText" textAlign="center">
             {created}
           </Text>
-        </Announced>
+        </LiveRegion>
         <Text variant="text14" color="whiteText" textAlign="center">
           {t('goal.need_by', {
             nestoraAmount: customCurrencyFormatter(goal_amount),

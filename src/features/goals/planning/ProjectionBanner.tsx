@@ -1,15 +1,15 @@
 import { useTranslation } from 'react-i18next';
 import { StyleSheet } from 'react-native';
-import { Announced } from '#/components/Announced';
 import { Text } from '#/components/global/Text';
 import testID from '#/components/global/testID';
 import { testIds } from '#/components/global/testIds';
 import { colors } from '#/components/global/theme/colors';
 import { borderRadii, spacing } from '#/components/global/theme/spacing';
+import { LiveRegion } from '#/components/LiveRegion';
 import { formatDateYear } from '#/core/dateDisplay';
 import { changeDate } from '#/core/dates';
 import { shorthandFormatter } from '#/core/money';
-import { useRested } from '#/core/useRested';
+import { useDebouncedValue } from '#/core/useDebouncedValue';
 import { type Amounts, achievementOf, type GrowthFigures, projectedValue } from '../goalMath';
 
 interface ProjectionBannerProps {
@@ -22,7 +22,7 @@ interface ProjectionBannerProps {
 /** Says whether the amounts are likely to reach the goal. Debounced: it waits until the customer stops typing. */
 export function ProjectionBanner({ growth, invested, target, months }: ProjectionBannerProps) {
   const { t } = useTranslation();
-  const projected = useRested(projectedValue(growth, invested));
+  const projected = useDebouncedValue(projectedValue(growth, invested));
   const { isReached, shortfall } = achievementOf(projected, target);
   const goalYear = formatDateYear(changeDate(months, 'month'));
   const [start, middle, end] = isReached
@@ -33,7 +33,7 @@ export function ProjectionBanner({ growth, invested, target, months }: Projectio
         t('goal.may_achive', { goalYear }),
       ];
   return (
-    <Announced
+    <LiveRegion
       words={start + middle + end}
       style={[
         styles.banner,
@@ -51,7 +51,7 @@ export function ProjectionBanner({ growth, invested, target, months }: Projectio
         </Text>
         {end}
       </Text>
-    </Announced>
+    </LiveRegion>
   );
 }
 

@@ -7,7 +7,7 @@ import { FieldFrame, FieldLabel } from '#/components/global/fields/FieldFrame';
 import { TenurePicker } from '#/components/global/fields/TenurePicker';
 import { EMPTY_BORDER } from '#/components/global/fields/textFieldLook';
 import { DatePickerModal } from '#/components/global/sheets/DatePickerModal';
-import { WhenOpened } from '#/components/global/sheets/WhenOpened';
+import { LazyMount } from '#/components/global/sheets/LazyMount';
 import { Text } from '#/components/global/Text';
 import testID from '#/components/global/testID';
 import { testIds } from '#/components/global/testIds';
@@ -88,7 +88,7 @@ export function TargetField({ tenure, onChange }: TargetFieldProps) {
         onClose={close}
         setTenureValues={onChange}
       />
-      <WhenOpened isOpen={isPicking === 'date'}>
+      <LazyMount isOpen={isPicking === 'date'}>
         {() => (
           <DatePickerModal
             isVisible={isPicking === 'date'}
@@ -100,7 +100,7 @@ export function TargetField({ tenure, onChange }: TargetFieldProps) {
             onDateSelect={date => onChange(...timeUntil(date))}
           />
         )}
-      </WhenOpened>
+      </LazyMount>
     </Box>
   );
 }

@@ -2,12 +2,12 @@ import { act, fireEvent, screen, userEvent, waitFor } from '@testing-library/rea
 import { advanceClock } from '#/core/clock';
 import { navigate } from '#/core/navigation';
 import { useStore } from '#/core/store';
-import { callsTo, fault, open, place, signIn } from '#/testing/phone';
+import { callsTo, currentRoute, fault, open, signIn } from '#/testing/phone';
 import { goalCategories } from '../../../../sandbox/data/goalCategories';
 import { choicesOn } from '../../../../sandbox/services/preLogin';
 
 const press = async (name: string | RegExp) => userEvent.press(await screen.findByRole('button', { name }));
-const isAt = (name: string) => waitFor(() => expect(place().name).toBe(name));
+const isAt = (name: string) => waitFor(() => expect(currentRoute().name).toBe(name));
 const createButton = () => screen.findByRole('button', { name: 'Create Nestora' });
 
 const [selectedGoal, ...subGoal] = goalCategories.filter(({ goalType }) => goalType === 2);
@@ -65,7 +65,7 @@ test('only a goal that the bank has made leads on, and it is made once', async (
     fault('createNewGoalForAccount', status, { body });
     await press('Create Nestora');
     expect(await screen.findByText(message)).toBeOnTheScreen();
-    expect(place().name).toBe('create_goal');
+    expect(currentRoute().name).toBe('create_goal');
   }
   await press('Create Nestora');
   await isAt('nestora_created');
@@ -77,7 +77,7 @@ test('only a goal that the bank has made leads on, and it is made once', async (
   await press('Create Nestora');
   await isAt('nestora_created');
   // The goal's carts show its own year.
-  expect(place().params).toMatchObject({ selectedGoal: { goalName: 'Sedan', tenureInMonth: 48 } });
+  expect(currentRoute().params).toMatchObject({ selectedGoal: { goalName: 'Sedan', tenureInMonth: 48 } });
   expect(callsTo('createNewGoalForAccount')).toHaveLength(refusals.length + 1);
   expect(callsTo('updateGoalForAccount')).toMatchObject([{ body: { name: 'Sedan', goalCategoryId: 22 } }]);
 });
@@ -119,7 +119,9 @@ test('a guest plans without the bank, and a plan that they are signing up with i
   expect(useStore.getState().goalParamData).toMatchObject({ name: 'Dream Car', targetAmount: 1_000_000 });
 
   useStore.setState({ preLoginGoal: true });
-  await act(() => navigate('goal_planning', { screen: 'investment', params: place().params as object }));
+  await act(() =>
+    navigate('goal_planning', { screen: 'investment', params: currentRoute().params as object }),
+  );
   await screen.findByText(/Awesome/);
   expect(callsTo('savePreLoginData')).toEqual([]);
 });
@@ -158,7 +160,7 @@ test('the recommended amount reaches the goal; less misses it, and too little le
   await userEvent.type(sip, '0');
   await press('Continue');
   await isAt('review_investment_basket');
-  expect(place().params).toMatchObject({
+  expect(currentRoute().params).toMatchObject({
     risk_profile_id: 3,
     tenure_id: 49,
     sip_amount: 49_990,
@@ -202,10 +204,10 @@ test('a model portfolio waits for the goal that its orders go under', async () =
   fault('fetchUnclassifiedGoal', 500);
   await press('Continue');
   expect(await screen.findByText('Please try after sometime')).toBeOnTheScreen();
-  expect(place().name).toBe('investment');
+  expect(currentRoute().name).toBe('investment');
   await press('Continue');
   await isAt('goal_planning');
-  expect(place().params).toMatchObject({
+  expect(currentRoute().params).toMatchObject({
     params: { tenure_id: 49, sip_amount: 5000, fromModel: true, goal_data: { id: expect.any(Number) } },
   });
 });

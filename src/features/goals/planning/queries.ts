@@ -1,11 +1,11 @@
 import { API_ENDPOINTS } from '#/core/endpoints';
 import { useApiQuery } from '#/core/query';
-import { needed, number, record } from '#/core/records';
+import { number, object, required } from '#/core/schema';
 
 /** The amounts that would reach a goal, and the value of sample investments at its end. */
-const Recommendation = record({
-  result: needed(
-    record({ monthlySIPNeeded: number, lumpsumNeeded: number, fvSIP1k: number, fvLumpsum10k: number }),
+const Recommendation = object({
+  result: required(
+    object({ monthlySIPNeeded: number, lumpsumNeeded: number, fvSIP1k: number, fvLumpsum10k: number }),
   ),
 });
 

@@ -37,7 +37,7 @@ export function AlignYourPortfolio() {
   return (
     <ScreenFrame
       contentStyle={styles.content}
-      foot={<Button size="large" label={t('common.continue')} onPress={goOn} />}
+      footer={<Button size="large" label={t('common.continue')} onPress={goOn} />}
     >
       <Text accessibilityRole="header" variant="text20SB" color="primaryText">
         {t('goal.align_your_portfolio')}

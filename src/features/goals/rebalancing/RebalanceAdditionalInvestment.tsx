@@ -72,9 +72,9 @@ export function RebalanceAdditionalInvestment() {
         <PageLoader />
       ) : (
         <ScreenFrame
-          bar={<GoalDetailHeader item={goalItem} />}
+          header={<GoalDetailHeader item={goalItem} />}
           contentStyle={styles.content}
-          foot={
+          footer={
             <Button
               size="large"
               label={t('common.continue')}

@@ -49,10 +49,10 @@ export function RebalanceRequiredDetails() {
   };
   return (
     <ScreenFrame
-      bar={<RebalancingHeader />}
+      header={<RebalancingHeader />}
       isBusy={isPlanning}
       contentStyle={styles.content}
-      foot={
+      footer={
         <Button
           size="large"
           label={t('common.continue')}

@@ -2,10 +2,10 @@ import { useTranslation } from 'react-i18next';
 import { StyleSheet } from 'react-native';
 import { goalIdOf } from '#/bank/goals/rules';
 import { Box } from '#/components/global/Box';
-import { Separator } from '#/components/global/blanks';
 import { Button } from '#/components/global/buttons/Button';
 import { cardFrame } from '#/components/global/commonStyles';
 import { ScreenFrame } from '#/components/global/ScreenFrame';
+import { Separator } from '#/components/global/separators';
 import { Text } from '#/components/global/Text';
 import { colors } from '#/components/global/theme/colors';
 import { spacing } from '#/components/global/theme/spacing';
@@ -25,8 +25,8 @@ export function RebalancingPending() {
   const startAnew = () => navigate('rebalancing_required_details', { goalItem });
   return (
     <ScreenFrame
-      bar={<RebalancingHeader />}
-      foot={processing && <Button size="large" label={t('common.okay')} onPress={goBack} />}
+      header={<RebalancingHeader />}
+      footer={processing && <Button size="large" label={t('common.okay')} onPress={goBack} />}
     >
       <Box style={styles.card}>
         <RebalancingStage isInCart={!processing} />

@@ -4,7 +4,7 @@ import { Box } from '#/components/global/Box';
 import { cardFrame } from '#/components/global/commonStyles';
 import { Text } from '#/components/global/Text';
 import { colors } from '#/components/global/theme/colors';
-import { scale, steadySize } from '#/components/global/theme/scale';
+import { scale, scaleByWidth } from '#/components/global/theme/scale';
 import { spacing } from '#/components/global/theme/spacing';
 import { shorthandFormatter } from '#/core/money';
 import type { RebalancingType } from './rebalancingType';
@@ -56,13 +56,13 @@ export function RebalancingSteps({ type, reach }: RebalancingStepsProps) {
 const styles = StyleSheet.create({
   card: { ...cardFrame, minHeight: scale(60), padding: spacing.spacing16 },
   number: {
-    width: steadySize(28),
-    height: steadySize(28),
+    width: scaleByWidth(28),
+    height: scaleByWidth(28),
     alignItems: 'center',
     justifyContent: 'center',
     borderWidth: 1,
     borderColor: colors.primaryColor,
-    borderRadius: steadySize(14),
+    borderRadius: scaleByWidth(14),
   },
   line: { flex: 1, width: 1, backgroundColor: colors.cardBorderColor },
 });

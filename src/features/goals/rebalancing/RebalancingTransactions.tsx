@@ -11,11 +11,11 @@ import { Text } from '#/components/global/Text';
 import { jointInfoStrings } from '#/components/global/text/shaping';
 import { usePageLoad } from '#/core/analytics';
 import { analyticsKeys } from '#/core/analyticsKeys';
-import { onceRenewed } from '#/core/http/onceRenewed';
+import { withTokenRefresh } from '#/core/http/withTokenRefresh';
 import { navigate, useNavigationType, useParams } from '#/core/navigation';
 import { useStore } from '#/core/store';
 import { showErrorToast } from '#/core/toasts';
-import { useAlone } from '#/core/useAlone';
+import { useAsyncLock } from '#/core/useAsyncLock';
 import { InvestmentCard } from '#/features/cart/InvestmentCard';
 import { totalOf } from '#/features/cart/parts';
 import { SectionDIYHeader } from '#/features/cart/SectionDIYHeader';
@@ -61,12 +61,12 @@ export function RebalancingTransactions() {
     const others = ticked.filter(place => !places.includes(place));
     setTicked(proposal.isSelected ? others : [...others, ...places]);
   };
-  const [start, isAdding] = useAlone(async () => {
+  const [start, isAdding] = useAsyncLock(async () => {
     handleClickEvent(cta.Start_Rebalancing);
     useStore.getState().setAddDateAndId([]);
     try {
       const goalId = goalIdOf(goalItem);
-      await onceRenewed(() => addToCartRebalancing(goalId, proposals));
+      await withTokenRefresh(() => addToCartRebalancing(goalId, proposals));
       // The customer may have moved on.
       if (navigation.isFocused()) {
         navigate('diy_journey', {
@@ -87,7 +87,7 @@ export function RebalancingTransactions() {
       isBusy={isAdding}
       // What reached the cart after the customer has left would double the orders of their next try.
       disable={isAdding}
-      foot={
+      footer={
         <>
           {proposals.some(({ isHeldAway }) => isHeldAway) && (
             <Text variant="text12" color="greyText" textAlign="center">

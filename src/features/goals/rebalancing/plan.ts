@@ -1,23 +1,23 @@
 import { cartItemFields } from '#/bank/cart/types';
 import type { AccountId } from '#/core/account';
 import { API_ENDPOINTS } from '#/core/endpoints';
-import { Refusal } from '#/core/errors';
+import { RefusedError } from '#/core/errors';
 import { Api } from '#/core/http/Api';
-import { bodyOf } from '#/core/http/bodyOf';
-import { onceRenewed } from '#/core/http/onceRenewed';
+import { parseResponse } from '#/core/http/parseResponse';
+import { withTokenRefresh } from '#/core/http/withTokenRefresh';
 import {
-  absentAs,
-  flag,
-  list,
-  needed,
+  array,
+  boolean,
+  dictionary,
+  type Infer,
   number,
-  type Read,
-  type Reader,
-  record,
-  table,
-  text,
-  wholeList,
-} from '#/core/records';
+  object,
+  type Parser,
+  required,
+  strictArray,
+  string,
+  withDefault,
+} from '#/core/schema';
 
 export interface GoalRebalancingRequest {
   goalId: number;
@@ -28,49 +28,51 @@ export interface GoalRebalancingRequest {
 }
 
 /** An order that the bank proposes. */
-export const ProposedOrder = record({
+export const ProposedOrder = object({
   id: number,
   ...cartItemFields,
   /** "SIP" or "Lumpsum". */
-  sipLumpsum: text,
+  sipLumpsum: string,
   /** "Start SIP", "Stop SIP", "Buy" or "Sell". */
-  buySell: text,
+  buySell: string,
 });
 
-export type ProposedOrder = Read<typeof ProposedOrder>;
+export type ProposedOrder = Infer<typeof ProposedOrder>;
 
 export interface RebalancingTransaction extends ProposedOrder {
   /** The whole order as the bank sent it. This is what the cart takes. */
   original: object;
 }
 
-const RebalancingTransaction: Reader<RebalancingTransaction> = (value, missing) => {
+const RebalancingTransaction: Parser<RebalancingTransaction> = (value, missing) => {
   const order = ProposedOrder(value, missing);
   return order && { ...order, original: value as object };
 };
 
 /** The actual split of a goal's money, and the one in its model. Shares are from 0 to 1, by the key of each asset class. */
-export const RebalancingAssetInfo = record({
-  assetClasses: needed(wholeList(text)),
+export const RebalancingAssetInfo = object({
+  assetClasses: required(strictArray(string)),
   /** In the same order. */
-  assetClassNames: needed(wholeList(text)),
-  portfolioAssetDistribution: table(number),
-  modelAssetDistribution: table(number),
+  assetClassNames: required(strictArray(string)),
+  portfolioAssetDistribution: dictionary(number),
+  modelAssetDistribution: dictionary(number),
 });
-export type RebalancingAssetInfo = Read<typeof RebalancingAssetInfo>;
+export type RebalancingAssetInfo = Infer<typeof RebalancingAssetInfo>;
 
-export const GoalRebalancingResult = record({
-  rebalancingProcessSuccess: needed(flag),
-  rebalancingTransactions: needed(absentAs([], list(RebalancingTransaction))),
+export const GoalRebalancingResult = object({
+  rebalancingProcessSuccess: required(boolean),
+  rebalancingTransactions: required(withDefault([], array(RebalancingTransaction))),
   lumpsumRebalancingInfo: RebalancingAssetInfo,
   sipRebalancingInfo: RebalancingAssetInfo,
 });
-export type GoalRebalancingResult = Read<typeof GoalRebalancingResult>;
+export type GoalRebalancingResult = Infer<typeof GoalRebalancingResult>;
 
 /** The orders that bring a goal back to its model. An empty plan counts as missing. */
 export async function fetchRebalancingPlan(accountId: AccountId, request: GoalRebalancingRequest) {
   const path = `Transaction/rebalancing/${accountId}/${API_ENDPOINTS.getGoalRebalancingTransactions}`;
-  const plan = await onceRenewed(async () => bodyOf(await Api.post(path, request), GoalRebalancingResult));
+  const plan = await withTokenRefresh(async () =>
+    parseResponse(await Api.post(path, request), GoalRebalancingResult),
+  );
   if (plan.rebalancingProcessSuccess && plan.rebalancingTransactions.length) return plan;
-  throw new Refusal('goal.rebalancing_error');
+  throw new RefusedError('goal.rebalancing_error');
 }

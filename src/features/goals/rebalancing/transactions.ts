@@ -1,7 +1,7 @@
 import { addToCart, fetchCart, fetchCartContent, removeCartItems } from '#/bank/cart/api';
 import type { NewCartItem } from '#/bank/cart/types';
 import { currentAccountId, PRODUCT } from '#/core/account';
-import { errors, Refusal } from '#/core/errors';
+import { errors, RefusedError } from '#/core/errors';
 import { notSent } from '#/features/cart/ordersSent';
 import type { RebalancingTransaction } from './plan';
 
@@ -41,7 +41,7 @@ function cartItemOf({ original, processUnits, isSelected }: Proposal): NewCartIt
 export async function addToCartRebalancing(goalId: number, proposals: Proposal[]) {
   const own = proposals.filter(({ isSelected, isHeldAway }) => isSelected && !isHeldAway);
   // Funds that are held elsewhere can't be sold here.
-  if (!own.length) throw new Refusal('common.held_away_schemes');
+  if (!own.length) throw new RefusedError('common.held_away_schemes');
   const accountId = currentAccountId();
   const ofGoal = { productIds: [PRODUCT.mutualFunds], goalIds: [goalId] };
   const [cart, sales] = await Promise.all([
@@ -58,5 +58,5 @@ export async function addToCartRebalancing(goalId: number, proposals: Proposal[]
     isBucketInvestment: true,
     appUserId: Number(accountId),
   });
-  if (!cartItems.length) throw new Refusal(errors.SomethingWentWrong);
+  if (!cartItems.length) throw new RefusedError(errors.SomethingWentWrong);
 }

@@ -1,4 +1,6 @@
-import { journey } from '#/components/global/journey';
+import { createJourneyNavigator } from '#/components/global/journeyNavigator';
 import { UntaggedInvestment } from './UntaggedInvestment';
 
-export const UntaggedInvestJourney = journey<'untagged_journey'>({ untagged_investment: UntaggedInvestment });
+export const UntaggedInvestJourney = createJourneyNavigator<'untagged_journey'>({
+  untagged_investment: UntaggedInvestment,
+});

@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import { WhenOpened } from '#/components/global/sheets/WhenOpened';
+import { LazyMount } from '#/components/global/sheets/LazyMount';
 import { cacheService, localAuthKeys } from '#/core/cache';
 import { after } from '#/core/clock';
 import { GLOBAL_TIMEOUT } from '#/core/constants';
@@ -19,8 +19,8 @@ export function AnniversaryGreeting() {
     });
   }, []);
   return (
-    <WhenOpened isOpen={isOpen}>
+    <LazyMount isOpen={isOpen}>
       {() => <AppAnniversaryModal isVisible={isOpen} onPressAppAnniversaryModal={() => setIsOpen(false)} />}
-    </WhenOpened>
+    </LazyMount>
   );
 }

@@ -2,7 +2,7 @@ import type { ComponentType } from 'react';
 import type { SvgProps } from 'react-native-svg';
 import { analyticsKeys } from '#/core/analyticsKeys';
 import type { TextKey } from '#/core/i18n';
-import type { Stop } from '#/core/routes';
+import type { Destination } from '#/core/routes';
 import {
   CreateFDIcon,
   DebtFundsIcon,
@@ -91,7 +91,7 @@ export const QUICK_INVESTMENTS: QuickInvestment[] = [
 interface Journey {
   /** The analytics channel of the journey. The sign-up of guests has its own. */
   channel?: string;
-  stop: Stop;
+  stop: Destination;
   /** A guest continues with deposits after the sign-in. */
   isDepositWaiting?: boolean;
 }

@@ -41,9 +41,9 @@ export function ChooseLanguage() {
 
   return (
     <ScreenFrame
-      bar={<Header />}
+      header={<Header />}
       contentStyle={styles.content}
-      foot={
+      footer={
         <ConfirmButton
           buttonDescription="only_english.select_lang_disclaimer"
           buttonLabel="common.confirm"

@@ -3,10 +3,10 @@ import { useTranslation } from 'react-i18next';
 import { StyleSheet, TouchableOpacity } from 'react-native';
 import { isMinor } from '#/bank/nominees/rules';
 import { Box } from '#/components/global/Box';
-import { CustomSeprator } from '#/components/global/blanks';
-import { FoldingArrow } from '#/components/global/buttons/FoldingHeading';
+import { CollapsibleArrow } from '#/components/global/buttons/CollapsibleHeading';
 import FontIcon from '#/components/global/FontIcon';
 import { TextInputField } from '#/components/global/fields/TextInputField';
+import { CustomSeprator } from '#/components/global/separators';
 import { Text } from '#/components/global/Text';
 import testID from '#/components/global/testID';
 import { testIds } from '#/components/global/testIds';
@@ -72,7 +72,7 @@ export function MissingInfoNomineeCard({ index, ...card }: MissingInfoNomineeCar
             {nominee.name}
           </Text>
           <Box {...idOf('update_nominee_card_toggle')}>
-            <FoldingArrow isOpen={isExpanded} />
+            <CollapsibleArrow isOpen={isExpanded} />
           </Box>
         </Box>
         <Box flexDirection="row" alignItems="center" gap={8}>

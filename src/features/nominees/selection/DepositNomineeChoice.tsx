@@ -4,12 +4,12 @@ import { useNomineesNow } from '#/bank/nominees/queries';
 import type { DepositNominee, InvestorNominee } from '#/bank/nominees/types';
 import { Box } from '#/components/global/Box';
 import { PageHeader } from '#/components/global/bars/PageHeader';
-import { Separator } from '#/components/global/blanks';
 import { Button } from '#/components/global/buttons/Button';
 import { ClickableText } from '#/components/global/buttons/ClickableText';
 import { RadioButton } from '#/components/global/fields/RadioButton';
-import { Gate } from '#/components/global/notices/Gate';
+import { QueryGate } from '#/components/global/notices/QueryGate';
 import { ScreenFrame } from '#/components/global/ScreenFrame';
+import { Separator } from '#/components/global/separators';
 import { BottomModalWithDualButton } from '#/components/global/sheets/BottomModal';
 import { ScrollableSwipeableModal } from '#/components/global/sheets/ScrollableSwipeableModal';
 import { Text } from '#/components/global/Text';
@@ -85,8 +85,8 @@ export function DepositNomineeChoice() {
   };
 
   return (
-    <ScreenFrame isList bar={<PageHeader title={t('fd.nominee')} onBackPress={backToReview} />}>
-      {!nominees && <Gate loads={[load]} />}
+    <ScreenFrame isList header={<PageHeader title={t('fd.nominee')} onBackPress={backToReview} />}>
+      {!nominees && <QueryGate queries={[load]} />}
       <ScrollableSwipeableModal
         isVisible={!incomplete && Boolean(nominees?.length)}
         onBackdropPress={backToReview}

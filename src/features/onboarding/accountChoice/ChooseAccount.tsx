@@ -11,8 +11,8 @@ import { analyticsKeys } from '#/core/analyticsKeys';
 import { goHome, navigate, useNavigationType, useOnNavigationFocus } from '#/core/navigation';
 import { refreshUser } from '#/core/session/customer';
 import { useStore } from '#/core/store';
-import { useAlone } from '#/core/useAlone';
-import { useStay } from '#/core/useStay';
+import { useAsyncLock } from '#/core/useAsyncLock';
+import { useSameVisitCheck } from '#/core/useSameVisitCheck';
 import { NoDataIcon } from '#/icons';
 import { AuthHeader } from '../AuthHeader';
 import { handleRefusal } from '../handleRefusal';
@@ -36,7 +36,7 @@ export function ChooseAccount() {
   /** Undefined while they are loading, null if that has failed. */
   const [accounts, setAccounts] = useState<AccountTypeDetail[] | null>();
   const [selected, setSelected] = useState<AccountTypeDetail>();
-  const stay = useStay();
+  const stay = useSameVisitCheck();
   const hasGoneOn = useRef(false);
 
   const goOn = ({ accountNumber }: AccountTypeDetail) => {
@@ -66,7 +66,7 @@ export function ChooseAccount() {
     await save(list[0]);
     setAccounts(list);
   };
-  const [save, isSaving] = useAlone(async (account: AccountTypeDetail) => {
+  const [save, isSaving] = useAsyncLock(async (account: AccountTypeDetail) => {
     try {
       await updateBankAccount(await accountOfCustomer(), account);
       if (navigation.isFocused()) goOn(account);
@@ -80,7 +80,7 @@ export function ChooseAccount() {
   if (accounts === undefined) return <PageLoader />;
   if (accounts === null) {
     return (
-      <ScreenFrame bar={header}>
+      <ScreenFrame header={header}>
         <StepFailed onRetry={load} onLater={goHome} />
       </ScreenFrame>
     );
@@ -89,7 +89,7 @@ export function ChooseAccount() {
   const offered = accounts.length > 1 ? accounts.filter(({ isActive }) => isActive) : accounts;
   if (!offered.length) {
     return (
-      <ScreenFrame bar={header}>
+      <ScreenFrame header={header}>
         <Box alignItems="center" marginTop="spacing40" gap={24}>
           <NoDataIcon />
           <Text variant="text14" color="greyText" textAlign="center">
@@ -105,10 +105,10 @@ export function ChooseAccount() {
   };
   return (
     <ScreenFrame
-      bar={header}
+      header={header}
       // Another account could be marked by now, though this one is saved.
       isBusy={isSaving}
-      foot={
+      footer={
         <Button
           size="large"
           label={t('common.confirm')}

@@ -7,7 +7,7 @@ import { colors } from '#/components/global/theme/colors';
 import { scale } from '#/components/global/theme/scale';
 import { borderRadii, spacing } from '#/components/global/theme/spacing';
 import { HYPHEN_PLACEHOLDER } from '#/core/constants';
-import type { Id } from '#/core/records';
+import type { Id } from '#/core/schema';
 import { RadioButtonActiveIcon, RadioButtonInactiveIcon } from '#/icons';
 import type { AccountTypeDetail } from './api';
 

@@ -1,10 +1,10 @@
 import { AppString } from '#/core/constants';
 import { API_ENDPOINTS } from '#/core/endpoints';
 import { useApiQuery } from '#/core/query';
-import { filled, flag, record, text } from '#/core/records';
+import { boolean, nonEmpty, object, string } from '#/core/schema';
 import { userPath } from '#/core/userPath';
 
-const SignatureReply = filled(record({ success: flag, message: text }));
+const SignatureReply = nonEmpty(object({ success: boolean, message: string }));
 
 /**
  * Whether the bank has a specimen of the customer's signature. Undefined while that isn't known. Only a definite "no"

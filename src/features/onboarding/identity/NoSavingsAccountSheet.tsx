@@ -10,7 +10,7 @@ import { dateFormats, HYPHEN_PLACEHOLDER } from '#/core/constants';
 import { formatDateWithCustomFormat } from '#/core/dates';
 import { useNavigationType } from '#/core/navigation';
 import { useStore } from '#/core/store';
-import { useAlone } from '#/core/useAlone';
+import { useAsyncLock } from '#/core/useAsyncLock';
 import { handleRefusal } from '../handleRefusal';
 import { type Identification, markAsNewToBank } from './api';
 
@@ -52,7 +52,7 @@ export function NoSavingsAccountSheet({ given, onChoice, onConfirm }: NoSavingsA
   const kind = given?.kind ?? 'dob';
   const value =
     given?.kind === 'pan' ? given.pan : formatDateWithCustomFormat(given?.date, dateFormats.DDMMMYYYY_SPACE);
-  const [confirm, isBusy] = useAlone(async () => {
+  const [confirm, isBusy] = useAsyncLock(async () => {
     if (!choice) return;
     setChoice(undefined);
     try {

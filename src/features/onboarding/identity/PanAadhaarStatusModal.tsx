@@ -10,7 +10,7 @@ import { testIds } from '#/components/global/testIds';
 import { useHandleAdobeEvents } from '#/core/analytics';
 import { analyticsKeys } from '#/core/analyticsKeys';
 import { pan_aadhar_link_url } from '#/core/constants';
-import { openOutside } from '#/core/openLink';
+import { openExternalUrl } from '#/core/openLink';
 import { useStore } from '#/core/store';
 import { NotLinkedPanAadhaarIcon, UnableToProcessIcon } from '#/icons';
 import type { PanAadhaarStatus } from './findings';
@@ -76,7 +76,7 @@ export function PanAadhaarStatusModal({ isPanAadhaarLinked, onSubmit }: PanAadha
               variant="text14SB"
               color="primaryColor"
               isUnderLineRequired
-              onPress={() => openOutside(pan_aadhar_link_url)}
+              onPress={() => openExternalUrl(pan_aadhar_link_url)}
               testIdkey={ids.pan_aadhaar_status_modal_link_text}
             >
               {t(row.link)}

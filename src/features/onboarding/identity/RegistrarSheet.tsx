@@ -7,7 +7,7 @@ import { Text } from '#/components/global/Text';
 import testID from '#/components/global/testID';
 import { testIds } from '#/components/global/testIds';
 import { support_email_id } from '#/core/constants';
-import { openOutside } from '#/core/openLink';
+import { openExternalUrl } from '#/core/openLink';
 import { RequestMissingIcon } from '#/icons';
 import type { MissingDetails } from './findings';
 
@@ -18,7 +18,7 @@ interface RegistrarSheetProps {
   onExplore: () => void;
 }
 
-const writeToUs = () => openOutside(`mailto:${support_email_id}`);
+const writeToUs = () => openExternalUrl(`mailto:${support_email_id}`);
 
 /** Lists the customer's details that the funds' registrar is missing. They have to bring them to a branch. */
 export function RegistrarSheet({ missing, onExplore }: RegistrarSheetProps) {

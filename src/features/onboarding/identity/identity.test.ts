@@ -1,5 +1,5 @@
 import { momentDate } from '#/core/dates';
-import { NoAnswer } from '#/core/http/bodyOf';
+import { NoResponseError } from '#/core/http/parseResponse';
 import { UpdatePanOrDobReply } from './api';
 import { findingOf, findingOfRefusal } from './findings';
 import { birthDateProblem, birthdayGreeting } from './rules';
@@ -44,7 +44,7 @@ test.each([
   [refusal(1528, '{"heading":"h"}'), { kind: 'registrar', missing: { heading: 'h' } }],
   [refusal(1528, '{"missingFieldsDetails":null}'), { kind: 'registrar', missing: {} }],
   [refusal(1528), { kind: 'registrar', missing: { subHeading: 'why' } }],
-  [new NoAnswer({ response: { status: 403 } }), { kind: 'sessionOver' }],
+  [new NoResponseError({ response: { status: 403 } }), { kind: 'sessionOver' }],
 ])('a refusal: %j', (error, finding) => {
   expect(findingOfRefusal(error)).toEqual(finding);
 });

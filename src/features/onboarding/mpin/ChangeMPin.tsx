@@ -13,7 +13,7 @@ import { errors } from '#/core/errors';
 import { goBack, navigate, useNavigationType } from '#/core/navigation';
 import { useStore } from '#/core/store';
 import { hideToasts, showErrorToast } from '#/core/toasts';
-import { useAlone } from '#/core/useAlone';
+import { useAsyncLock } from '#/core/useAsyncLock';
 import { AuthHeader } from '../AuthHeader';
 import { handleRefusal } from '../handleRefusal';
 import { changeMpin } from './api';
@@ -32,7 +32,7 @@ export function ChangeMPin() {
   // MPIN would count as a change.
   useEffect(() => () => useStore.setState({ forgotMpin: false, pinFromSetting: false }), []);
 
-  const [validateMpin, isBusy] = useAlone(async () => {
+  const [validateMpin, isBusy] = useAsyncLock(async () => {
     handleClickEvent(cta.Continue);
     const { user } = useStore.getState();
     const typed = mpin;
@@ -51,8 +51,8 @@ export function ChangeMPin() {
   return (
     <ScreenFrame
       screenKey={ids.signup_set_mpin_screen}
-      bar={<AuthHeader onBack={goBack} />}
-      foot={
+      header={<AuthHeader onBack={goBack} />}
+      footer={
         <Button
           size="large"
           label={t('common.continue')}

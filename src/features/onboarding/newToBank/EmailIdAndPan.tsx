@@ -13,7 +13,7 @@ import { currentDeviceId } from '#/core/deviceRecord';
 import { goHome, navigate, useNavigationType } from '#/core/navigation';
 import { panRegx } from '#/core/patterns';
 import { useStore } from '#/core/store';
-import { useAlone } from '#/core/useAlone';
+import { useAsyncLock } from '#/core/useAsyncLock';
 import { AuthHeader } from '../AuthHeader';
 import { handleRefusal } from '../handleRefusal';
 import { PanField } from '../shared/PanField';
@@ -36,7 +36,7 @@ export function EmailIdAndPan() {
     return true;
   });
 
-  const [save, isSaving] = useAlone(async () => {
+  const [save, isSaving] = useAsyncLock(async () => {
     handleClickEvent(cta.Continue);
     const { user } = useStore.getState();
     if (!user) return;
@@ -53,8 +53,8 @@ export function EmailIdAndPan() {
 
   return (
     <ScreenFrame
-      bar={<AuthHeader showProgress progressInPercent={30} />}
-      foot={
+      header={<AuthHeader showProgress progressInPercent={30} />}
+      footer={
         <Button
           size="large"
           label={t('home.continue')}

@@ -1,8 +1,8 @@
 import { cacheService, localAuthKeys } from '#/core/cache';
 import { navigate } from '#/core/navigation';
-import { type Id, number } from '#/core/records';
-import { welcome } from '#/core/session/customer';
-import { RemoveBiometricData, withdrawSignIn } from '#/core/session/removal';
+import { type Id, number } from '#/core/schema';
+import { setSignedInUser } from '#/core/session/customer';
+import { cancelSignIn, RemoveBiometricData } from '#/core/session/removal';
 import { fetchUserDetailsByToken, getGlobalOptions } from '#/core/session/session';
 import { beginSession } from '#/core/session/tokens';
 import { useStore } from '#/core/store';
@@ -28,7 +28,7 @@ export async function takeIn({ appUserId, ...tokens }: VerifiedOtp, isWanted = (
   try {
     const user = await fetchUserDetailsByToken();
     if (!isWanted()) return undefined;
-    welcome(user);
+    setSignedInUser(user);
     // From now on, going back ends this sign-in.
     useStore.getState().setVerifiyingExistingUser(true);
     cacheService.set(localAuthKeys.shortName, user.shortName);
@@ -36,7 +36,7 @@ export async function takeIn({ appUserId, ...tokens }: VerifiedOtp, isWanted = (
     return user;
   } catch (error) {
     // A customer who has gone back may have started a new sign-in by now.
-    if (goesOn()) await withdrawSignIn();
+    if (goesOn()) await cancelSignIn();
     throw error;
   }
 }

@@ -1,12 +1,15 @@
 import { cacheService, localAuthKeys } from '#/core/cache';
-import { flag, needed, type Read, record } from '#/core/records';
+import { boolean, type Infer, object, required } from '#/core/schema';
 import { useStore } from '#/core/store';
 import { initializeLookoutSdk, requestLocationPermission } from '#/core/threats';
 import { hasThreatScanner } from '#/platform/threats';
 
 /** The permissions that the customer gave on the first run. */
-const AppScanPermissions = record({ locationPermission: needed(flag), isAllowedScan: needed(flag) });
-type AppScanPermissions = Read<typeof AppScanPermissions>;
+const AppScanPermissions = object({
+  locationPermission: required(boolean),
+  isAllowedScan: required(boolean),
+});
+type AppScanPermissions = Infer<typeof AppScanPermissions>;
 
 /**
  * Starts the scan if the customer has allowed it on an earlier run. Those who haven't been asked yet are asked at the

@@ -11,7 +11,7 @@ import { PageLoader } from '#/components/global/notices/PageLoader';
 import { ScreenFrame } from '#/components/global/ScreenFrame';
 import { Text } from '#/components/global/Text';
 import { testIds } from '#/components/global/testIds';
-import { useFaultInSight } from '#/components/global/useFaultInSight';
+import { useScrollToFirstError } from '#/components/global/useScrollToFirstError';
 import { useHandleAdobeEvents } from '#/core/analytics';
 import { analyticsKeys } from '#/core/analyticsKeys';
 import { OptionContextProvider, useOptionLists } from '#/core/masterData/OptionContext';
@@ -19,7 +19,7 @@ import { goHome, navigate, useOnNavigationFocus } from '#/core/navigation';
 import { useStore } from '#/core/store';
 import { showSuccessToast } from '#/core/toasts';
 import type { Option } from '#/core/types';
-import { useAlone } from '#/core/useAlone';
+import { useAsyncLock } from '#/core/useAsyncLock';
 import { useCommonValidations } from '#/core/validators';
 import { AuthHeader } from '../AuthHeader';
 import { SignatureBlockModal } from '../existingCustomer/SignatureBlockModal';
@@ -80,10 +80,10 @@ function Details({ known }: { known?: ProfessionalDetailsRecord }) {
   );
   const { control, handleSubmit } = useForm({ defaultValues: startingValues(known) });
   const maritalStatus = useWatch({ control, name: 'maritalStatus' });
-  const { scrollRef, placeOf, showFirst } = useFaultInSight<keyof ProfessionalDetailsForm>();
+  const { scrollRef, placeOf, showFirst } = useScrollToFirstError<keyof ProfessionalDetailsForm>();
   useOnNavigationFocus(handlePageLoadEvent);
 
-  const [onFormSubmit, isSaving] = useAlone(async (form: ProfessionalDetailsForm) => {
+  const [onFormSubmit, isSaving] = useAsyncLock(async (form: ProfessionalDetailsForm) => {
     handleClickEvent(cta.Continue);
     const { user } = useStore.getState();
     if (!user) return;
@@ -98,9 +98,9 @@ function Details({ known }: { known?: ProfessionalDetailsRecord }) {
 
   return (
     <ScreenFrame
-      bar={<AuthHeader showProgress progressInPercent={75} onBack={goHome} />}
+      header={<AuthHeader showProgress progressInPercent={75} onBack={goHome} />}
       scrollRef={scrollRef}
-      foot={
+      footer={
         <Button
           size="large"
           label={t('home.continue')}

@@ -1,10 +1,10 @@
 import { useTranslation } from 'react-i18next';
 import { Box } from '#/components/global/Box';
-import { Separator } from '#/components/global/blanks';
 import { Button } from '#/components/global/buttons/Button';
 import { LabelPill } from '#/components/global/lists/LabelPill';
 import { PageLoader } from '#/components/global/notices/PageLoader';
 import { ScreenFrame } from '#/components/global/ScreenFrame';
+import { Separator } from '#/components/global/separators';
 import { Text } from '#/components/global/Text';
 import { taxNumberMaskFormat } from '#/components/global/text/masks';
 import { usePageLoad } from '#/core/analytics';
@@ -12,11 +12,11 @@ import { analyticsKeys } from '#/core/analyticsKeys';
 import { HYPHEN_PLACEHOLDER } from '#/core/constants';
 import { API_ENDPOINTS } from '#/core/endpoints';
 import { Api } from '#/core/http/Api';
-import { expectDone } from '#/core/http/bodyOf';
-import { onceRenewed } from '#/core/http/onceRenewed';
+import { expectDone } from '#/core/http/parseResponse';
+import { withTokenRefresh } from '#/core/http/withTokenRefresh';
 import { goHome, navigate, useNavigationType } from '#/core/navigation';
 import { useStore } from '#/core/store';
-import { useAlone } from '#/core/useAlone';
+import { useAsyncLock } from '#/core/useAsyncLock';
 import { userPath } from '#/core/userPath';
 import { type ReviewInformation, useReviewInformation } from '#/features/account/queries';
 import { AuthHeader } from '../AuthHeader';
@@ -35,11 +35,11 @@ export function DetailsReview() {
   const { data: review, isFailing, tryAgain } = useReviewInformation(userId);
   const { handleClickEvent } = usePageLoad(pages.ReviewDetails, channel.Onboarding);
 
-  const [openAccount, isSending] = useAlone(async () => {
+  const [openAccount, isSending] = useAsyncLock(async () => {
     handleClickEvent(cta.Continue_to_Kyc);
     try {
       const path = userPath(userId, API_ENDPOINTS.investmentAccountCreated);
-      expectDone(await onceRenewed(() => Api.post(path)));
+      expectDone(await withTokenRefresh(() => Api.post(path)));
       if (navigation.isFocused()) {
         navigate('auth', { screen: 'etb_redirection', params: { stepperCount: 2 } });
       }
@@ -50,8 +50,8 @@ export function DetailsReview() {
 
   return (
     <ScreenFrame
-      bar={<AuthHeader onBack={goHome} />}
-      foot={
+      header={<AuthHeader onBack={goHome} />}
+      footer={
         <Button
           size="large"
           label={t('common.continue_to_kyc')}

@@ -1,6 +1,6 @@
 import { type ReactNode, useState } from 'react';
 import { Box } from '#/components/global/Box';
-import { FoldingHeading } from '#/components/global/buttons/FoldingHeading';
+import { CollapsibleHeading } from '#/components/global/buttons/CollapsibleHeading';
 import { outlinedCard } from '#/components/global/commonStyles';
 import { Text } from '#/components/global/Text';
 
@@ -9,11 +9,11 @@ export function ReviewDetailsAccordion({ title, children }: { title: string; chi
   const [isOpen, setIsOpen] = useState(true);
   return (
     <Box style={outlinedCard}>
-      <FoldingHeading isOpen={isOpen} onPress={() => setIsOpen(!isOpen)}>
+      <CollapsibleHeading isOpen={isOpen} onPress={() => setIsOpen(!isOpen)}>
         <Text variant="text16SB" color="primaryText" flex={1}>
           {title}
         </Text>
-      </FoldingHeading>
+      </CollapsibleHeading>
       {isOpen && (
         <Box gap={16} paddingTop="spacing12">
           {children}

@@ -1,7 +1,7 @@
 import { checkUserOnboarded } from '#/core/account';
 import { cacheService, localAuthKeys } from '#/core/cache';
-import { expectDone } from '#/core/http/bodyOf';
-import { onceRenewed } from '#/core/http/onceRenewed';
+import { expectDone } from '#/core/http/parseResponse';
+import { withTokenRefresh } from '#/core/http/withTokenRefresh';
 import { navigateToLanguageChange } from '#/core/language';
 import { navigate, navigateDispatch } from '#/core/navigation';
 import { useStore } from '#/core/store';
@@ -20,7 +20,8 @@ export interface SecurityTipsParams {
 /** Saves the consent at the bank, and on this phone for this version of the app. */
 export async function acceptTips() {
   const userId = useStore.getState().user?.id;
-  if (userId) expectDone(await onceRenewed(() => updatingConsentForDosAndDonts(userId, { consent: true })));
+  if (userId)
+    expectDone(await withTokenRefresh(() => updatingConsentForDosAndDonts(userId, { consent: true })));
   await cacheService.set(localAuthKeys.appVersion, deviceInfo.version);
 }
 

@@ -3,7 +3,7 @@ import { Box } from '#/components/global/Box';
 import FontIcon from '#/components/global/FontIcon';
 import { Text } from '#/components/global/Text';
 import { colors } from '#/components/global/theme/colors';
-import { steadySize } from '#/components/global/theme/scale';
+import { scaleByWidth } from '#/components/global/theme/scale';
 import { borderRadii } from '#/components/global/theme/spacing';
 
 interface StepIndicatorProps {
@@ -47,8 +47,8 @@ export const StepIndicator = ({ count, label, isActive, isCompleted }: StepIndic
 
 const styles = StyleSheet.create({
   mark: {
-    width: steadySize(24),
-    height: steadySize(24),
+    width: scaleByWidth(24),
+    height: scaleByWidth(24),
     alignItems: 'center',
     justifyContent: 'center',
     borderWidth: 1.5,

@@ -1,16 +1,16 @@
-import { ifSoon } from '#/core/clock';
+import { withTimeout } from '#/core/clock';
 import { goHome } from '#/core/navigation';
 import { RemoveUserData } from '#/core/session/removal';
 import { useStore } from '#/core/store';
 import { UserLogout } from '#/features/account/logout';
 
 /** Doesn't wait longer than this for the bank. */
-const PATIENCE = 3000;
+const TIMEOUT = 3000;
 
 /** The customer leaves the sign-up, and continues as a guest. */
 export async function leaveOnboarding() {
   const { user } = useStore.getState();
-  if (user) await ifSoon(UserLogout(user.id), PATIENCE).catch(() => {});
+  if (user) await withTimeout(UserLogout(user.id), TIMEOUT).catch(() => {});
   await RemoveUserData();
   goHome();
 }

@@ -63,7 +63,7 @@ export function Signup() {
 
   return (
     <ScreenFrame
-      bar={<AuthHeader showProgress signUp onBack={leave} />}
+      header={<AuthHeader showProgress signUp onBack={leave} />}
       screenKey={testIds.casUploadFlow.mobile_number_screen}
     >
       <PhoneNumberInput isFocused={!isPermissionDue && !isWarned} onWaitingList={setWaitingNumber} />

@@ -15,8 +15,8 @@ import { cacheService, localAuthKeys } from '#/core/cache';
 import { GENDER_TYPE } from '#/core/constants';
 import { API_ENDPOINTS } from '#/core/endpoints';
 import { Api } from '#/core/http/Api';
-import { expectDone } from '#/core/http/bodyOf';
-import { onceRenewed } from '#/core/http/onceRenewed';
+import { expectDone } from '#/core/http/parseResponse';
+import { withTokenRefresh } from '#/core/http/withTokenRefresh';
 import { navigateToLanguageChange } from '#/core/language';
 import {
   navigate,
@@ -25,7 +25,7 @@ import {
   useNavigationType,
   useOnNavigationFocus,
 } from '#/core/navigation';
-import { text } from '#/core/records';
+import { string } from '#/core/schema';
 import { refreshUser } from '#/core/session/customer';
 import { useStore } from '#/core/store';
 import { showErrorToast } from '#/core/toasts';
@@ -45,7 +45,7 @@ const { pages, channel, cta } = analyticsKeys;
  * next customer.
  */
 async function takeLinkedCode() {
-  const code = await cacheService.get(localAuthKeys.onboardingLinkRefCode, text);
+  const code = await cacheService.get(localAuthKeys.onboardingLinkRefCode, string);
   await cacheService.remove(localAuthKeys.onboardingLinkRefCode);
   return code?.trim();
 }
@@ -54,7 +54,7 @@ async function takeLinkedCode() {
 async function postAccountReferral(referralCode: string) {
   const accountId = currentAccountId();
   const path = `UserManagement/AccountReferral/${accountId}/${API_ENDPOINTS.postAccountReferral}`;
-  expectDone(await onceRenewed(() => Api.post(path, { referralCode, accountId })));
+  expectDone(await withTokenRefresh(() => Api.post(path, { referralCode, accountId })));
 }
 
 /** Opens the next screen. If a deep link to a fund is waiting, the tabs will open it. */

@@ -4,10 +4,10 @@ import { getInstalmentCount } from '#/bank/plans/planDates';
 import { sipSettings } from '#/bank/plans/planSettings';
 import { Box } from '#/components/global/Box';
 import { AmountField } from '#/components/global/fields/AmountField';
-import { ProblemText } from '#/components/global/fields/ProblemText';
+import { ErrorText } from '#/components/global/fields/ErrorText';
 import { SipLumpsumTab } from '#/components/global/fields/SipLumpsumTab';
-import { InSight } from '#/components/global/InSight';
 import { SipNextDateCard } from '#/components/global/lists/SipNextDateCard';
+import { ScrollIntoView } from '#/components/global/ScrollIntoView';
 import testID from '#/components/global/testID';
 import { testIds } from '#/components/global/testIds';
 import { spacing } from '#/components/global/theme/spacing';
@@ -93,8 +93,8 @@ export function PurchaseFields({ fund, purchase, isInCart, page }: PurchaseField
       {notes.map(
         note =>
           note && (
-            <InSight key={note}>
-              <ProblemText
+            <ScrollIntoView key={note}>
+              <ErrorText
                 variant="text12"
                 color="balanceRedColor"
                 textAlign="center"
@@ -102,8 +102,8 @@ export function PurchaseFields({ fund, purchase, isInCart, page }: PurchaseField
                 {...(note === 'diy.disableLumpsumTab' && testID(keyOf(ids.sip_amount_modal__amount_value)))}
               >
                 {t(note)}
-              </ProblemText>
-            </InSight>
+              </ErrorText>
+            </ScrollIntoView>
           ),
       )}
       <OrderChoices

@@ -3,7 +3,7 @@ import dayjs from 'dayjs';
 import { addToCart, fetchCart } from '#/bank/cart/api';
 import type { NewCartItem } from '#/bank/cart/types';
 import { currentAccountId } from '#/core/account';
-import { callsTo, fault, hold, layBelow, open, place, signIn } from '#/testing/phone';
+import { callsTo, currentRoute, fault, hold, insertRouteBelow, open, signIn } from '#/testing/phone';
 import { seededCustomer } from '../../../../sandbox/bank';
 import { holdingsOf } from '../../../../sandbox/records/holdings';
 import { portfolioOf } from '../../../../sandbox/records/portfolio';
@@ -54,14 +54,14 @@ test('a saved change is in the cart, and all else stays as it was', async () => 
 
 test('a change can’t be left while it is being saved: the cart would still show the old amount', async () => {
   await edit(sip);
-  await layBelow('landing');
+  await insertRouteBelow('landing');
   const answer = hold('editCartItem');
   await save();
   await userEvent.press(screen.getByLabelText('Go Back'));
   expect(screen.getByRole('button', { name: 'Cancel' })).toBeDisabled();
-  expect(place().name).toBe('editPortfolio');
+  expect(currentRoute().name).toBe('editPortfolio');
   answer();
-  await waitFor(() => expect(place().name).toBe('landing'));
+  await waitFor(() => expect(currentRoute().name).toBe('landing'));
 });
 
 test('a refused change stays in the form, with the bank’s words', async () => {

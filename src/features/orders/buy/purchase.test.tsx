@@ -6,7 +6,16 @@ import { leaveJourney } from '#/core/leaveJourney';
 import { getRootState, navigate, push } from '#/core/navigation';
 import { setSessionState } from '#/core/session/state';
 import { useStore } from '#/core/store';
-import { afterRetries, callsTo, fault, hold, open, place, renewBehind, signIn } from '#/testing/phone';
+import {
+  afterRetries,
+  callsTo,
+  currentRoute,
+  fault,
+  hold,
+  open,
+  refreshTokensInBackground,
+  signIn,
+} from '#/testing/phone';
 import { openPurchase } from '../openPurchase';
 
 const instrumentId = 1001;
@@ -58,7 +67,7 @@ test('one press orders once what shows', async () => {
     }),
   ]);
   expect(sent()[0]).not.toHaveProperty('serviceProviderAccountId');
-  expect(place()).toMatchObject({ name: 'diy_journey', params: { screen: 'investment_cart_list' } });
+  expect(currentRoute()).toMatchObject({ name: 'diy_journey', params: { screen: 'investment_cart_list' } });
 });
 
 test('until the fund has loaded, its name shows without a warning, and the button waits', async () => {
@@ -127,12 +136,12 @@ test.each([500, 400])(
 );
 
 test('a fund is added by one press, though the session has to be renewed first', async () => {
-  renewBehind();
+  refreshTokensInBackground();
   await signIn('FULL');
   await form();
   fault('addToCart', 401);
   await add();
-  await afterRetries(() => expect(place().name).toBe('diy_journey'));
+  await afterRetries(() => expect(currentRoute().name).toBe('diy_journey'));
 });
 
 test.each([
@@ -169,7 +178,7 @@ test('whoever leaves while the order is on its way hears of it where they are', 
   answer();
   expect(await screen.findByText(ADDED)).toBeOnTheScreen();
   expect(onAddToCart).not.toHaveBeenCalled();
-  expect(place().name).toBe('landing');
+  expect(currentRoute().name).toBe('landing');
 });
 
 test('whoever locked the app meanwhile hears of the order after the MPIN', async () => {
@@ -210,7 +219,7 @@ test.each([
   await signIn(customer);
   await form();
   await add();
-  await waitFor(() => expect(place()).toMatchObject({ name, params }));
+  await waitFor(() => expect(currentRoute()).toMatchObject({ name, params }));
   expect(sent()).toEqual([]);
 });
 
@@ -220,9 +229,9 @@ test('whoever sets their investment profile on the way finds the form as they le
   await userEvent.press(screen.getByText('Lump sum'));
   await type('20000');
   await add();
-  await waitFor(() => expect(place().name).toBe('risk_profile'));
+  await waitFor(() => expect(currentRoute().name).toBe('risk_profile'));
   await act(async () => leaveJourney('risk_profile'));
-  expect(place().name).toBe('sip_amount_add_to_cart');
+  expect(currentRoute().name).toBe('sip_amount_add_to_cart');
   expect(screen.getByLabelText('Lump sum Amount').props.value).toBe('₹20,000');
 });
 
@@ -270,5 +279,5 @@ test('who came by a link is not led back to the MPIN beneath', async () => {
   await act(async () => navigate('signInMpin', {}));
   await act(async () => push('sip_amount_add_to_cart', purchase));
   await userEvent.press((await screen.findAllByRole('button', { name: 'Cancel' })).at(-1)!);
-  expect(place()).toMatchObject({ name: 'landing' });
+  expect(currentRoute()).toMatchObject({ name: 'landing' });
 });

@@ -1,8 +1,8 @@
 import { useTranslation } from 'react-i18next';
 import { Box } from '#/components/global/Box';
-import { ProblemText } from '#/components/global/fields/ProblemText';
+import { ErrorText } from '#/components/global/fields/ErrorText';
 import { TextInputField } from '#/components/global/fields/TextInputField';
-import { InSight } from '#/components/global/InSight';
+import { ScrollIntoView } from '#/components/global/ScrollIntoView';
 import { currencyFormatter } from '#/core/money';
 import type { OrderMessage } from '../purchase';
 
@@ -38,11 +38,11 @@ export function OrderField({ value, isUnits, onChange, problem, ...field }: Orde
         {...field}
       />
       {error && (
-        <InSight>
-          <ProblemText field={label} variant="text12" color="error" marginTop="spacing6">
+        <ScrollIntoView>
+          <ErrorText field={label} variant="text12" color="error" marginTop="spacing6">
             {error}
-          </ProblemText>
-        </InSight>
+          </ErrorText>
+        </ScrollIntoView>
       )}
     </Box>
   );

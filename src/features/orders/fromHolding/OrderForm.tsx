@@ -3,10 +3,10 @@ import { useTranslation } from 'react-i18next';
 import { StyleSheet } from 'react-native';
 import { Box } from '#/components/global/Box';
 import { Button } from '#/components/global/buttons/Button';
-import { InSight } from '#/components/global/InSight';
 import { ExitLoadBox } from '#/components/global/notices/ExitLoadBox';
 import { PageLoader } from '#/components/global/notices/PageLoader';
 import { ScreenFrame } from '#/components/global/ScreenFrame';
+import { ScrollIntoView } from '#/components/global/ScrollIntoView';
 import { Text } from '#/components/global/Text';
 import { spacing } from '#/components/global/theme/spacing';
 import { CutoffMessage } from '#/features/cart/CutoffMessage';
@@ -54,7 +54,7 @@ export function OrderForm({
       title={title}
       screenKey={screenKey}
       contentStyle={styles.content}
-      foot={
+      footer={
         <>
           <CutoffMessage type={type} />
           <Button
@@ -71,13 +71,13 @@ export function OrderForm({
         <ExitLoadBox key={note} exitLoad={note} mainContainerStyle={styles.note} />
       ))}
       {hasBegun && pending.total > 0 && (
-        <InSight>
+        <ScrollIntoView>
           <Box backgroundColor="homeBorder" borderRadius="radius4" padding="spacing12">
             <Text variant="text12" color="primaryText">
               {`${t('stp.pending_order')} - ₹${pending.total}`}
             </Text>
           </Box>
-        </InSight>
+        </ScrollIntoView>
       )}
     </ScreenFrame>
   );

@@ -1,14 +1,14 @@
-import { fetched } from '#/components/global/fetched';
-import { journey } from '#/components/global/journey';
+import { createJourneyNavigator } from '#/components/global/journeyNavigator';
+import { lazyComponent } from '#/components/global/lazyComponent';
 import { analyticsKeys } from '#/core/analyticsKeys';
 import { navigate, useParams } from '#/core/navigation';
 import { SelectGoal } from './goalPicker/SelectGoal';
 import { OrderReview } from './review/OrderReview';
 
 /** Selling units of a holding. */
-export const SellJourney = journey<'sell_journey'>(
+export const SellJourney = createJourneyNavigator<'sell_journey'>(
   {
-    sell: fetched(async () => (await import('./sell/Sell')).Sell),
+    sell: lazyComponent(async () => (await import('./sell/Sell')).Sell),
     review_sell: ReviewSell,
     select_goal: SelectGoalToSellFor,
   },

@@ -1,5 +1,5 @@
-import { fetched } from '#/components/global/fetched';
-import { journey } from '#/components/global/journey';
+import { createJourneyNavigator } from '#/components/global/journeyNavigator';
+import { lazyComponent } from '#/components/global/lazyComponent';
 import { testIds } from '#/components/global/testIds';
 import { analyticsKeys } from '#/core/analyticsKeys';
 import { navigate, useParams } from '#/core/navigation';
@@ -8,9 +8,9 @@ import { OrderReview } from './review/OrderReview';
 import { SelectScheme } from './schemes/SelectScheme';
 
 /** A monthly transfer from a holding into another scheme. */
-export const StpJourney = journey<'stp_journey'>(
+export const StpJourney = createJourneyNavigator<'stp_journey'>(
   {
-    stp: fetched(async () => (await import('./stp/Stp')).Stp),
+    stp: lazyComponent(async () => (await import('./stp/Stp')).Stp),
     review_stp: ReviewStp,
     select_scheme: SelectTarget,
     select_goal: SelectGoalToTransferFrom,

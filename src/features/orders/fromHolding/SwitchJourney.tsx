@@ -1,6 +1,6 @@
 import type { FolioHolding } from '#/bank/portfolio/types';
-import { fetched } from '#/components/global/fetched';
-import { journey } from '#/components/global/journey';
+import { createJourneyNavigator } from '#/components/global/journeyNavigator';
+import { lazyComponent } from '#/components/global/lazyComponent';
 import { testIds } from '#/components/global/testIds';
 import { analyticsKeys } from '#/core/analyticsKeys';
 import { navigate, useParams } from '#/core/navigation';
@@ -10,9 +10,9 @@ import { OrderReview } from './review/OrderReview';
 import { SelectScheme } from './schemes/SelectScheme';
 
 /** Switching a holding into another scheme. */
-export const SwitchJourney = journey<'switch_journey'>(
+export const SwitchJourney = createJourneyNavigator<'switch_journey'>(
   {
-    stp_switch: fetched(async () => (await import('./switch/Switch')).Switch),
+    stp_switch: lazyComponent(async () => (await import('./switch/Switch')).Switch),
     review_switch: ReviewSwitch,
     select_scheme_switch: SelectTarget,
     select_goal: SelectGoalToSwitchFrom,

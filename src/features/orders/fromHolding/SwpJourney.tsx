@@ -1,5 +1,5 @@
-import { fetched } from '#/components/global/fetched';
-import { journey } from '#/components/global/journey';
+import { createJourneyNavigator } from '#/components/global/journeyNavigator';
+import { lazyComponent } from '#/components/global/lazyComponent';
 import { testIds } from '#/components/global/testIds';
 import { analyticsKeys } from '#/core/analyticsKeys';
 import { navigate, useParams } from '#/core/navigation';
@@ -8,9 +8,9 @@ import { OrderReview } from './review/OrderReview';
 import { SelectScheme } from './schemes/SelectScheme';
 
 /** A monthly withdrawal from a holding. */
-export const SwpJourney = journey<'swp_journey'>(
+export const SwpJourney = createJourneyNavigator<'swp_journey'>(
   {
-    swp: fetched(async () => (await import('./swp/Swp')).Swp),
+    swp: lazyComponent(async () => (await import('./swp/Swp')).Swp),
     review_swp: ReviewSWP,
     select_scheme: SelectTarget,
     select_goal: SelectGoalToWithdrawFrom,

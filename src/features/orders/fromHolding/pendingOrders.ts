@@ -3,11 +3,11 @@ import { reportingPath } from '#/bank/portfolio/api';
 import { type FolioHolding, TransactionRecord } from '#/bank/portfolio/types';
 import { PRODUCT, useAccountId } from '#/core/account';
 import { Api } from '#/core/http/Api';
-import { bodyOf } from '#/core/http/bodyOf';
-import { onceRenewed } from '#/core/http/onceRenewed';
+import { parseResponse } from '#/core/http/parseResponse';
+import { withTokenRefresh } from '#/core/http/withTokenRefresh';
 import { useNavigationType } from '#/core/navigation';
-import { orNoRows, pageOf } from '#/core/pagedQuery';
-import { canBeAsked } from '#/core/query';
+import { defaultToNoRows, pageOf } from '#/core/pagedQuery';
+import { hasRequiredAccount } from '#/core/query';
 import { useStore } from '#/core/store';
 import { showErrorToast } from '#/core/toasts';
 
@@ -26,7 +26,7 @@ export function pendingTotal(orders: TransactionRecord[], { sellableQuantity = 0
 }
 
 const fetchOrders = async (path: string, params: object) =>
-  bodyOf(await Api.get(path, { params }), orNoRows(pageOf(TransactionRecord))).data;
+  parseResponse(await Api.get(path, { params }), defaultToNoRows(pageOf(TransactionRecord))).data;
 
 /** Read again by each form that opens. If that fails, the form continues as if nothing were pending. */
 export function usePendingTotal(holding: FolioHolding) {
@@ -52,8 +52,8 @@ export function usePendingTotal(holding: FolioHolding) {
   };
   const { data, isLoading } = useQuery({
     queryKey: ['pendingOrders', path, params],
-    queryFn: () => onceRenewed(() => fetchOrders(path, params)).catch(fail),
-    enabled: canBeAsked({ path }),
+    queryFn: () => withTokenRefresh(() => fetchOrders(path, params)).catch(fail),
+    enabled: hasRequiredAccount({ path }),
     retry: false,
     gcTime: 0,
   });

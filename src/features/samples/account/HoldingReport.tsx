@@ -37,7 +37,7 @@ export function HoldingReport() {
   return (
     <ScreenFrame
       isList
-      bar={
+      header={
         <PageNavBar
           showBackButton={false}
           prefix={<UserAvatar width={scale(40)} height={scale(40)} />}

@@ -16,7 +16,7 @@ export function OtpAuthentication() {
       background="splashBg"
       color="whiteText"
       title={t('diy.otp_authentication')}
-      foot={<Button size="large" label={t('common.verify')} disabled />}
+      footer={<Button size="large" label={t('common.verify')} disabled />}
     >
       <Box alignItems="center" gap={16}>
         <OtpAuthenticationIcon />

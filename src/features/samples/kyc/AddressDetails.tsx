@@ -1,10 +1,10 @@
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { Box } from '#/components/global/Box';
-import { CustomSeprator } from '#/components/global/blanks';
 import { Button } from '#/components/global/buttons/Button';
 import FontIcon from '#/components/global/FontIcon';
 import { ListRow } from '#/components/global/lists/ListRow';
+import { CustomSeprator } from '#/components/global/separators';
 import { colors } from '#/components/global/theme/colors';
 import { Heading } from '../Heading';
 import { DropDownControl } from './DropDownControl';
@@ -23,7 +23,7 @@ export function AddressDetails() {
   const [isLocationShown, setIsLocationShown] = useState(false);
   return (
     <KycScreen
-      foot={<Button size="large" label={t('common.continue')} onPress={() => setIsLocationShown(true)} />}
+      footer={<Button size="large" label={t('common.continue')} onPress={() => setIsLocationShown(true)} />}
     >
       <Box>
         <Heading title={t('kyc.address_details')} />

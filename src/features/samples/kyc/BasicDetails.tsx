@@ -6,7 +6,7 @@ import { OwnTextField } from './OwnTextField';
 export function BasicDetails() {
   const { t } = useTranslation();
   return (
-    <KycScreen foot={<NextButton label={t('common.continue')} screen="more_details" />}>
+    <KycScreen footer={<NextButton label={t('common.continue')} screen="more_details" />}>
       <Heading title={t('kyc.basic_details')} text={t('kyc.kindly_provide_your_basic')} />
       <OwnTextField label="Name" />
       <OwnTextField label="Email" />

@@ -10,7 +10,7 @@ export function CompleteYourKyc() {
   return (
     <KycScreen
       showProgress={false}
-      foot={
+      footer={
         <>
           <Text variant="text14" color="primaryText" textAlign="center">
             {t('common.skip')}

@@ -6,7 +6,7 @@ import { KycScreen, NextButton } from './KycScreen';
 export function DateOfBirth() {
   const { t } = useTranslation();
   return (
-    <KycScreen foot={<NextButton label={t('common.continue')} screen="basic_details" />}>
+    <KycScreen footer={<NextButton label={t('common.continue')} screen="basic_details" />}>
       <Heading title={t('auth.date_of_birth')} text={t('auth.dob_placeholder')} />
       <CustomDatePicker />
     </KycScreen>

@@ -1,4 +1,4 @@
-import { journey } from '#/components/global/journey';
+import { createJourneyNavigator } from '#/components/global/journeyNavigator';
 import { AddressDetails } from './AddressDetails';
 import { BasicDetails } from './BasicDetails';
 import { CompleteYourKyc } from './CompleteYourKyc';
@@ -10,7 +10,7 @@ import { UploadSignature } from './UploadSignature';
 import { AadharEsign, Digilocker } from './Verification';
 
 /** A sample of a KYC journey: it asks nothing of the bank and keeps nothing. */
-export const Kyc = journey<'kyc'>({
+export const Kyc = createJourneyNavigator<'kyc'>({
   complete_kyc: CompleteYourKyc,
   date_of_birth: DateOfBirth,
   basic_details: BasicDetails,

@@ -8,7 +8,7 @@ import { HelpIcon } from '../HelpIcon';
 
 interface KycScreenProps {
   showProgress?: boolean;
-  foot: ReactNode;
+  footer: ReactNode;
   children: ReactNode;
 }
 

@@ -32,7 +32,7 @@ export function MoreDetails() {
     navigate('kyc', { screen: 'address_details' });
   };
   return (
-    <KycScreen foot={<Button size="large" label={t('common.save_continue')} onPress={save} />}>
+    <KycScreen footer={<Button size="large" label={t('common.save_continue')} onPress={save} />}>
       <Heading title={t('kyc.few_more_details')} text={t('kyc.select_one_option_under_each_category')} />
       <OptionGroup caption={t('common.gender')} options={GENDERS} />
       <OptionGroup caption={t('common.marital_status')} options={MARITAL_STATUSES} />

@@ -16,7 +16,7 @@ export function UploadPhoto() {
   const { t } = useTranslation();
   return (
     <KycScreen
-      foot={
+      footer={
         <>
           <Button size="large" type="outlined" label={t('common.upload_photo_gallery')} />
           <Text variant="text14" color="greyText" textAlign="center">

@@ -14,7 +14,7 @@ export function UploadSignature() {
   const { t } = useTranslation();
   return (
     <KycScreen
-      foot={
+      footer={
         <>
           <NextButton label={t('kyc.upload_signature_photo')} screen="sign_documents" />
           <NextButton type="outlined" label={t('kyc.draw_signature')} screen="sign_documents" />

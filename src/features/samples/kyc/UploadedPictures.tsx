@@ -7,7 +7,7 @@ import { KycScreen, NextButton } from './KycScreen';
 export function UploadPhotoDocuments() {
   const { t } = useTranslation();
   return (
-    <KycScreen foot={<NextButton label={t('auth.save_continue')} screen="upload_signature" />}>
+    <KycScreen footer={<NextButton label={t('auth.save_continue')} screen="upload_signature" />}>
       <Heading title={t('kyc.your_photo')} />
       <UploadedDocument>
         <RiskProfileIcon />
@@ -19,7 +19,7 @@ export function UploadPhotoDocuments() {
 export function UploadSignatureDocuments() {
   const { t } = useTranslation();
   return (
-    <KycScreen foot={<NextButton label={t('auth.save_continue')} screen="digilocker" />}>
+    <KycScreen footer={<NextButton label={t('auth.save_continue')} screen="digilocker" />}>
       <Heading title={t('kyc.your_sign')} text={t('kyc.your_sign_desc')} />
       <UploadedDocument>
         <SignatureIcon />

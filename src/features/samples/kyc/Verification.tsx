@@ -22,7 +22,7 @@ function Verification({ picture, title, text, note, assurance, next }: Verificat
   const { t } = useTranslation();
   return (
     <KycScreen
-      foot={
+      footer={
         <>
           {assurance && (
             <Text variant="text12" color="greyText" textAlign="center">

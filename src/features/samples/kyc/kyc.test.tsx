@@ -1,5 +1,5 @@
 import { fireEvent, screen, userEvent, waitFor } from '@testing-library/react-native';
-import { open, place, show } from '#/testing/phone';
+import { currentRoute, open, show } from '#/testing/phone';
 import { CustomDatePicker } from './CustomDatePicker';
 
 const press = async (name: string) => userEvent.press(await screen.findByRole('button', { name }));
@@ -18,11 +18,11 @@ test('the buttons lead from the first screen to the last, though nothing is fill
     ['Save and Continue', 'address_details'],
   ]) {
     await press(button);
-    await waitFor(() => expect(place().name).toBe(next));
+    await waitFor(() => expect(currentRoute().name).toBe(next));
   }
   await press('Continue');
   expect(await screen.findByText('Your location')).toBeOnTheScreen();
-  expect(place().name).toBe('address_details');
+  expect(currentRoute().name).toBe('address_details');
 });
 
 describe('a date in three fields', () => {

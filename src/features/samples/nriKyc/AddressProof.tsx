@@ -15,7 +15,7 @@ import { UploadSlider } from './UploadSlider';
 export function AddressProof() {
   const { t } = useTranslation();
   return (
-    <ScreenFrame bar={<AuthHeader showProgress showFAQ />} contentStyle={{ gap: spacing.spacing24 }}>
+    <ScreenFrame header={<AuthHeader showProgress showFAQ />} contentStyle={{ gap: spacing.spacing24 }}>
       <Heading title={t('nri_kyc.address_proof')} text={t('nri_kyc.choose_your_address_proof')} />
       <Box flexDirection="row" flexWrap="wrap" gap={8}>
         {(['nri_kyc.passport', 'nri_kyc.driving_license', 'nri_kyc.utility_bill'] as const).map(proof => (

@@ -11,9 +11,9 @@ export function UploadDocuments() {
   const { t } = useTranslation();
   return (
     <ScreenFrame
-      bar={<AuthHeader showProgress showFAQ />}
+      header={<AuthHeader showProgress showFAQ />}
       contentStyle={{ gap: spacing.spacing24 }}
-      foot={<Button size="large" label={t('common.save')} />}
+      footer={<Button size="large" label={t('common.save')} />}
     >
       <Heading title={t('nri_kyc.upload_front_page')} text={t('nri_kyc.address_page')} />
       <UploadedDocument>

@@ -19,7 +19,7 @@ export function EnterPin() {
       }
       suffixStyle={styles.logout}
       contentStyle={styles.middle}
-      foot={
+      footer={
         <ClickableText variant="text14SB" color="primaryColor" textAlign="center">
           {t('login.use_face_id')}
         </ClickableText>

@@ -24,8 +24,8 @@ export function Signup() {
   const { t } = useTranslation();
   return (
     <ScreenFrame
-      bar={<AuthHeader showProgress />}
-      foot={
+      header={<AuthHeader showProgress />}
+      footer={
         <>
           <Text variant="text12" color="greyText" textAlign="center">
             {t('auth.accept_t_c')}

@@ -72,7 +72,7 @@ export function ManualImport({ way, onClose }: ManualImportProps) {
   };
   if (!info) return <UserInfoWizard onCancel={onClose} onFinish={begin} />;
   return (
-    <ScreenFrame bar={<PageHeader title={t('cas.cas_header')} onBackPress={onClose} />}>
+    <ScreenFrame header={<PageHeader title={t('cas.cas_header')} onBackPress={onClose} />}>
       <Text variant="text14" color="primaryText">
         {t('cas.cas_description')}
       </Text>

@@ -83,7 +83,7 @@ export function UserInfoWizard({ onFinish, onCancel }: UserInfoWizardProps) {
   return (
     <ScreenFrame
       onBackPress={onCancel}
-      foot={
+      footer={
         <Button
           size="large"
           label={t('common.continue')}

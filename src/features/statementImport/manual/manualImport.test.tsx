@@ -1,7 +1,7 @@
 import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { advanceClock } from '#/core/clock';
 import { discardFile, pickPdf } from '#/platform/pickPdf';
-import { fault, hold, place, show, signIn } from '#/testing/phone';
+import { currentRoute, fault, hold, show, signIn } from '#/testing/phone';
 import { ManualImport } from './ManualImport';
 
 jest.mock('#/platform/pickPdf', () => ({ pickPdf: jest.fn(), discardFile: jest.fn() }));
@@ -34,8 +34,8 @@ test('a forwarded statement is followed until its holdings are there', async () 
   await press('Okay');
   await press('Already Forwarded');
   expect(await screen.findByText('Checking your CAS')).toBeOnTheScreen();
-  expect(place().name).not.toBe('landing');
-  await wait(() => expect(place().name).toBe('landing'));
+  expect(currentRoute().name).not.toBe('landing');
+  await wait(() => expect(currentRoute().name).toBe('landing'));
 });
 
 test('an upload is a success only when the bank could read it, and leaves no copy', async () => {

@@ -4,8 +4,8 @@ import { Box } from '#/components/global/Box';
 import { DualHorizontalButtons } from '#/components/global/buttons/DualButtons';
 import { RadioButton } from '#/components/global/fields/RadioButton';
 import { TextInputField } from '#/components/global/fields/TextInputField';
-import { Gate } from '#/components/global/notices/Gate';
 import { NoDataFound } from '#/components/global/notices/NoDataFound';
+import { QueryGate } from '#/components/global/notices/QueryGate';
 import { ScrollableSwipeableModal } from '#/components/global/sheets/ScrollableSwipeableModal';
 import { Text } from '#/components/global/Text';
 import testID from '#/components/global/testID';
@@ -15,7 +15,7 @@ import { analyticsKeys } from '#/core/analyticsKeys';
 import { FUND_STATUS_TYPE } from '#/core/constants';
 import { globalOptionsPath } from '#/core/endpoints';
 import { useApiQuery } from '#/core/query';
-import { list, needed, record, table, text } from '#/core/records';
+import { array, dictionary, object, required, string } from '#/core/schema';
 import type { PlanSheetProps } from './sheetProps';
 import { isReason, typedReason } from './stopReason';
 
@@ -24,8 +24,8 @@ const ids = testIds.sipCalendar;
 const LONGEST = 100;
 
 /** The reasons for stopping a plan. They depend on the registrar. The last one is free text. */
-const StopReasons = record({
-  RTACANCELLATIONCODES: table(list(record({ label: needed(text), value: needed(text) }))),
+const StopReasons = object({
+  RTACANCELLATIONCODES: dictionary(array(object({ label: required(string), value: required(string) }))),
 });
 
 export function StopSipModal({
@@ -93,7 +93,7 @@ export function StopSipModal({
       <Text variant="text14SB" color="primaryText" marginTop="spacing20" {...testID(ids.stop_sip_label)}>
         {t('sip_calendar.stop_sip_modal_title')}
       </Text>
-      <Gate isSmall loads={[load]} data={reasons} empty={<NoDataFound />}>
+      <QueryGate isSmall queries={[load]} data={reasons} empty={<NoDataFound />}>
         {all => (
           <Box accessibilityRole="radiogroup" marginTop="spacing12" marginBottom="spacing16">
             {all.map(({ label, value }) => (
@@ -107,7 +107,7 @@ export function StopSipModal({
             ))}
           </Box>
         )}
-      </Gate>
+      </QueryGate>
       {isOwn && (
         <Box marginBottom="spacing20">
           <TextInputField

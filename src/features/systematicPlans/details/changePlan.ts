@@ -1,17 +1,17 @@
 import { SystematicPlan } from '#/bank/plans/types';
 import { contextOf } from '#/bank/portfolio/api';
 import { currentAccountId } from '#/core/account';
-import { after, ifSoon } from '#/core/clock';
+import { after, withTimeout } from '#/core/clock';
 import { ApiVersions, FUND_STATUS_TYPE } from '#/core/constants';
 import { API_ENDPOINTS } from '#/core/endpoints';
 import { Api } from '#/core/http/Api';
-import { bodyOf, expectDone } from '#/core/http/bodyOf';
-import { doubtingRefusals } from '#/core/http/doubtingRefusals';
-import { onceRenewed } from '#/core/http/onceRenewed';
+import { expectDone, parseResponse } from '#/core/http/parseResponse';
 import { showChangeFailure } from '#/core/http/showChangeFailure';
+import { verifyRefusal } from '#/core/http/verifyRefusal';
+import { withTokenRefresh } from '#/core/http/withTokenRefresh';
 import { appI18n } from '#/core/i18n';
 import { pageOf } from '#/core/pagedQuery';
-import { record, text } from '#/core/records';
+import { object, string } from '#/core/schema';
 import { tellCustomer } from '#/core/session/tellCustomer';
 import { useStore } from '#/core/store';
 import { showSuccessToast } from '#/core/toasts';
@@ -43,7 +43,10 @@ async function isAsBefore({ systematicMethodId, status, type }: SystematicPlan) 
     contextFilter: contextOf(useStore.getState().user?.id),
     limit: ALL,
   };
-  const { data } = bodyOf(await Api.get(plansPath(currentAccountId()), { params }), pageOf(SystematicPlan));
+  const { data } = parseResponse(
+    await Api.get(plansPath(currentAccountId()), { params }),
+    pageOf(SystematicPlan),
+  );
   return data.some(plan => plan.systematicMethodId === systematicMethodId);
 }
 
@@ -60,8 +63,8 @@ async function sendChange(plan: SystematicPlan, change: PlanChange) {
     cancellationReasonDetail: isStop ? change.reasonDetail : '',
   };
   const params = change.status === PAUSED ? { installmentsToSkip: change.installmentsToSkip } : undefined;
-  const reply = await onceRenewed(() => Api.put(path, reason, { params }));
-  return expectDone(reply, record({ message: text }))?.message;
+  const reply = await withTokenRefresh(() => Api.put(path, reason, { params }));
+  return expectDone(reply, object({ message: string }))?.message;
 }
 
 function newsOf(
@@ -82,7 +85,7 @@ export async function changePlan(plan: SystematicPlan, change: PlanChange) {
   const tell = (say: () => void) => after(BEFORE_WORD, () => tellCustomer(userId, say));
   let isDone = false;
   try {
-    const message = await doubtingRefusals(
+    const message = await verifyRefusal(
       () => sendChange(plan, change),
       () => isAsBefore(plan).catch(() => false),
     );
@@ -92,7 +95,7 @@ export async function changePlan(plan: SystematicPlan, change: PlanChange) {
     tell(() => showChangeFailure(error));
   }
   // Also after a failure: the bank may have made the change, and the list will show it.
-  await ifSoon(reloadPlans(), LONGEST_RELOAD);
+  await withTimeout(reloadPlans(), LONGEST_RELOAD);
   if (isDone) showStatus(plan, change.status);
 }
 
@@ -100,7 +103,7 @@ export async function changePlan(plan: SystematicPlan, change: PlanChange) {
 export async function modifySystematicMethod(plan: SystematicPlan, frequencyDay: number) {
   const path = `${pathOf(plan)}/${API_ENDPOINTS.updateSystematicMethod}`;
   try {
-    expectDone(await onceRenewed(() => Api.put(path, { frequencyDay })));
+    expectDone(await withTokenRefresh(() => Api.put(path, { frequencyDay })));
   } catch (error) {
     showChangeFailure(error);
   }

@@ -33,8 +33,8 @@ export function CalendarFilter() {
     <ScreenFrame
       isList
       screenKey={testIds.sipCalendar.sys_calendar_filter_screen}
-      bar={<HeaderWithGradientBG title={t('dashboard.filter')} />}
-      foot={
+      header={<HeaderWithGradientBG title={t('dashboard.filter')} />}
+      footer={
         <DualHorizontalButtons
           leftButtonLabel={t('common.reset')}
           onPressLeftButton={leaveWith(cta.Reset, NO_FILTER)}

@@ -10,7 +10,7 @@ import { useHandleAdobeEvents } from '#/core/analytics';
 import { analyticsKeys } from '#/core/analyticsKeys';
 import { goBack, navigate, useOnNavigationFocus } from '#/core/navigation';
 import { useStore } from '#/core/store';
-import { OpenedWith } from '../OpenedWith';
+import { OpenedWithContext } from '../OpenedWithContext';
 import { KINDS } from '../planView';
 import { PLAN_WORDS } from '../planWords';
 import { reloadPlans } from '../reload';
@@ -23,7 +23,7 @@ const TAB_EVENTS = [cta.SIP_Tab, cta.STP_Tab, cta.SWP_Tab];
 /** All systematic plans: SIPs, STPs and SWPs. */
 export function SipCalendarList() {
   const { t } = useTranslation();
-  const opened = useContext(OpenedWith);
+  const opened = useContext(OpenedWithContext);
   const isSignedIn = useStore(state => Boolean(state.user?.id));
   const { handlePageLoadEvent } = useHandleAdobeEvents(pages.Systematic_Calendar_Landing_Page);
   useOnNavigationFocus(handlePageLoadEvent);
@@ -39,7 +39,7 @@ export function SipCalendarList() {
     <ScreenFrame
       isList
       screenKey={testIds.sipCalendar.my_sip_list_screen}
-      bar={<HeaderWithGradientBG title={t('sip_calendar.systematic_calendar')} onBackPress={leave} />}
+      header={<HeaderWithGradientBG title={t('sip_calendar.systematic_calendar')} onBackPress={leave} />}
     >
       {isSignedIn ? <PlanTabs /> : <NoPlansOfGuest />}
     </ScreenFrame>
@@ -51,7 +51,7 @@ function PlanTabs() {
   const { handleClickEvent } = useHandleAdobeEvents(pages.Systematic_Calendar_Landing_Page);
   const user = useStore(state => state.user);
   const { dashboardTopLevelData } = useDashboardTopLevel(user?.id, getAccountID(user), true);
-  const opened = useContext(OpenedWith);
+  const opened = useContext(OpenedWithContext);
   const wanted = opened?.isSTP ? 1 : opened?.isSWP ? 2 : 0;
   const [seen, setSeen] = useState(opened);
   const [index, setIndex] = useState(wanted);

@@ -1,9 +1,9 @@
 import { useState } from 'react';
 import type { PlanKind } from '#/bank/plans/planSettings';
 import type { SystematicDateSummary, SystematicPlan } from '#/bank/plans/types';
-import { inSmallSteps } from '#/components/global/lists/inSmallSteps';
+import { longListProps } from '#/components/global/lists/longListProps';
 import { PagedList } from '#/components/global/lists/PagedList';
-import { Gate } from '#/components/global/notices/Gate';
+import { QueryGate } from '#/components/global/notices/QueryGate';
 import { useHandleAdobeEvents } from '#/core/analytics';
 import { analyticsKeys } from '#/core/analyticsKeys';
 import { navigate } from '#/core/navigation';
@@ -35,12 +35,12 @@ export function SipCalendarWithList({ kind, summary }: { kind: PlanKind; summary
     navigate('sip_calendar', { screen: 'calendar_filter', params });
   };
   return (
-    <Gate loads={[plans]} data={plans.rows}>
+    <QueryGate queries={[plans]} data={plans.rows}>
       {rows =>
         rows.length || hasCalendar || isNarrowed ? (
           <PagedList
             list={plans}
-            {...inSmallSteps}
+            {...longListProps}
             data={rows}
             keyExtractor={({ id }, index) => `${id ?? index}`}
             renderItem={({ item, index }) => (
@@ -66,6 +66,6 @@ export function SipCalendarWithList({ kind, summary }: { kind: PlanKind; summary
           <NoSystematicData kind={kind} />
         )
       }
-    </Gate>
+    </QueryGate>
   );
 }

@@ -3,7 +3,7 @@ import { useTranslation } from 'react-i18next';
 import { type Fund, settingFor } from '#/bank/plans/planSettings';
 import { Box } from '#/components/global/Box';
 import { DropDownControl } from '#/components/global/fields/DropDownControl';
-import { WhenOpened } from '#/components/global/sheets/WhenOpened';
+import { LazyMount } from '#/components/global/sheets/LazyMount';
 import { Text } from '#/components/global/Text';
 import testID from '#/components/global/testID';
 import { testIds } from '#/components/global/testIds';
@@ -135,7 +135,7 @@ export function PlanDates({ kind, fund, schedule, onChange, onClick }: PlanDates
           {' instalments'}
         </Text>
       </Text>
-      <WhenOpened isOpen={isChoosing}>
+      <LazyMount isOpen={isChoosing}>
         {() => (
           <SipDate
             isVisible={isChoosing}
@@ -147,7 +147,7 @@ export function PlanDates({ kind, fund, schedule, onChange, onClick }: PlanDates
             keys={keys.sheet}
           />
         )}
-      </WhenOpened>
+      </LazyMount>
     </Box>
   );
 }

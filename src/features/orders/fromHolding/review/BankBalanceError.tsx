@@ -1,11 +1,11 @@
 import { useTranslation } from 'react-i18next';
 import { StyleSheet } from 'react-native';
 import type { BankBalanceData } from '#/bank/portfolio/types';
-import { Announced } from '#/components/Announced';
 import { Spinner } from '#/components/global/notices/Spinner';
 import { Text } from '#/components/global/Text';
 import { colors } from '#/components/global/theme/colors';
 import { borderRadii, spacing } from '#/components/global/theme/spacing';
+import { LiveRegion } from '#/components/LiveRegion';
 
 interface BankBalanceErrorProps {
   isBankFetching: boolean;
@@ -20,7 +20,7 @@ export function BankBalanceError({ isBankFetching, bankData, onTryAgain }: BankB
   if (!isBankFetching && !reason && typeof bankData?.bankBalance === 'number') return null;
   const text = reason || t('common.unable_to_retrive_bank_balance');
   return (
-    <Announced words={isBankFetching ? undefined : text} style={styles.box}>
+    <LiveRegion words={isBankFetching ? undefined : text} style={styles.box}>
       {isBankFetching ? (
         <Spinner color={colors.balanceRedColor} />
       ) : (
@@ -33,7 +33,7 @@ export function BankBalanceError({ isBankFetching, bankData, onTryAgain }: BankB
           )}
         </Text>
       )}
-    </Announced>
+    </LiveRegion>
   );
 }
 

@@ -118,7 +118,7 @@ export function OrderReview({ order }: { order: Order }) {
         closesKeyboard
         showInfoIcon
         openModel={() => setIsExplaining(true)}
-        foot={
+        footer={
           !isFetching && (
             <>
               <BankBalanceError

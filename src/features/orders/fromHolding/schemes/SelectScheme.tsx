@@ -4,13 +4,13 @@ import { Box } from '#/components/global/Box';
 import { TextInputField } from '#/components/global/fields/TextInputField';
 import { ListRow } from '#/components/global/lists/ListRow';
 import { PagedList } from '#/components/global/lists/PagedList';
-import { Gate } from '#/components/global/notices/Gate';
 import { NoDataFound } from '#/components/global/notices/NoDataFound';
+import { QueryGate } from '#/components/global/notices/QueryGate';
 import { ScreenFrame } from '#/components/global/ScreenFrame';
 import { goBack } from '#/core/navigation';
 import type { ScreenParams } from '#/core/routes';
-import { useFoundCount } from '#/core/useFoundCount';
-import { useRested } from '#/core/useRested';
+import { useAnnounceResultCount } from '#/core/useAnnounceResultCount';
+import { useDebouncedValue } from '#/core/useDebouncedValue';
 import { schemeName, type TargetKind, useTargetSchemes } from './search';
 
 interface SelectSchemeProps extends ScreenParams<'stp_journey', 'select_scheme'> {
@@ -23,9 +23,9 @@ interface SelectSchemeProps extends ScreenParams<'stp_journey', 'select_scheme'>
 export function SelectScheme({ kind, holding, onSelect, rowKey, fieldKey }: SelectSchemeProps) {
   const { t } = useTranslation();
   const [text, setText] = useState('');
-  const keyword = useRested(text, 1000);
+  const keyword = useDebouncedValue(text, 1000);
   const { schemes, ...list } = useTargetSchemes(kind, holding, keyword);
-  useFoundCount(keyword, schemes?.length);
+  useAnnounceResultCount(keyword, schemes?.length);
   return (
     <ScreenFrame isList title={t('stp.select_scheme')} background="splashBg" color="mainBackground">
       <Box padding="spacing20">
@@ -37,7 +37,7 @@ export function SelectScheme({ kind, holding, onSelect, rowKey, fieldKey }: Sele
           testId={fieldKey}
         />
       </Box>
-      <Gate loads={[list]} data={schemes} empty={<NoDataFound message />}>
+      <QueryGate queries={[list]} data={schemes} empty={<NoDataFound message />}>
         {found => (
           <PagedList
             list={list}
@@ -57,7 +57,7 @@ export function SelectScheme({ kind, holding, onSelect, rowKey, fieldKey }: Sele
             )}
           />
         )}
-      </Gate>
+      </QueryGate>
     </ScreenFrame>
   );
 }

@@ -2,12 +2,12 @@ import { useState } from 'react';
 import type { FolioHolding } from '#/bank/portfolio/types';
 import { Box } from '#/components/global/Box';
 import { DropDownControl } from '#/components/global/fields/DropDownControl';
-import { WhenOpened } from '#/components/global/sheets/WhenOpened';
+import { LazyMount } from '#/components/global/sheets/LazyMount';
 import testID from '#/components/global/testID';
 import { testIds } from '#/components/global/testIds';
 import { useHandleAdobeEvents } from '#/core/analytics';
 import { analyticsKeys } from '#/core/analyticsKeys';
-import { useStay } from '#/core/useStay';
+import { useSameVisitCheck } from '#/core/useSameVisitCheck';
 import { type SchemeChoice, SelectSchemeModal } from './SelectSchemeModal';
 import { schemeName, type TargetKind } from './search';
 import { loadTarget, type Target } from './target';
@@ -36,7 +36,7 @@ export function TargetField({
 }: TargetFieldProps) {
   const { handlePageLoadEvent } = useHandleAdobeEvents(pageName + analyticsKeys.pages.Select_To_Scheme);
   const [isChoosing, setIsChoosing] = useState(false);
-  const stay = useStay();
+  const stay = useSameVisitCheck();
   const open = () => {
     onOpen();
     handlePageLoadEvent();
@@ -63,7 +63,7 @@ export function TargetField({
         onPress={open}
         testIdKey={`${testIds.switchFlow.select_to_scheme_input}click_element`}
       />
-      <WhenOpened isOpen={isChoosing}>
+      <LazyMount isOpen={isChoosing}>
         {() => (
           <SelectSchemeModal
             kind={kind}
@@ -75,7 +75,7 @@ export function TargetField({
             pageNameProp={pageName}
           />
         )}
-      </WhenOpened>
+      </LazyMount>
     </Box>
   );
 }

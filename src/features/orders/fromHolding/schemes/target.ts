@@ -3,8 +3,8 @@ import { FundDetailData } from '#/bank/funds/fundRecord';
 import { currentAccountId } from '#/core/account';
 import { API_ENDPOINTS } from '#/core/endpoints';
 import { Api } from '#/core/http/Api';
-import { bodyOf } from '#/core/http/bodyOf';
-import { onceRenewed } from '#/core/http/onceRenewed';
+import { parseResponse } from '#/core/http/parseResponse';
+import { withTokenRefresh } from '#/core/http/withTokenRefresh';
 import { showErrorToast } from '#/core/toasts';
 import type { SchemeChoice } from './SelectSchemeModal';
 import type { TargetKind } from './search';
@@ -18,7 +18,7 @@ export interface Target extends SchemeChoice {
 async function fetchWithAccount(instrumentId: number) {
   const accountId = currentAccountId();
   const path = `Reporting/InstrumentsReporting/${instrumentId}/${accountId}/${API_ENDPOINTS.getFundDetailsByAccountId}`;
-  return bodyOf(await Api.get(path), FundDetailData);
+  return parseResponse(await Api.get(path), FundDetailData);
 }
 
 /** Undefined if the scheme's details can't be loaded. The customer is told. */
@@ -26,7 +26,7 @@ export async function loadTarget(kind: TargetKind, choice: SchemeChoice): Promis
   const { instrumentId } = choice.scheme;
   try {
     const fetchFund = kind === 'switch' ? fetchWithAccount : FundDetailsData;
-    const fund = await onceRenewed(() => fetchFund(instrumentId));
+    const fund = await withTokenRefresh(() => fetchFund(instrumentId));
     return { ...choice, fund };
   } catch (error) {
     showErrorToast(error);

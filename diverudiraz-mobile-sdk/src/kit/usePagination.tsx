@@ -1,0 +1,55 @@
+import type { ReactElement } from 'react';
+import { RefreshControl } from 'react-native';
+import { useSdkTheme } from '#/components/packages/theme';
+import { useTranslations } from '../store/hooks';
+import type { PagedList } from '../store/pagedList';
+import { ListFooter } from './ListFooter';
+import { Message } from './Message';
+
+export interface Pages<Row> {
+  list: PagedList<Row>;
+  /** Begins anew. */
+  onRefresh: () => void;
+  /** Asks for the page after the last one that came. */
+  onNextPage: () => void;
+}
+
+interface Places {
+  /** Until the first page has come. */
+  shimmer: ReactElement;
+  /** When there is really nothing. */
+  empty: ReactElement;
+}
+
+/** Pagination: the properties of a list that loads its next page by itself, and shows loading, failure and the end. */
+export function usePagination<Row>({ list, onRefresh, onNextPage }: Pages<Row>, { shimmer, empty }: Places) {
+  const { retry } = useTranslations();
+  const { SHADES } = useSdkTheme().theme.colors;
+  const { rows, hasNext, pageNumber, status } = list;
+  const nothing = () => {
+    if (status.error)
+      return (
+        <Message
+          // Under what scrolls above the rows a picture would push the button out of sight.
+          image={null}
+          buttonLabel={retry}
+          onPress={onRefresh}
+        />
+      );
+    return pageNumber < 0 || status.loading ? shimmer : empty;
+  };
+  return {
+    showsVerticalScrollIndicator: false,
+    // What scrolls above the rows begins dark, like the ground behind the list: no light shows when it is pulled.
+    contentContainerStyle: { flexGrow: 1, backgroundColor: SHADES.DEFAULT },
+    refreshControl: <RefreshControl refreshing={false} onRefresh={onRefresh} tintColor={SHADES.WHITE_00} />,
+    onEndReachedThreshold: 0.01,
+    onEndReached: () => {
+      if (pageNumber >= 0 && hasNext && !status.loading && !status.error) onNextPage();
+    },
+    ListEmptyComponent: nothing(),
+    ListFooterComponent: rows.length ? (
+      <ListFooter hasNext={hasNext} hasFailed={status.error} onRetry={onNextPage} />
+    ) : undefined,
+  };
+}

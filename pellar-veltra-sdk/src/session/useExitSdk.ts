@@ -1,0 +1,12 @@
+import { Navigation } from '../navigation/Navigation';
+import { useAppContext } from '../state/AppContext';
+import { exitSdk } from './exitSdk';
+
+/** Closes the package. */
+export function useExitSdk() {
+  const { consentApproved, user } = useAppContext();
+  return () => {
+    Navigation.back();
+    exitSdk(consentApproved, user);
+  };
+}

@@ -1,9 +1,0 @@
-import { useEffect } from 'react';
-import { onHardwareBack } from '#/platform/hardwareBack';
-
-/** While this is true, the phone's Back doesn't leave the package. No swipe ever does. */
-export function useNoWayBack(isStaying: boolean) {
-  useEffect(() => {
-    if (isStaying) return onHardwareBack(() => true);
-  }, [isStaying]);
-}

@@ -1,0 +1,74 @@
+import { AxiosError, AxiosHeaders } from 'axios';
+import { PRM_ERROR_CODE } from '#/core/constants';
+import { appEvents } from '#/core/events';
+import { Api } from '#/core/http/Api';
+import { registerHttpHooks } from '#/core/http/hooks';
+import { handleUnauthorised } from '#/core/session/tokenRefresh';
+import { useStore } from '#/core/store';
+import { registerDevice } from './registerDevice';
+
+jest.mock('#/platform/network', () => ({ isConnected: async () => true }));
+jest.mock('#/core/toasts', () => ({ showErrorToast: jest.fn() }));
+registerHttpHooks({ unauthorised: handleUnauthorised });
+
+test('a start whose first call breaks registers no phone that the bank knows', async () => {
+  const methods: (string | undefined)[] = [];
+  Api.defaults.adapter = async config => {
+    methods.push(config.method);
+    if (methods.length === 1) throw new AxiosError('Network Error', 'ERR_NETWORK', config);
+    const data = { id: 7, uniqueId: 'phone' };
+    return { data, status: 200, statusText: '', headers: new AxiosHeaders(), config };
+  };
+  expect(await registerDevice(() => Promise.reject())).toBe(false);
+  expect(methods).toEqual(['get', 'get']);
+});
+
+/** A bank that refuses to look up a phone, and registers it. */
+function refuseLookUps(status: number, error: unknown) {
+  const methods: (string | undefined)[] = [];
+  Api.defaults.adapter = async config => {
+    methods.push(config.method);
+    const reply = { status: 200, statusText: '', headers: new AxiosHeaders(), config };
+    if (config.method === 'post') return { ...reply, data: { id: 'D-8', uniqueId: 'phone' } };
+    const refusal = { ...reply, data: { error }, status };
+    if (config.validateStatus?.(status)) return refusal;
+    throw new AxiosError('No', undefined, config, null, refusal);
+  };
+  return methods;
+}
+
+test.each([
+  [400, 'Bad Request'],
+  [401, 'Unauthorized'],
+  [404, { message: 'Device not found' }],
+  [412, { message: 'Device not found', statusCode: 412 }],
+])('a %d that says %j means that the bank has never met the phone', async (status, error) => {
+  refuseLookUps(status, error);
+  expect(await registerDevice(() => Promise.reject(new Error('No phone was registered')))).toBe(true);
+  expect(useStore.getState().deviceInfo?.id).toBe('D-8');
+});
+
+test('a start that the bank has stopped says so, and registers nothing', async () => {
+  const message = { title: 'Stopped', description: 'Write to us' };
+  registerHttpHooks({ prmMessage: async () => message });
+  const heard = jest.fn();
+  appEvents.on('prm_error_event', heard);
+  const methods = refuseLookUps(400, { message: 'No.', extra: { systemcode: PRM_ERROR_CODE } });
+  await expect(registerDevice(() => Promise.reject(new Error('asked')))).rejects.toThrow('asked');
+  expect(heard).toHaveBeenCalledWith(message);
+  expect(methods).not.toContain('post');
+});
+
+test.each([
+  ['knows the phone', { id: 7, uniqueId: 'phone' }, false],
+  ['has never met it', null, true],
+  ['says by a status that it is unknown', { status: '400' }, true],
+])('a bank that needs 20 seconds and %s gets it started', async (_, found, isNew) => {
+  Api.defaults.adapter = async config => {
+    if ((config.timeout ?? 0) < 20_000) throw new AxiosError('timeout', 'ECONNABORTED', config);
+    const data = config.method === 'post' ? { id: 8, uniqueId: 'phone' } : found;
+    return { data, status: 200, statusText: '', headers: new AxiosHeaders(), config };
+  };
+  const askToRetry = jest.fn(() => Promise.reject(new Error('The customer had to ask')));
+  expect(await registerDevice(askToRetry)).toBe(isNew);
+});

@@ -1,0 +1,72 @@
+import { PRM_ERROR_CODE } from '#/core/constants';
+import { saveDeviceRecord, uploadDeviceInfo } from '#/core/deviceRecord';
+import { classifyError } from '#/core/http/failure';
+import type { ApiErrorBody } from '#/core/http/outcome';
+import { parseResponse } from '#/core/http/parseResponse';
+import { withDefault } from '#/core/schema';
+import { RemoveBiometricData } from '#/core/session/removal';
+import { useStore } from '#/core/store';
+import { showErrorToast } from '#/core/toasts';
+import { RegisteredDevice } from '#/core/types';
+
+const TRIES = 5;
+
+/** The timeout of a try, in milliseconds. It grows with each retry, so that a slow bank keeps nobody out. */
+const patience = (tries: number) => Math.min(tries * 15_000, 60_000);
+
+/** The bank's record of this phone, or null if it has none. */
+const FoundDevice = withDefault(null, value =>
+  Number((value as { status?: unknown }).status) === 400 ? null : RegisteredDevice(value),
+);
+
+/**
+ * Any refusal counts as "unknown phone", whatever its words. If it means something else, that does no harm: registering a
+ * phone that the bank knows changes nothing. Only a request that the bank has stopped must not go on.
+ */
+function noneIfRefused(error: unknown) {
+  const isStopped = Number((error as ApiErrorBody).extra?.systemcode) === PRM_ERROR_CODE;
+  if (classifyError(error) !== 'refused' || isStopped) throw error;
+  return null;
+}
+
+const lookUp = (tries = 1) =>
+  uploadDeviceInfo(useStore.getState().deviceInfo, 'get', patience(tries))
+    .then(reply => parseResponse(reply, FoundDevice))
+    .catch(noneIfRefused);
+
+let earlyAnswer: ReturnType<typeof lookUp> | undefined;
+
+/**
+ * Starts to look up this phone while the first screen is being built. `findOrRegister` takes the answer, or its
+ * failure.
+ */
+export function prefetchDevice() {
+  earlyAnswer = lookUp();
+  earlyAnswer.catch(() => {});
+}
+
+/** Looks up this phone at the bank, and registers it if it is new. True for a new one. */
+async function findOrRegister(tries: number): Promise<boolean> {
+  const { deviceInfo, setHoldingsPresent } = useStore.getState();
+  const answer = earlyAnswer ?? lookUp(tries);
+  earlyAnswer = undefined;
+  const found = await answer;
+  const phone =
+    found ?? parseResponse(await uploadDeviceInfo(deviceInfo, 'post', patience(tries)), RegisteredDevice);
+  setHoldingsPresent(phone.holdingsPresent ?? false);
+  if (!phone.biometricSetup) await RemoveBiometricData();
+  await saveDeviceRecord(phone);
+  return !found;
+}
+
+/** Retries `findOrRegister` until it works: nothing in the app works without it. */
+export async function registerDevice(askToRetry: () => Promise<void>): Promise<boolean> {
+  for (let tries = 1; ; tries += 1) {
+    try {
+      return await findOrRegister(tries);
+    } catch (error) {
+      showErrorToast(error);
+    }
+    if (tries % TRIES === 0) await askToRetry();
+  }
+}

@@ -1,0 +1,37 @@
+import { onlineManager } from '@tanstack/react-query';
+import { mayRetry } from '#/core/query';
+import { queryClient } from '#/core/queryClient';
+import { onAppState } from '#/platform/appState';
+import { isConnected, onNetworkChange } from '#/platform/network';
+
+/** Pauses reads while the phone is offline. When the connection is back, failed reads are retried at once. */
+export function syncOnlineState() {
+  onlineManager.setEventListener(setOnline => {
+    // Android 15 cuts off apps in the background. If that counted, each return would read the whole page again.
+    let isInBackground = false;
+    const look = async () => {
+      const connected = await isConnected();
+      isInBackground = false;
+      setOnline(connected !== false);
+    };
+    // The events report changes only, so the state at the start is read here.
+    look();
+    const changes = onNetworkChange(state => isInBackground || setOnline(state.isConnected !== false));
+    const stopReturns = onAppState(state => {
+      if (state === 'background') isInBackground = true;
+      if (state === 'active') look();
+    });
+    return () => {
+      changes.remove();
+      stopReturns();
+    };
+  });
+  onlineManager.subscribe(isOnline => {
+    if (!isOnline) return;
+    queryClient.resetQueries({
+      type: 'active',
+      predicate: ({ state }) =>
+        state.data === undefined && state.fetchFailureCount > 0 && mayRetry(state.error),
+    });
+  });
+}

@@ -1,0 +1,171 @@
+import { QueryObserver } from '@tanstack/react-query';
+import { renderHook } from '@testing-library/react-native';
+import type { AppStateStatus } from 'react-native';
+import { REPORTING_KEYS } from '#/bank/portfolio/queries';
+import { currentAccountId } from '#/core/account';
+import { cacheService, localAuthKeys } from '#/core/cache';
+import { advanceClock } from '#/core/clock';
+import { queryClient } from '#/core/queryClient';
+import { resetIdleTimer } from '#/core/session/inactivity';
+import { sessionState, setSessionState } from '#/core/session/state';
+import { tellCustomer } from '#/core/session/tellCustomer';
+import { useDataLoadRetryToast } from '#/core/useDataLoadRetryToast';
+import { useIdleLock } from './useIdleLock';
+
+let mockListener = (_state: AppStateStatus) => {};
+jest.mock('#/platform/appState', () => ({
+  onAppState: (listener: typeof mockListener) => {
+    mockListener = listener;
+  },
+}));
+
+const LIMIT = 300_000;
+const soon = () => new Promise(resolve => setTimeout(resolve, 10));
+const tell = async (state: AppStateStatus) => {
+  mockListener(state);
+  await soon();
+};
+
+/** The phone's owner can set the first clock. The second is monotonic, but stops while the phone sleeps. */
+const clocks = { set: 1_000_000_000, steady: 0 };
+const pass = (milliseconds: number, steady = milliseconds) => {
+  clocks.set += milliseconds;
+  clocks.steady += steady;
+};
+
+jest.spyOn(Date, 'now').mockImplementation(() => clocks.set);
+jest.spyOn(performance, 'now').mockImplementation(() => clocks.steady);
+
+beforeEach(async () => {
+  await renderHook(useIdleLock);
+  await cacheService.set(localAuthKeys.mpinSetup, true);
+  setSessionState('signedIn');
+});
+
+test('a run that the phone ended in the background doesn’t lock the next one', async () => {
+  await cacheService.set(localAuthKeys.backgroundTimestamp, String(clocks.set - 2 * LIMIT));
+  // As after a look at a face.
+  await tell('inactive');
+  await tell('active');
+  expect(sessionState()).toBe('signedIn');
+});
+
+test.each([
+  ['the limit', LIMIT, LIMIT, 'signedIn'],
+  ['longer', LIMIT + 1, LIMIT + 1, 'locked'],
+  ['longer, while the phone slept', LIMIT + 1, 1000, 'locked'],
+  ['longer, with the clock set back a little', 1000, LIMIT + 1, 'locked'],
+  ['a moment, with the clock set back far', -3_600_000, 1000, 'locked'],
+])('away for %s', async (_, milliseconds, steady, state) => {
+  await tell('background');
+  pass(milliseconds, steady);
+  await tell('active');
+  expect(sessionState()).toBe(state);
+});
+
+test.each([
+  ['at the return', LIMIT, 1],
+  ['after the MPIN, once the app stays open', LIMIT + 1, 0],
+])('an outcome that comes in the background is told %s', async (_, milliseconds, times) => {
+  const say = jest.fn();
+  await tell('background');
+  tellCustomer(undefined, say);
+  expect(say).not.toHaveBeenCalled();
+  pass(milliseconds);
+  await tell('active');
+  setSessionState('signedIn');
+  setSessionState('locked');
+  advanceClock(500);
+  expect(say).toHaveBeenCalledTimes(times);
+  setSessionState('signedIn');
+  advanceClock(500);
+  expect(say).toHaveBeenCalledTimes(1);
+});
+
+test('who comes back just before the limit, but hasn’t touched the app for longer, is told after the MPIN', async () => {
+  const say = jest.fn();
+  pass(1000);
+  await tell('background');
+  tellCustomer(undefined, say);
+  pass(LIMIT);
+  await tell('active');
+  expect(sessionState()).toBe('locked');
+  expect(say).not.toHaveBeenCalled();
+});
+
+test('who is back just before the limit has time to read what came meanwhile', async () => {
+  await tell('background');
+  pass(LIMIT - 1000);
+  await tell('active');
+  advanceClock(2000);
+  await soon();
+  expect(sessionState()).toBe('signedIn');
+});
+
+test('who leaves again while a busy phone is still opening the app was away all the time', async () => {
+  const say = jest.fn();
+  await tell('background');
+  tellCustomer(undefined, say);
+  pass(1000);
+  mockListener('active');
+  pass(1000);
+  await tell('background');
+  expect(say).not.toHaveBeenCalled();
+  pass(LIMIT + 1);
+  await tell('active');
+  expect(sessionState()).toBe('locked');
+  expect(say).not.toHaveBeenCalled();
+});
+
+test('a look at the notifications is no absence, however long ago the last one was', async () => {
+  await tell('background');
+  await tell('active');
+  pass(LIMIT * 2);
+  await tell('inactive');
+  await tell('active');
+  expect(sessionState()).toBe('signedIn');
+});
+
+test.each([
+  ['a minute in the bank’s own app', 60_000, 1],
+  ['an hour, which ends at the MPIN', 3_600_000, 0],
+])('the bank balance that a screen shows, and what has failed, after %s', async (_, milliseconds, reads) => {
+  const retry = jest.fn();
+  const failed = await renderHook(() => useDataLoadRetryToast(true, retry, 9));
+  const read = jest.fn(async () => 120);
+  const queryKey = [REPORTING_KEYS.bankBalance(currentAccountId())];
+  const hide = new QueryObserver(queryClient, { queryKey, queryFn: read }).subscribe(() => {});
+  await soon();
+  await tell('background');
+  pass(milliseconds);
+  await tell('active');
+  expect(read).toHaveBeenCalledTimes(1 + reads);
+  hide();
+  await failed.unmount();
+  // What a closed screen lacked isn't asked for at later returns.
+  await tell('background');
+  await tell('active');
+  expect(retry).toHaveBeenCalledTimes(reads);
+  queryClient.clear();
+});
+
+test('what has failed before a sign-in is asked for at once after it', async () => {
+  setSessionState('locked');
+  const retry = jest.fn();
+  await renderHook(() => useDataLoadRetryToast(true, retry, 9));
+  setSessionState('signedIn');
+  expect(retry).toHaveBeenCalledTimes(1);
+});
+
+test('who was let in without a touch has the whole time, and is locked out after it', async () => {
+  setSessionState('locked');
+  resetIdleTimer();
+  advanceClock(LIMIT - 1);
+  setSessionState('signedIn');
+  advanceClock(LIMIT - 1);
+  await soon();
+  expect(sessionState()).toBe('signedIn');
+  advanceClock(1);
+  await soon();
+  expect(sessionState()).toBe('locked');
+});

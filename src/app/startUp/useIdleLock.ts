@@ -1,0 +1,71 @@
+import { useEffect } from 'react';
+import { REPORTING_KEYS } from '#/bank/portfolio/queries';
+import { currentAccountId } from '#/core/account';
+import { cacheService, localAuthKeys } from '#/core/cache';
+import { monotonicNow, now } from '#/core/clock';
+import { defaultInActiveTime } from '#/core/constants';
+import { queryClient } from '#/core/queryClient';
+import { string } from '#/core/schema';
+import { isIdle, resetIdleTimer } from '#/core/session/inactivity';
+import { lockSession, useSessionState } from '#/core/session/state';
+import { deferMessages, showDeferredMessages } from '#/core/session/tellCustomer';
+import { skipRetryDelays } from '#/core/useDataLoadRetryToast';
+import { onAppState } from '#/platform/appState';
+
+/** When the app went to the background, by the monotonic clock. Undefined until it first does in this run. */
+let leftAt: number | undefined;
+
+function leave() {
+  deferMessages();
+  leftAt = monotonicNow();
+  cacheService.set(localAuthKeys.backgroundTimestamp, String(now()));
+}
+
+/** Locks the app after a long absence. The timestamp is missing if there was none. */
+async function endAbsence(timestamp?: string | null) {
+  // A phone may end the app in the background. The next run finds the timestamp, and must not lock after the sign-in.
+  if (!timestamp || leftAt === undefined) return;
+  const away = now() - Number(timestamp);
+  const isTooLong = Math.max(away, monotonicNow() - leftAt) > defaultInActiveTime;
+  if (away < 0 || isTooLong || isIdle()) return lockSession();
+  // A return counts as activity. Otherwise the idle timer might run out while the customer reads what came meanwhile.
+  resetIdleTimer();
+  // Who was short of money for an order may have moved some in another app.
+  const queryKey = [REPORTING_KEYS.bankBalance(currentAccountId())];
+  queryClient.refetchQueries({ queryKey, type: 'active' }, { cancelRefetch: false });
+  skipRetryDelays();
+}
+
+async function comeBack() {
+  const departure = leftAt;
+  const timestamp = await cacheService.get(localAuthKeys.backgroundTimestamp, string);
+  // A busy phone reports a return together with the next departure. Then nobody is here.
+  if (leftAt !== departure) return;
+  // An iPhone also reports "active" after a look at its notifications. Then the app wasn't away, and there is no
+  // timestamp.
+  await cacheService.set(localAuthKeys.backgroundTimestamp, null);
+  await endAbsence(timestamp).finally(showDeferredMessages);
+}
+
+/** The idle lock: asks for the MPIN again when the app was unused, or in the background, for too long. */
+export function useIdleLock() {
+  useEffect(
+    () =>
+      useSessionState.subscribe(({ state }) => {
+        if (state !== 'signedIn') return;
+        // A sign-in counts as activity: the customer may not have touched the screen for a while.
+        resetIdleTimer();
+        // The bank has just answered. What failed before may be there again, such as its tables.
+        skipRetryDelays();
+      }),
+    [],
+  );
+  useEffect(
+    () =>
+      onAppState(state => {
+        if (state === 'background') leave();
+        if (state === 'active') comeBack();
+      }),
+    [],
+  );
+}

@@ -1,0 +1,25 @@
+import { renderHook } from '@testing-library/react-native';
+import { restartApp } from '#/platform/restart';
+import { useRestartOnRecreate } from './useRestartOnRecreate';
+
+jest.mock('#/platform/restart', () => ({ restartApp: jest.fn() }));
+let mockTell = (_state: string) => {};
+jest.mock('#/platform/appState', () => ({
+  onAppState: (listener: typeof mockTell) => {
+    mockTell = listener;
+  },
+}));
+
+test('a window that Android builds anew shows nothing of the last one: the app starts anew, at the latest when it is in front', async () => {
+  const first = await renderHook(useRestartOnRecreate);
+  await first.rerender({});
+  expect(first.result.current).toBe(true);
+  await first.unmount();
+  expect(restartApp).not.toHaveBeenCalled();
+
+  const second = await renderHook(useRestartOnRecreate);
+  expect(second.result.current).toBe(false);
+  expect(restartApp).toHaveBeenCalledTimes(1);
+  mockTell('active');
+  expect(restartApp).toHaveBeenCalledTimes(2);
+});

@@ -1,0 +1,105 @@
+import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
+import { advanceClock } from '#/core/clock';
+import { getRootState, goBack, navigate } from '#/core/navigation';
+import { clearQuery } from '#/core/queryClient';
+import type { Destination } from '#/core/routes';
+import { setSessionState } from '#/core/session/state';
+import { useStore } from '#/core/store';
+import { importStatement } from '#/features/statementImport/importStatement';
+import { callsTo, currentRoute, fault, open, signIn } from '#/testing/phone';
+import { handleLinks } from './links/handleLinks';
+import { onNotificationClick } from './push/taps';
+import { routeText, trackScreenChange } from './trackScreenChange';
+
+const inner = (index: number) => ({ index, routes: [{ name: 'home' }, { name: 'more' }] });
+
+test.each([
+  [{ name: 'splash' }, 'splash'],
+  [{ name: 'landing', params: { screen: 'dashboard' }, state: inner(0) }, 'landing - dashboard'],
+  [{ name: 'landing', state: inner(1) }, 'landing - more'],
+  [{ name: 'landing', state: inner(0) }, 'landing'],
+])('%j is "%s" on the trail', (route, text) => {
+  expect(routeText({ index: 1, routes: [{ name: 'splash' }, route] })).toBe(text);
+});
+
+test('who turns back from the import of a statement isn’t led into it by a later sign-up', async () => {
+  await open('auth', { screen: 'signUp' });
+  await act(importStatement);
+  await userEvent.press(await screen.findByRole('button', { name: 'Go Back' }));
+  trackScreenChange();
+  expect(useStore.getState().isCasFlow).toBe(false);
+});
+
+test.each(['tapped notification', 'link'])(
+  'who leaves the sign-up on the bank’s own page isn’t led back into it by a %s that has waited',
+  async what => {
+    await open('auth', { screen: 'signUp' });
+    trackScreenChange();
+    await act(async () => navigate('web_view', {}));
+    trackScreenChange();
+    if (what === 'link') await handleLinks('plenvia://deposits/1');
+    else await onNotificationClick({ data: { screen: 'dashboard' } }, 'front');
+    await act(async () => navigate('landing'));
+    await act(async () => {
+      trackScreenChange();
+      await new Promise(setImmediate);
+    });
+    expect(currentRoute().name).toBe('landing');
+  },
+);
+
+test('a journey that led to the tabs doesn’t stay below them: its list of orders would open in place of a new one', async () => {
+  await signIn('EMPTY');
+  await open('order_history');
+  await act(async () => navigate('landing'));
+  await act(async () => trackScreenChange());
+  expect(getRootState()?.routes.map(({ name }) => name)).toEqual(['landing']);
+});
+
+test('a deposit for which a guest has signed up doesn’t open minutes later, at the next sign-in', async () => {
+  useStore.setState({ preLoginFd: true });
+  await open('landing', { screen: 'home' });
+  trackScreenChange();
+  expect(useStore.getState().preLoginFd).toBe(false);
+});
+
+test('figures of minutes ago are read again when the customer is back, and don’t go before the calls of a new page', async () => {
+  await signIn('FULL');
+  await open('dashboard');
+  trackScreenChange();
+  expect(await screen.findByText('₹1.84 L')).toBeOnTheScreen();
+  fault('fetchBankBalance', 200, { body: { bankBalance: 512 } });
+  const start = Date.now();
+  const moveAt = (minute: number, move: () => void) =>
+    act(async () => {
+      jest.spyOn(Date, 'now').mockReturnValue(start + minute * 60_000);
+      // Timers that have fallen due run.
+      advanceClock(0);
+      move();
+      trackScreenChange();
+    });
+  await moveAt(1, () => navigate('order_history'));
+  await moveAt(4, goBack);
+  await moveAt(6, () => navigate('order_history'));
+  expect(callsTo('fetchBankBalance')).toHaveLength(1);
+  await moveAt(6, goBack);
+  expect(await screen.findByText('₹512')).toBeOnTheScreen();
+});
+
+test('at the lock nothing is read again, not even a table that is out of date', async () => {
+  await signIn('FULL');
+  await open('top_of_mind_pdf_list');
+  await waitFor(() => expect(callsTo('fetchServiceProviders')).toHaveLength(1));
+  const move = (...stop: Destination) =>
+    act(async () => {
+      navigate(...stop);
+      trackScreenChange();
+    });
+  await move('signInMpin');
+  await move('order_history');
+  clearQuery('none');
+  jest.spyOn(Date, 'now').mockReturnValue(Date.now() + 360_000);
+  setSessionState('locked');
+  await move('signInMpin');
+  expect(callsTo('fetchServiceProviders')).toHaveLength(1);
+});

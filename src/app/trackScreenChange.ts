@@ -1,0 +1,62 @@
+import type { NavigationState, PartialState } from '@react-navigation/native';
+import { crashLevel, crashlyticsMessages, logBreadcrumb } from '#/core/crash';
+import { ENTRANCES } from '#/core/navigateToLanding';
+import { getRootState, navigationRef, removeFromStack } from '#/core/navigation';
+import { refetchStaleQueries } from '#/core/queryClient';
+import type { RouteName } from '#/core/routes';
+import { lockSession, sessionState } from '#/core/session/state';
+import { useStore } from '#/core/store';
+import { hideReadToasts } from '#/core/toasts';
+import { openWaitingLink } from './links/handleLinks';
+import { checkInitialNotification } from './push/taps';
+
+type State = NavigationState | PartialState<NavigationState>;
+
+const frontOf = ({ routes, index = routes.length - 1 }: State) => routes[index];
+
+/** The name of the screen in front, with that of the screen inside it: "landing - dashboard". */
+export function routeText(state: State): string {
+  const { name, params, state: inner } = frontOf(state);
+  const asked = (params as { screen?: string } | undefined)?.screen;
+  const child = asked || (inner?.index ? frontOf(inner).name : '');
+  return child ? `${name} - ${child}` : name;
+}
+
+let lastFront: RouteName = 'splash';
+let lastKey: string | undefined;
+
+/** The screens that have been in front. */
+const seen = new Set<string | undefined>();
+
+/** Runs whenever another screen has come to the front. Gives the name of its root route. */
+export function trackScreenChange(): RouteName {
+  const state = getRootState();
+  if (!state) return 'splash';
+  logBreadcrumb(`${crashlyticsMessages.navigated_to}: ${routeText(state)}`, crashLevel.navigation);
+  const front = frontOf(state).name as RouteName;
+  const { key } = navigationRef.getCurrentRoute() ?? {};
+  if (key !== lastKey) {
+    hideReadToasts();
+    // A new page reads for itself. A phone sends only a few calls at a time, and old replies would keep it waiting.
+    if (seen.has(key) && sessionState() !== 'locked') refetchStaleQueries();
+  }
+  lastKey = key;
+  seen.add(key);
+  // A screen below the MPIN page may still navigate by itself, past the lock.
+  if (sessionState() === 'locked' && front !== 'signInMpin') lockSession();
+  if (front === 'landing') {
+    // A journey that began before there were tabs has ended. Neither Back nor `navigate` may return to it.
+    removeFromStack(
+      ...state.routes.map(({ name }) => name as RouteName).filter(name => !ENTRANCES.includes(name)),
+    );
+    // Whoever is back at the tabs has given up the import of a statement, or has signed up to book a deposit and ended
+    // here. No later sign-up or sign-in may lead into either.
+    useStore.setState({ isCasFlow: false, preLoginFd: false });
+    const hasLeftSignUp = lastFront === 'auth';
+    openWaitingLink({ hasLeftSignUp });
+    checkInitialNotification({ hasLeftSignUp });
+  }
+  // The sign-up can also be left from the bank's own page.
+  if (front !== 'web_view') lastFront = front;
+  return front;
+}

@@ -1,0 +1,30 @@
+import { fireEvent, render, screen } from '@testing-library/react-native';
+import { Text } from 'react-native';
+import { crashReporter } from '#/platform/crashReporter';
+import { SectionBoundaries } from './SectionBoundaries';
+
+const failure = new Error('undefined is not a fund');
+let isBroken = true;
+
+function Funds() {
+  if (isBroken) throw failure;
+  return <Text>Funds</Text>;
+}
+
+test('a card that can’t be drawn leaves the others, and can be tried again', async () => {
+  jest.spyOn(console, 'error').mockImplementation();
+  const report = jest.spyOn(crashReporter, 'recordError');
+  await render(
+    <SectionBoundaries>
+      <Funds />
+      <Text>Goals</Text>
+    </SectionBoundaries>,
+  );
+  expect(screen.getByText('Goals')).toBeTruthy();
+  expect(screen.queryByText(/not a fund/)).toBeNull();
+  expect(report.mock.calls).toEqual([[failure]]);
+
+  isBroken = false;
+  await fireEvent.press(screen.getByText('Try Again'));
+  expect(screen.getByText('Funds')).toBeTruthy();
+});

@@ -1,0 +1,67 @@
+import { useRoute } from '@react-navigation/native';
+import type { NativeStackNavigationOptions } from '@react-navigation/native-stack';
+import { type ComponentType, type ReactNode, useState } from 'react';
+import { useOnNavigationFocus } from '#/core/navigation';
+import type { RouteName, ScreenName } from '#/core/routes';
+import { createStack } from '../stack/stack';
+import { TapShield } from './TapShield';
+import { colors } from './theme/colors';
+
+/** The options of every stack, both the app's and those of journeys. */
+export const stackOptions: NativeStackNavigationOptions = {
+  headerShown: false,
+  gestureEnabled: false,
+  animation: 'fade',
+  // Shown until a screen's code has loaded.
+  contentStyle: { backgroundColor: colors.mainBackground },
+};
+
+/** Goes around every screen in a stack. */
+export const ScreenLayout = ({ children }: { children: ReactNode }) => (
+  <>
+    {children}
+    <ArrivalShield />
+  </>
+);
+
+/** Blocks touches on a screen for a moment when it comes to the front. */
+function ArrivalShield() {
+  const [visits, setVisits] = useState(0);
+  useOnNavigationFocus(() => setVisits(before => before + 1));
+  return <TapShield key={visits} />;
+}
+
+const Stack = createStack();
+
+/**
+ * The navigator of a route that has screens of its own, the first one first:
+ *
+ *     export const GoalPlanning = journey<'goal_planning'>({
+ *       goal_plan: fetched(async () => (await import('./GoalPlan')).GoalPlan),
+ *       …
+ *     });
+ *
+ * What the route itself is opened with reaches each screen that isn't given parameters. `swipesBack`: an iPhone's swipe
+ * leads back, but for a screen that sets `gestureEnabled` to false.
+ */
+export const createJourneyNavigator =
+  <Route extends RouteName>(screens: Record<ScreenName<Route>, ComponentType>, options: Options = {}) =>
+  () => <Screens screens={screens} {...options} />;
+
+interface Options {
+  swipesBack?: boolean;
+}
+
+function Screens({ screens, swipesBack = false }: Options & { screens: Record<string, ComponentType> }) {
+  const { screen, params, pop, initial, state, ...own } = (useRoute().params ?? {}) as Record<string, object>;
+  return (
+    <Stack.Navigator
+      screenOptions={{ ...stackOptions, gestureEnabled: swipesBack }}
+      screenLayout={({ children }) => <ScreenLayout>{children}</ScreenLayout>}
+    >
+      {Object.entries(screens).map(([name, component]) => (
+        <Stack.Screen key={name} name={name} component={component} initialParams={own} />
+      ))}
+    </Stack.Navigator>
+  );
+}

@@ -1,0 +1,54 @@
+import { type FunctionComponent, type ReactNode, useEffect, useState } from 'react';
+import { useHeldPage } from '../stack/stack';
+import { Box } from './Box';
+import { Spinner } from './notices/Spinner';
+import { useHasElapsed } from './useHasElapsed';
+
+interface Source<Props> {
+  load: () => Promise<FunctionComponent<Props>>;
+  /** Shown until the component has loaded. */
+  loading: ReactNode;
+  /** The component, once it has loaded. */
+  Component?: FunctionComponent<Props>;
+}
+
+/**
+ * Lazy loading: the component's code loads when it is first drawn. In the browser it is a separate file. React's own
+ * `lazy` would show nothing for 300 ms, even if the code is there. For anything smaller than a screen, pass null as
+ * `loading`.
+ */
+export function lazyComponent<Props extends object>(
+  load: Source<Props>['load'],
+  loading: ReactNode = <LateLoader />,
+) {
+  const source: Source<Props> = { load, loading };
+  return (props: Props) => <Arriving source={source} props={props} />;
+}
+
+async function arrivalOf<Props>(source: Source<Props>) {
+  source.Component = await source.load();
+  return source.Component;
+}
+
+function Arriving<Props extends object>({ source, props }: { source: Source<Props>; props: Props }) {
+  const [Component, setComponent] = useState(() => source.Component);
+  const [failure, setFailure] = useState<unknown>();
+  useEffect(() => {
+    if (!Component) arrivalOf(source).then(arrived => setComponent(() => arrived), setFailure);
+  }, [Component, source]);
+  if (failure) throw failure;
+  return Component ? <Component {...props} /> : source.loading;
+}
+
+/** On a phone the code of every screen is at hand. In a browser with a slow connection it may take a while. */
+function LateLoader() {
+  const isLate = useHasElapsed(500);
+  useHeldPage(!isLate);
+  return (
+    isLate && (
+      <Box flex={1} alignItems="center" justifyContent="center">
+        <Spinner />
+      </Box>
+    )
+  );
+}

@@ -1,5 +1,0 @@
-/**
- * For a long `FlatList` of cards: draws a few cards at a time beyond the visible ones, so that touches are answered
- * fast.
- */
-export const inSmallSteps = { maxToRenderPerBatch: 4, windowSize: 11 };

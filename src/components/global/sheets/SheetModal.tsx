@@ -1,0 +1,178 @@
+import { type ReactNode, useEffect, useEffectEvent } from 'react';
+import { Pressable, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
+import { Gesture, GestureDetector } from 'react-native-gesture-handler';
+import Animated, {
+  Easing,
+  interpolate,
+  useAnimatedStyle,
+  useReducedMotion,
+  useSharedValue,
+  withDelay,
+  withTiming,
+} from 'react-native-reanimated';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { scheduleOnRN } from 'react-native-worklets';
+import { after } from '#/core/clock';
+import { DialogName } from '#/platform/DialogName';
+import { GestureRoot } from '#/platform/GestureRoot';
+import { useKeyboardRise } from '#/platform/keyboardRise';
+import { ListBoundary } from '#/platform/ListBoundary';
+import { isScreenReaderOn } from '#/platform/screenReader';
+import { TopModal } from '../../modals/TopModal';
+import { AppToast } from '../notices/AppToast';
+import { NO_BODY, ScrollBodyContext } from '../ScrollIntoView';
+import { TapShield } from '../TapShield';
+import { colors } from '../theme/colors';
+
+const SLIDE = { duration: 220, easing: Easing.out(Easing.cubic) };
+/** The distance, or the speed, at which a pull closes the sheet. */
+const FAR_ENOUGH = 100;
+const FAST_ENOUGH = 900;
+/** The height of the sheet's upper part that can be pulled while the rest scrolls. */
+const GRIP = 72;
+
+export interface SheetModalProps {
+  shown: boolean;
+  onGone: () => void;
+  /** The phone's Back. The sheet stays open unless the caller hides it. */
+  onBack?: () => void;
+  style?: StyleProp<ViewStyle>;
+  children?: ReactNode;
+  onBackdropPress?: () => void;
+  onSwipeComplete?: () => void;
+  /** The direction in which the sheet can be swiped. None by default. */
+  swipeDirection?: 'down' | null;
+  /** For sheets with a list: only the upper part can be pulled, so that the list can scroll. */
+  isPulledByTop?: boolean;
+  /** The sheet moves up with the keyboard. */
+  followsKeyboard?: boolean;
+  /** Called once the sheet has arrived. A good moment to open the keyboard. */
+  onModalShow?: () => void;
+  backdropColor?: string;
+  backdropOpacity?: number;
+  hasBackdrop?: boolean;
+}
+
+/** An open sheet: the window above the app, and the animations in it. */
+export function SheetModal({ onBack, style, ...moving }: SheetModalProps) {
+  const { top } = useSafeAreaInsets();
+  const { shown, onBackdropPress, swipeDirection, onSwipeComplete } = moving;
+  // A screen reader needs a way to close the sheet, even without buttons.
+  const close = onBackdropPress ?? (swipeDirection === 'down' ? onSwipeComplete : undefined);
+  const closeForReader = async () => {
+    if (await isScreenReaderOn()) close?.();
+  };
+  return (
+    <TopModal
+      onBack={onBack ?? closeForReader}
+      onEscape={close}
+      isLeaving={!shown}
+      // While the sheet slides away, a second tap must not press its buttons again.
+      style={[styles.frame, { paddingTop: top }, !shown && styles.leaving, style]}
+    >
+      <ListBoundary>
+        <ScrollBodyContext value={NO_BODY}>
+          <Moving {...moving} />
+        </ScrollBodyContext>
+      </ListBoundary>
+      <DialogName />
+      {/* This window hides the app's own toasts. Once the sheet is closing, toasts belong to the screen behind it. */}
+      {shown && <AppToast />}
+    </TopModal>
+  );
+}
+
+/** The backdrop, and the panel that slides over it. */
+function Moving({
+  shown,
+  onGone,
+  children,
+  onBackdropPress,
+  onSwipeComplete,
+  swipeDirection,
+  isPulledByTop,
+  followsKeyboard = false,
+  onModalShow,
+  backdropColor = colors.blurBlackOpacity,
+  backdropOpacity = 0.5,
+  hasBackdrop = true,
+}: Omit<SheetModalProps, 'onBack' | 'style'>) {
+  const { rise, ...measuring } = useKeyboardRise();
+  // 0: in its place; 1: below the screen.
+  const away = useSharedValue(1);
+  const pulled = useSharedValue(0);
+
+  // With less motion the sheet vanishes at once. Its window then stays as long as the slide would take: the second tap of
+  // a double tap mustn't press what was below it, such as the button that orders.
+  const isStill = useReducedMotion();
+  const leave = useEffectEvent(() => onGone());
+  useEffect(() => (isStill && !shown ? after(SLIDE.duration, leave) : undefined), [isStill, shown]);
+  const arrive = useEffectEvent((isShown: boolean) => {
+    if (isShown) onModalShow?.();
+    else if (!isStill) onGone();
+  });
+  useEffect(() => {
+    away.value = withTiming(shown ? 0 : 1, SLIDE, finished => {
+      if (finished) scheduleOnRN(arrive, shown);
+    });
+  }, [shown]);
+
+  const pull = Gesture.Pan()
+    .enabled(shown && swipeDirection === 'down')
+    .hitSlop(isPulledByTop ? { top: 0, height: GRIP } : 0)
+    .activeOffsetY(12)
+    .failOffsetX([-20, 20])
+    .onUpdate(({ translationY }) => {
+      pulled.value = Math.max(0, translationY);
+    })
+    .onEnd(({ translationY, velocityY }) => {
+      const isClosed = translationY > FAR_ENOUGH || velocityY > FAST_ENOUGH;
+      if (isClosed && onSwipeComplete) scheduleOnRN(onSwipeComplete);
+      // The caller needs a moment to hide the sheet. If it doesn't, the sheet slides back.
+      pulled.value = withDelay(isClosed ? 100 : 0, withTiming(0, SLIDE));
+    });
+
+  const backdrop = useAnimatedStyle(() => ({
+    opacity: interpolate(away.value, [0, 1], [backdropOpacity, 0]),
+  }));
+  const panel = useAnimatedStyle(() => ({
+    transform: [
+      { translateY: `${away.value * 100}%` },
+      { translateY: pulled.value + (followsKeyboard ? rise.value : 0) },
+    ],
+  }));
+
+  return (
+    <>
+      {hasBackdrop && (
+        <Animated.View style={[StyleSheet.absoluteFill, { backgroundColor: backdropColor }, backdrop]}>
+          <Pressable style={styles.fill} onPress={onBackdropPress} accessible={false} tabIndex={-1} />
+        </Animated.View>
+      )}
+      <GestureDetector gesture={pull}>
+        <Animated.View {...measuring} style={[styles.panel, panel]}>
+          {children}
+        </Animated.View>
+      </GestureDetector>
+      <TapShield />
+    </>
+  );
+}
+
+/** The animations of an invisible sheet. */
+export function HiddenSheet({ onGone }: { onGone: () => void }) {
+  return (
+    <GestureRoot style={styles.unseen}>
+      <Moving shown={false} onGone={onGone} />
+    </GestureRoot>
+  );
+}
+
+const styles = StyleSheet.create({
+  frame: { flex: 1, justifyContent: 'flex-end' },
+  leaving: { pointerEvents: 'none' },
+  fill: { flex: 1 },
+  // Lets a sheet that is too tall shrink, so that its scrolling part can work.
+  panel: { width: '100%', flexShrink: 1 },
+  unseen: { display: 'none' },
+});

@@ -1,0 +1,11 @@
+import { useState } from 'react';
+
+/**
+ * The value that a sheet was last opened with. It stays while the sheet slides away. The number of the opening is for
+ * the sheet's `key`, so that each one starts afresh.
+ */
+export function useLastOpened<Open>(open: Open | null) {
+  const [opening, setOpening] = useState({ open, count: 0 });
+  if (open && open !== opening.open) setOpening({ open, count: opening.count + 1 });
+  return opening;
+}

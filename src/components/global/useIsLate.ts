@@ -1,9 +1,0 @@
-import { useEffect, useState } from 'react';
-import { after } from '#/core/clock';
-
-/** True after so many milliseconds. For loaders: one that shows for less time only flickers. */
-export function useIsLate(patience: number) {
-  const [isLate, setIsLate] = useState(false);
-  useEffect(() => after(patience, () => setIsLate(true)), [patience]);
-  return isLate;
-}

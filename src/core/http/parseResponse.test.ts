@@ -1,0 +1,51 @@
+import { errors, RefusedError } from '../errors';
+import { array, boolean, number, object, required, withDefault } from '../schema';
+import { expectDone, expectSuccess, NoResponseError, parseResponse } from './parseResponse';
+
+const replied = (data: unknown) => ({ status: 200, data });
+
+test.each([
+  [{ success: false }, errors.SomethingWentWrong],
+  [{ success: false, message: 'The code is wrong.' }, 'The code is wrong.'],
+  [{ error: { message: 'This fund is closed.' } }, 'This fund is closed.'],
+  [{ error: 'This fund is closed.' }, 'This fund is closed.'],
+])('%j is no success, though it came as a 200', (data, words) => {
+  expect(() => parseResponse(replied(data))).toThrow(new RefusedError(words));
+  expect(() => parseResponse(replied(data), object({ id: required(number) }))).toThrow(
+    new RefusedError(words),
+  );
+});
+
+test('who reads the verdict is given it', () => {
+  expect(parseResponse(replied({ success: false }), object({ success: boolean }))).toEqual({
+    success: false,
+  });
+  expect(parseResponse(replied({ success: true, error: null }))).toEqual({ success: true, error: null });
+});
+
+test.each([[null], [''], ['<!doctype html><title>Welcome</title>'], [{}]])('%j is no answer', data => {
+  expect(() => parseResponse(replied(data), object({ id: required(number) }))).toThrow(NoResponseError);
+});
+
+test('an empty success is an answer where it says that there is none', () => {
+  const read = withDefault([], array(number));
+  expect(parseResponse({ status: 204, data: '' }, read)).toEqual([]);
+  expect(parseResponse(replied(null), read)).toEqual([]);
+  for (const reply of [undefined, { data: null }, { status: 500, data: '' }, replied({})])
+    expect(() => parseResponse(reply, read)).toThrow(NoResponseError);
+});
+
+test('a call that asks for nothing is done without a body too', () => {
+  expectDone({ status: 204, data: '' });
+  expectDone(replied({ success: true }));
+  expect(() => expectDone(replied({ success: false, message: 'No.' }))).toThrow(new RefusedError('No.'));
+  expect(() => expectDone(replied('<!doctype html><title>Welcome</title>'))).toThrow(NoResponseError);
+  expect(() => expectDone({ status: 500 })).toThrow(NoResponseError);
+  expect(() => expectDone({ data: null })).toThrow(NoResponseError);
+});
+
+test('where the bank must say success, a reply that says nothing leaves the outcome open', () => {
+  expectSuccess(replied({ success: true }));
+  expect(() => expectSuccess(replied({ success: false, message: 'No.' }))).toThrow(new RefusedError('No.'));
+  expect(() => expectSuccess(replied({}))).toThrow(NoResponseError);
+});

@@ -1,0 +1,88 @@
+import { isAxiosError } from 'axios';
+import { isWebPage } from '#/platform/isWebPage';
+import { crashLevel, logBreadcrumb } from '../crash';
+import { errors, RefusedError } from '../errors';
+import { boolean, isAbsent, type Parser } from '../schema';
+import type { ApiErrorBody } from './outcome';
+
+/** What a call resolves with: a real reply, or what the client makes of some failures. */
+export interface ApiResponse<T> {
+  status?: number;
+  data?: T | null;
+}
+
+/**
+ * Thrown when a call has resolved without an answer. It has no message when the customer knows already: they are
+ * offline, the bank is closed or has stopped the request, or their session has ended. Otherwise its message asks them to
+ * try again later.
+ */
+export class NoResponseError extends Error {
+  readonly wasShown?: boolean;
+
+  constructor(readonly reply: unknown) {
+    const wasReached = isAxiosError(reply) || Boolean((reply as ApiResponse<unknown>)?.status);
+    const wasShown = (reply as ApiErrorBody | undefined)?.wasShown;
+    super(wasReached && !wasShown ? errors.RetryLaterError : '');
+    this.name = 'NoResponseError';
+    this.wasShown = wasShown;
+  }
+}
+
+/** A page of the network, not an answer of the bank. */
+export const isPage = (data: unknown) => typeof data === 'string' && isWebPage(data);
+
+interface Verdict {
+  success?: unknown;
+  error?: ApiErrorBody | string | null;
+  message?: string;
+}
+
+/** Some refusals come with status 200, and only their body says so. */
+function refusalIn(data: unknown): RefusedError | undefined {
+  const { success, error, message } = (data ?? {}) as Verdict;
+  if (boolean(success) !== false && !error) return undefined;
+  const words = typeof error === 'string' ? error : error?.message;
+  return new RefusedError(words || message || errors.SomethingWentWrong);
+}
+
+/** When the caller reads `success` or `error` itself, it also decides what they mean. */
+const hasVerdict = (body: unknown) =>
+  typeof body === 'object' && body !== null && ('success' in body || 'error' in body);
+
+const isSuccess = ({ status = 0 }: ApiResponse<unknown>) => status >= 200 && status <= 299;
+
+/**
+ * Unwraps a reply: gives the body of a true 2xx reply, as `read` reads it, and throws in every other case. A refusal in
+ * the body is thrown too, unless `read` reads its `success` or `error`.
+ */
+export function parseResponse<T>(reply: ApiResponse<unknown> | undefined, read: Parser<T>): T;
+export function parseResponse<T>(reply?: ApiResponse<T>): T;
+export function parseResponse<T>(reply?: ApiResponse<unknown>, read?: Parser<T>): T {
+  const { data } = reply ?? {};
+  const isEmpty = isAbsent(data) && !(read && 'readsAbsence' in read);
+  if (!reply || !isSuccess(reply) || isEmpty || isPage(data)) throw new NoResponseError(reply);
+  const missing: string[] = [];
+  const body = read ? read(data, missing) : (data as T);
+  const refusal = read && hasVerdict(body) ? undefined : refusalIn(data);
+  if (refusal) throw refusal;
+  if (missing.length > 0) logBreadcrumb(`reply without ${missing.join(', ')}`, crashLevel.apiError);
+  if (body === undefined) throw new NoResponseError(reply);
+  return body;
+}
+
+/**
+ * For changes that the bank must confirm by `success`. A reply without this word leaves open what was done: it fails with
+ * `NoResponseError`, or with `otherwise` where customers are told something else. Fails as `parseResponse` does besides.
+ */
+export function expectSuccess(reply?: ApiResponse<unknown>, otherwise: Error = new NoResponseError(reply)) {
+  if (!boolean((parseResponse(reply) as Verdict).success)) throw otherwise;
+}
+
+/**
+ * For calls whose 2xx reply may be empty: it says that the bank has done what was asked. Fails as `parseResponse` does. `read`
+ * reads what the reply may say besides.
+ */
+export function expectDone<T>(reply?: ApiResponse<unknown>, read?: Parser<T>): T | undefined {
+  if (!reply || !isSuccess(reply) || !isAbsent(reply.data)) parseResponse(reply);
+  return read?.(reply?.data);
+}

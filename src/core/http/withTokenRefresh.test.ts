@@ -1,0 +1,15 @@
+import { useStore } from '../store';
+import { classifyError } from './failure';
+import { withTokenRefresh } from './withTokenRefresh';
+
+test('a call that waits for a new token is never made again in the next customer’s name', async () => {
+  useStore.setState({ user: { id: 1 }, refreshCount: 1 });
+  const call = jest.fn(async () => {
+    throw { status: 401 };
+  });
+  const failure = withTokenRefresh(call).catch(classifyError);
+  await new Promise(setImmediate);
+  useStore.setState({ user: { id: 2 }, refreshCount: 0 });
+  expect(await failure).toBe('signedOut');
+  expect(call).toHaveBeenCalledTimes(1);
+});

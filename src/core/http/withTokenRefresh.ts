@@ -1,0 +1,44 @@
+import { after } from '../clock';
+import { errors, RefusedError } from '../errors';
+import { sameUserCheck } from '../sameUserCheck';
+import { useStore } from '../store';
+import { isUnauthorised } from './failure';
+import { NoResponseError } from './parseResponse';
+
+/** How long a call waits for the new token at most. */
+const RENEWAL = 3000;
+
+/** Resolves when no token refresh is running any more. */
+const renewalEnd = () =>
+  new Promise<void>(resolve => {
+    const end = () => {
+      stopWaiting();
+      stopListening();
+      resolve();
+    };
+    const stopWaiting = after(RENEWAL, end);
+    const stopListening = useStore.subscribe(({ refreshCount }) => refreshCount || end());
+    if (!useStore.getState().refreshCount) end();
+  });
+
+/**
+ * Retries a call that was refused with a 401, once the token has been refreshed. That is safe: the bank did nothing for
+ * the first call. There is no retry when the customer has left, or when `isWanted` says that they have moved on.
+ */
+export async function withTokenRefresh<Reply>(
+  call: () => Promise<Reply>,
+  isWanted = () => true,
+  tries = 2,
+): Promise<Reply> {
+  const isIn = sameUserCheck();
+  try {
+    return await call();
+  } catch (error) {
+    if (!isUnauthorised(error)) throw error;
+  }
+  if (tries > 1) await renewalEnd();
+  // The customer has left. Other code tells them that their session has ended.
+  if (!isIn()) throw new NoResponseError(undefined);
+  if (tries === 1 || !isWanted()) throw new RefusedError(errors.RetryLaterError);
+  return withTokenRefresh(call, isWanted, tries - 1);
+}

@@ -1,0 +1,131 @@
+import axios, { type AxiosError, type AxiosResponse, type InternalAxiosRequestConfig } from 'axios';
+import { API_ENDPOINTS } from '../endpoints';
+import { errors } from '../errors';
+import { Api, commonHeaders } from '../http/Api';
+import { logged } from '../http/hooks';
+import { useStore } from '../store';
+import { showInfoToast } from '../toasts';
+import { TokenPair } from '../types';
+import { fullRefreshTokenUrl, LogoutUser, refreshTokenUrl } from './session';
+import { sessionState } from './state';
+import { currentRefreshToken, currentToken, deleteTokens, sameSessionCheck, saveTokens } from './tokens';
+
+type RetriedConfig = InternalAxiosRequestConfig & { isRetry?: boolean };
+
+/** The token that the last refresh replaced, and the new one. */
+let lastRenewal: { from?: string | null; to?: string } = {};
+
+const tokenOf = (failure: AxiosError) => failure.config?.headers.get('authorization');
+
+/** Whether a refused call carried the token that the last refresh replaced. False once somebody else has signed in. */
+const isRenewed = async (failure: AxiosError) =>
+  tokenOf(failure) === lastRenewal.from && (await currentToken()) === lastRenewal.to;
+
+async function replaceTokens(renewed: TokenPair) {
+  const [from] = await Promise.all([currentToken(), saveTokens(renewed)]);
+  lastRenewal = { from, to: renewed.appAccessToken };
+}
+
+function endSession() {
+  showInfoToast(errors.YouSessionExpiredPleaseLogin);
+  LogoutUser();
+}
+
+/** The token refresh that is running. Every call that is refused meanwhile waits for it. */
+let renewal: Promise<void> | null = null;
+
+async function renewTokens() {
+  // The customer may log out while the bank answers, and somebody else sign in.
+  const goesOn = sameSessionCheck();
+  const refreshToken = (await currentRefreshToken()) ?? null;
+  try {
+    // Not through `Api`: if the refresh itself is refused, that must not start another one.
+    const options = { headers: commonHeaders() };
+    const { data } = await logged(axios.post(fullRefreshTokenUrl, { refreshToken }, options));
+    const renewed = TokenPair(data);
+    if (!renewed) throw new Error(errors.UnAuthorizedError);
+    if (goesOn()) await replaceTokens(renewed);
+  } catch {
+    if (goesOn()) endSession();
+    throw new Error(errors.UnAuthorizedError);
+  }
+}
+
+/**
+ * Single flight: calls that are refused together share one token refresh. A refresh token may be good for one use only,
+ * so a second refresh at the same time would end the session.
+ */
+const renewOnce = (renew = renewTokens) =>
+  (renewal ??= renew().finally(() => {
+    renewal = null;
+  }));
+
+/** For a call that didn't go through the client: replaces the token that it was refused with, if that is still in use. */
+export async function refreshRefusedToken(token?: string) {
+  if (renewal || (await currentToken()) === token) await renewOnce();
+}
+
+/**
+ * Retries a call that was refused with a 401, with a refreshed token. Any number of calls refused at once share one
+ * refresh. When that fails, the session ends once and all of them fail.
+ */
+export async function handleTokenExpiry(failure: AxiosError): Promise<AxiosResponse | undefined> {
+  const config = failure.config as RetriedConfig;
+  if (config.isRetry) {
+    endSession();
+    return undefined;
+  }
+  config.isRetry = true;
+  // If the refusal came late, the new token is there already.
+  if (renewal || !(await isRenewed(failure))) await renewOnce();
+  // If the customer has left, there is no retry: it would carry the next customer's token.
+  return (await isRenewed(failure)) ? Api(config) : undefined;
+}
+
+/** The older way: the refused call fails, and the token is refreshed in the background for later calls. */
+export async function UpdateTokenWithRefreshToken() {
+  const { refreshCount, setRefreshCount } = useStore.getState();
+  setRefreshCount(refreshCount + 1);
+  const goesOn = sameSessionCheck();
+  const refreshToken = await currentRefreshToken();
+  if (!refreshToken) {
+    if (goesOn()) endSession();
+    return;
+  }
+  const reply = await Api.post(refreshTokenUrl, { refreshToken }).catch(() => undefined);
+  const renewed = TokenPair(reply?.data);
+  if (!goesOn()) return;
+  if (renewed) await replaceTokens(renewed);
+  // Null: the call was never sent, so the refresh token may still be good.
+  else if (reply?.data !== null) await deleteTokens();
+  useStore.getState().setRefreshCount(0);
+}
+
+/** Handles a 401, by the way of refreshing tokens that the remote configuration has switched on. */
+export async function handleUnauthorised(failure: AxiosError) {
+  const token = await currentToken();
+  if (!token) {
+    // A guest has no session that could have ended. For them this is a refusal like any other.
+    if (!useStore.getState().user) return failure;
+    // There is no token to refresh. Customers who are signed in, or still signing in, have to start again.
+    if (sessionState() !== 'locked') endSession();
+    return undefined;
+  }
+  const refused = tokenOf(failure);
+  // The call belonged to an earlier session.
+  if (refused !== token && !(await isRenewed(failure))) return undefined;
+  const path = failure.config?.url ?? '';
+  const isRenewal = path === refreshTokenUrl;
+  // A refused refresh must not wait for itself, even if the setting has changed since it began.
+  if (!isRenewal && useStore.getState().appFirestoreConfigs?.appConfigs?.isNewTokenExpiryLogic) {
+    return handleTokenExpiry(failure);
+  }
+
+  if (isRenewal || path.includes(API_ENDPOINTS.insuranceRedirection)) {
+    endSession();
+    throw new Error(errors.UnAuthorizedError);
+  }
+  if (useStore.getState().refreshCount > 0) throw new Error(errors.UnAuthorizedError);
+  if (refused === token) renewOnce(UpdateTokenWithRefreshToken);
+  throw { status: 401 };
+}

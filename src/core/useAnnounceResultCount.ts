@@ -1,0 +1,14 @@
+import { useTranslation } from 'react-i18next';
+import { useAnnounceForAccessibility } from '#/platform/useAnnounceForAccessibility';
+import { useDebouncedValue } from './useDebouncedValue';
+
+/**
+ * Has a screen reader say how many results a search found, for screens that don't show the number. Nothing is said for
+ * no results: the notice on the screen says it.
+ */
+export function useAnnounceResultCount(searched: string, count = 0) {
+  const { t } = useTranslation();
+  useAnnounceForAccessibility(
+    useDebouncedValue(searched && count ? t('common.results_found', { count }) : undefined),
+  );
+}

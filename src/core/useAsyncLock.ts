@@ -1,0 +1,20 @@
+import { useRef, useState } from 'react';
+
+/**
+ * For what a press starts: gives the function to call, and whether it is running. A lock against double presses: until the first
+ * one has ended, another one does nothing, and resolves with undefined.
+ */
+export function useAsyncLock<Args extends unknown[], Result>(run: (...args: Args) => Promise<Result>) {
+  const running = useRef(false);
+  const [isBusy, setIsBusy] = useState(false);
+  const setRunning = (isRunning: boolean) => {
+    running.current = isRunning;
+    setIsBusy(isRunning);
+  };
+  const start = async (...args: Args) => {
+    if (running.current) return undefined;
+    setRunning(true);
+    return run(...args).finally(() => setRunning(false));
+  };
+  return [start, isBusy] as const;
+}

@@ -1,0 +1,42 @@
+import { renderHook } from '@testing-library/react-native';
+import { useState } from 'react';
+import { activityHandlers, useTextChangeCount } from './userActivity';
+
+test.each(['onTouchEndCapture', 'onChangeCapture'] as const)(
+  'a tap that a busy phone delivers together with an earlier %s doesn’t count; a later one does',
+  async earlier => {
+    const isRefused = activityHandlers.onStartShouldSetResponderCapture;
+    expect(isRefused()).toBe(false);
+    activityHandlers[earlier]();
+    expect(isRefused()).toBe(true);
+    await null;
+    expect(isRefused()).toBe(false);
+  },
+);
+
+test('of the presses of a screen reader or an external keyboard that come at once, too, only the first one counts', async () => {
+  const press = { stopPropagation: jest.fn() };
+  activityHandlers.onClickCapture(press);
+  expect(press.stopPropagation).not.toHaveBeenCalled();
+  activityHandlers.onClickCapture(press);
+  expect(press.stopPropagation).toHaveBeenCalledTimes(1);
+  await null;
+  activityHandlers.onClickCapture(press);
+  expect(press.stopPropagation).toHaveBeenCalledTimes(1);
+});
+
+test('a changed text is drawn before the next tap can come, though it is less urgent on Android', async () => {
+  const { result } = await renderHook(() => {
+    useTextChangeCount();
+    return useState('100');
+  });
+  const [, type] = result.current;
+  // Otherwise React would redraw when the test tells it to.
+  const settings = globalThis as { IS_REACT_ACT_ENVIRONMENT?: boolean };
+  settings.IS_REACT_ACT_ENVIRONMENT = false;
+  activityHandlers.onChangeCapture();
+  type('1000');
+  await null;
+  expect(result.current[0]).toBe('1000');
+  settings.IS_REACT_ACT_ENVIRONMENT = true;
+});

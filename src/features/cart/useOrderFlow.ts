@@ -1,0 +1,146 @@
+import { useEffectEvent, useState } from 'react';
+import { cartPath, hasAnyOf } from '#/bank/cart/api';
+import { type AccountId, currentAccountId } from '#/core/account';
+import { analyticsKeys } from '#/core/analyticsKeys';
+import { errors, RefusedError } from '#/core/errors';
+import { withTokenRefresh } from '#/core/http/withTokenRefresh';
+import { navigate, useNavigationType, useOnNavigationFocus } from '#/core/navigation';
+import { queryClient } from '#/core/queryClient';
+import { useStore } from '#/core/store';
+import { showErrorToast } from '#/core/toasts';
+import { useAsyncLock } from '#/core/useAsyncLock';
+import { useSameVisitCheck } from '#/core/useSameVisitCheck';
+import { useKycGate } from '#/features/kyc/useKycGate';
+import { useTransactionOtp } from '#/features/otp/useTransactionOtp';
+import { fetchTransactionGroups, type TransactionGroups } from './orderApi';
+import type { CartOrder, GroupKind, OrderOrigin } from './orderTypes';
+import { type Placement, placeOrderItem } from './placeOrderItem';
+
+/** "grouped": the order needs several codes, and continues on their screen. "stopped": nothing was ordered. */
+type OrderOutcome = Placement | 'grouped' | 'stopped';
+
+interface OrderPathOptions extends OrderOrigin {
+  /** False for carts where only the bank checks the KYC. */
+  checksKyc?: boolean;
+  /** The screen's name in analytics. */
+  page?: string;
+}
+
+/**
+ * The one way from a reviewed cart to placed orders: KYC, groups, code, confirmation, result.
+ *
+ *     const path = useOrderFlow({ goalName });
+ *     const order = () => path.place({ cart, items: ticked, filter, rmReferralCode });
+ *     …
+ *     <OrderSheets {...path} />
+ *
+ * What is handed to `place` is what gets ordered, whatever is ticked or read meanwhile; a second press does nothing until
+ * the first one has ended. The path shows each sheet, message and result itself, and tells the screen how it ended.
+ * `isBusy`: the screen waits for the bank. `isConfirming`: the code is being checked, or the order is out, and Back must
+ * do nothing.
+ *
+ * If the customer renews their KYC first, `place` ends, and the same order goes on once they are back. With `again`, that
+ * runs instead.
+ */
+export function useOrderFlow({
+  checksKyc = true,
+  page = analyticsKeys.pages.Investment_CART,
+  ...origin
+}: OrderPathOptions) {
+  const navigation = useNavigationType();
+  const otp = useTransactionOtp();
+  const [isConfirming, setIsConfirming] = useState(false);
+  const stay = useSameVisitCheck();
+  const gate = useKycGate({ page });
+  /** Answers what the customer hasn't: a link may have led them away, and the cart changes while they are gone. */
+  const giveUp = useEffectEvent(() => {
+    if (!isConfirming) otp.open?.answer(undefined);
+    gate.advice?.answer(false);
+    gate.cancel();
+  });
+  useOnNavigationFocus(() => () => giveUp());
+
+  const verify = (code: string, reference: string) => {
+    setIsConfirming(true);
+    const hasStayed = stay();
+    return otp.service.verify(code, reference).catch(error => {
+      setIsConfirming(false);
+      // Nobody can type another code then, or it would be for a cart that has changed since.
+      if (!hasStayed()) otp.open?.answer(undefined);
+      throw error;
+    });
+  };
+
+  const confirm = async (
+    order: CartOrder,
+    groups: TransactionGroups,
+    type: GroupKind,
+  ): Promise<OrderOutcome> => {
+    const [group, ...others] = groups[type];
+    if (others.length) {
+      navigate('otp_verification', { params: { order, origin, groups, type } });
+      return 'grouped';
+    }
+    const emailGroup = groups.emailGroup.length === 1 ? groups.emailGroup[0] : undefined;
+    const answer = await otp.confirm(type, group, emailGroup);
+    switch (answer?.outcome) {
+      case 'email':
+        return confirm(order, groups, 'emailGroup');
+      case 'usedUp':
+        navigate('landing', { screen: 'dashboard' });
+        return 'stopped';
+      case 'verified':
+        return placeOrderItem(order, origin, navigation.isFocused);
+      default:
+        return 'stopped';
+    }
+  };
+
+  const run = async (order: CartOrder, goOn: () => void): Promise<OrderOutcome> => {
+    const hasStayed = stay();
+    if (checksKyc && !(await gate.pass(goOn))) return 'stopped';
+    const accountId = currentAccountId();
+    const filter = { ...order.filter, cartItemIds: order.items.map(({ id }) => id) };
+    const groups = await withTokenRefresh(() => fetchTransactionGroups(accountId, order.cart.id, filter));
+    if (!groups.mobileGroup.length && !groups.emailGroup.length) await expectInCart(accountId, order.items);
+    // If the customer has left meanwhile, nothing is ordered, even if they are back: the cart may have changed since.
+    return hasStayed() ? confirm(order, groups, 'mobileGroup') : 'stopped';
+  };
+
+  const [start, isRunning] = useAsyncLock(async (order: CartOrder, goOn: () => void) => {
+    useStore.getState().setCartData(null);
+    const outcome = await run(order, goOn).catch((error): OrderOutcome => {
+      showErrorToast(error);
+      return 'stopped';
+    });
+    setIsConfirming(false);
+    return outcome;
+  });
+  const place = async (order: CartOrder, again?: () => void): Promise<OrderOutcome> => {
+    // Without ids, the whole cart would be ordered.
+    if (!order.items.length) return 'stopped';
+    return (await start(order, again ?? (() => place(order)))) ?? 'stopped';
+  };
+
+  const isAsking = otp.open !== null || gate.advice !== null || gate.isIncomplete;
+  return {
+    place,
+    isBusy: isRunning && !isAsking,
+    isConfirming,
+    otp: { ...otp, service: { ...otp.service, verify } },
+    gate,
+  };
+}
+
+/**
+ * The bank has no group for orders that another phone has ordered or removed meanwhile. Then the review shows the cart as
+ * it is now, in place of a question about a phone number that isn't missing.
+ */
+async function expectInCart(accountId: AccountId, items: CartOrder['items']) {
+  const ids = items.map(({ id }) => id);
+  if (await hasAnyOf(accountId, ids)) return;
+  queryClient.invalidateQueries({ queryKey: [cartPath(accountId)] });
+  throw new RefusedError(errors.SomethingWentWrong);
+}
+
+export type OrderFlow = ReturnType<typeof useOrderFlow>;

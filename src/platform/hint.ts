@@ -1,4 +1,0 @@
-import type { RefObject } from 'react';
-
-/** On a phone, `accessibilityHint` works by itself. */
-export function useHint(_control: RefObject<unknown>, _hint?: string) {}

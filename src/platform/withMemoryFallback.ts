@@ -1,0 +1,32 @@
+type Answer = string | null | undefined;
+
+interface TextStore {
+  get: (key: string) => Answer | Promise<Answer>;
+  set: (key: string, text: string) => unknown;
+  remove: (key: string) => unknown;
+}
+
+/**
+ * Adds a fallback in memory to a store. If the phone is full or its keychain is broken, a change still holds until the
+ * app closes. Each change tells whether it will also survive a restart.
+ */
+export function withMemoryFallback(store: TextStore) {
+  const refused = new Map<string, string | null>();
+
+  async function change(key: string, text: string | null, write: () => unknown) {
+    refused.delete(key);
+    try {
+      await write();
+      return true;
+    } catch {
+      refused.set(key, text);
+      return false;
+    }
+  }
+
+  return {
+    get: async (key: string) => (refused.has(key) ? refused.get(key) : await store.get(key)) ?? null,
+    set: (key: string, text: string) => change(key, text, () => store.set(key, text)),
+    remove: (key: string) => change(key, null, () => store.remove(key)),
+  };
+}

@@ -1,0 +1,14 @@
+import type { File } from 'expo-file-system';
+
+/** Writes a file, replaces an older one, and gives its address. It never leaves half a file behind. */
+export async function writeFileSafely(file: File, content: ArrayBuffer): Promise<string> {
+  try {
+    await file.write(content);
+    // An Android phone that is nearly full writes as much as fits, and reports no error.
+    if (file.size !== content.byteLength) throw new Error('The phone is full.');
+  } catch (error) {
+    if (file.exists) file.delete();
+    throw error;
+  }
+  return file.uri;
+}
