@@ -1,7 +1,7 @@
 import type { ExpoConfig } from 'expo/config';
 import { linkHosts } from './src/core/bankConfig.ts';
 
-/** A store takes only a higher one than the last. */
+/** Must be higher than that of the last release, or the store rejects the build. */
 const BUILD = process.env.BUILD_NUMBER ?? '1';
 
 /** The file that the bank gets from Firebase: `google-services.json`, or for iPhones `GoogleService-Info.plist`. */
@@ -20,18 +20,18 @@ const config: ExpoConfig = {
     buildNumber: BUILD,
     appleTeamId: process.env.APPLE_TEAM_ID,
     googleServicesFile: SERVICES?.endsWith('.plist') ? SERVICES : undefined,
-    // Apple exempts what only a bank's own dealings are encrypted with.
+    // Apple exempts encryption that only protects a bank's own transactions.
     config: { usesNonExemptEncryption: false },
     supportsTablet: false,
     associatedDomains: linkHosts.map(host => `applinks:${host}`),
     infoPlist: {
       NSFaceIDUsageDescription: 'Sign in to Plenvia with your face.',
-      // For pages of the bank. Without these an iPhone ends the app when the customer takes a picture there, or saves one.
+      // For the bank's web pages. Without these, an iPhone ends the app when customers take or save a picture.
       NSCameraUsageDescription: 'Take the pictures that the bank asks you for.',
       NSMicrophoneUsageDescription: 'Record the videos that the bank asks you for.',
       NSPhotoLibraryUsageDescription: 'Choose the pictures that the bank asks you for.',
       NSPhotoLibraryAddUsageDescription: 'Save pictures from the bank’s pages to your photos.',
-      // By these the app looks up its newest version in the store.
+      // With these, the app looks up its latest version in the store.
       AppStoreID: process.env.EXPO_PUBLIC_APP_STORE_ID,
       AppStoreCountry: 'in',
     },
@@ -49,12 +49,12 @@ const config: ExpoConfig = {
       // The same before Android 9.
       'USE_FINGERPRINT',
       'VIBRATE',
-      // For pages of the bank that take a picture or a film of the customer, who is asked there the first time.
+      // For the bank's web pages that take a photo or video of the customer. They are asked the first time.
       'CAMERA',
       'RECORD_AUDIO',
       'MODIFY_AUDIO_SETTINGS',
     ],
-    // Libraries ask for these, and the app draws over no other and reads no files but its own.
+    // Libraries ask for these, but the app doesn't draw over other apps, and only reads its own files.
     blockedPermissions: ['SYSTEM_ALERT_WINDOW', 'READ_EXTERNAL_STORAGE'],
     // Statements and tokens stay on the phone: no copy of the app's data leaves it with a backup.
     allowBackup: false,
@@ -82,7 +82,7 @@ const config: ExpoConfig = {
     './native/androidCode.cjs',
     './native/iphoneCode.cjs',
   ],
-  // In the browser each journey brings only its own code.
+  // In the browser, each journey loads only its own code.
   experiments: { reactCompiler: true, chunking: { mode: 'granular' } },
 };
 

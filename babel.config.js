@@ -3,7 +3,9 @@ const { join } = require('node:path');
 
 const isPicture = name => existsSync(join(__dirname, 'src/icons', `${name}.tsx`));
 
-/** Pictures are taken from one index by name; what is bundled with a screen are its own, not the whole index. */
+/**
+ * Imports each icon from its own module instead of the index, so that a screen's bundle contains only its own icons.
+ */
 function onePictureEach({ types: t }) {
   return {
     visitor: {
@@ -28,7 +30,8 @@ function onePictureEach({ types: t }) {
 module.exports = api => {
   api.cache(true);
   return {
-    // The React Compiler skips what it can't take in, and a skipped screen is drawn anew at each touch: the build names it.
+    // By default, the React Compiler skips code that it can't compile, and a skipped screen re-renders at each touch.
+    // This makes the build fail instead.
     presets: [['babel-preset-expo', { 'react-compiler': { panicThreshold: 'all_errors' } }]],
     plugins: [onePictureEach],
     env: { test: { plugins: ['@babel/plugin-transform-dynamic-import'] } },

@@ -3,7 +3,7 @@ import './scripts/testDay.cjs';
 
 const isCI = Boolean(process.env.CI);
 
-// The journeys count days as the bank and the phone do, wherever this computer is.
+// The tests use the time zone of the bank and the phone, wherever this computer is.
 process.env.TZ = 'Asia/Kolkata';
 
 export default defineConfig({

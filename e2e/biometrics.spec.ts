@@ -1,6 +1,6 @@
 import { expect, test } from './phone';
 
-test('a face opens the app only while the customer wants it to', async ({ phone, page, bank }) => {
+test('Face ID unlocks the app only while the customer has it switched on', async ({ phone, page, bank }) => {
   const lock = () => phone.device('advanceClock', 300_001);
   const biometrics = page.getByRole('switch', { name: 'Biometric' });
   const toSettings = async () => {

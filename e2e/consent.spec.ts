@@ -3,7 +3,7 @@ import { expect, type Phone, test } from './phone';
 /** Opens the digital passbook at the step that the customer has reached. */
 async function openPassbook(phone: Phone, screen: string) {
   await phone.device('pushTap', { data: { screen: 'diverudiraz' } });
-  // While the clock runs ahead the app comes nearer to its lock.
+  // Waits in real time: advancing the clock would bring the app closer to its idle lock.
   await expect.poll(() => phone.place(), { timeout: 60_000 }).toContain('diverudiraz');
   await expect(async () => {
     await phone.device('advanceClock', 4000);
@@ -23,7 +23,7 @@ async function proveNumber({ page, device }: Phone) {
   await page.getByTestId('verifyOTPBtn').click();
 }
 
-test('accounts are added to the passbook, though the first attempt was cut off and the token ran out', async ({
+test('accounts can be added to the passbook after a lost connection and an expired token', async ({
   phone,
   page,
   bank,
@@ -44,7 +44,7 @@ test('accounts are added to the passbook, though the first attempt was cut off a
   await proveNumber(phone);
   const confirm = page.getByTestId('bottomButtons_primaryButton');
   await expect(confirm).toBeDisabled();
-  // The keyboard's next stop are the terms, which have to be seen.
+  // Tab moves the focus to the terms, which scrolls them into view. They have to be seen first.
   await page.getByRole('button', { name: "Can't see all your accounts?" }).press('Tab');
   await expect(confirm).toBeEnabled();
   await bank.fault('onboard', 401);
@@ -62,7 +62,7 @@ test('accounts are added to the passbook, though the first attempt was cut off a
   expect(await bank.calls('v3/dashboard')).toHaveLength(loads + 1);
 });
 
-test('a first account comes by the second aggregator, once the customer agrees on its page', async ({
+test('a first account is added through the second aggregator, once the customer agrees on its page', async ({
   phone,
   page,
   bank,

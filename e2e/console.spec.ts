@@ -2,7 +2,11 @@ import { expect, test } from './phone';
 
 test.use({ hasConsole: true });
 
-test('testers see the calls, send one elsewhere and choose another bank', async ({ page, phone, bank }) => {
+test('testers can see the calls, redirect one of them, and switch to another bank', async ({
+  page,
+  phone,
+  bank,
+}) => {
   await phone.signIn('FULL');
   const openConsole = () => page.getByRole('button', { name: 'Oculon' }).click();
   const press = (name: string) => page.getByRole('button', { name, exact: true }).last().click();

@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 import { expect, type Phone, test } from './phone';
 
-/** The overview is still behind the goals, with cards of its own. Only the visible ones count. */
+/** The overview stays mounted behind the goals, with cards of its own. Only the visible ones count. */
 const cards = (page: Page, place: number | string = '') =>
   page.locator(`[data-testid^="dashboard_flow_goal_card${place}"]:visible`);
 
@@ -10,7 +10,10 @@ async function openGoals(phone: Phone, owner: string) {
   await phone.page.getByRole('tab', { name: 'Nestoras' }).click();
 }
 
-test('goals come by what they need; those that can be opened open', async ({ phone, page }) => {
+test('goals that need attention come first, and a goal in process can’t be opened', async ({
+  phone,
+  page,
+}) => {
   await openGoals(phone, 'FULL');
   const cardTexts = page.locator('[data-testid^="dashboard_flow_goal_card_wrapper"]:visible');
   await expect(cardTexts).toHaveText([
@@ -30,7 +33,7 @@ test('goals come by what they need; those that can be opened open', async ({ pho
   await expect.poll(() => phone.place()).toContain('goal_detail');
 });
 
-test('the overview shows the goals and leads to all of them; hidden amounts stay hidden there', async ({
+test('the overview links to all goals, and hidden amounts stay hidden on every tab', async ({
   phone,
   page,
 }) => {
@@ -50,7 +53,11 @@ test('the overview shows the goals and leads to all of them; hidden amounts stay
   }
 });
 
-test('who has no goals is invited; a failed load is no reason to', async ({ phone, page, bank }) => {
+test('a customer without goals is invited to set one, but not after a failed load', async ({
+  phone,
+  page,
+  bank,
+}) => {
   const invitation = page.getByTestId('dashboard_flow_no_goals_tab_title');
   await phone.signIn('EMPTY');
   await bank.fault('fetchGoalsForAccount', 500, { times: 1 });
@@ -64,17 +71,17 @@ test('who has no goals is invited; a failed load is no reason to', async ({ phon
   await expect.poll(() => phone.place()).toContain('goal_planning');
 });
 
-test('two hundred goals scroll without a blank', async ({ phone, page }) => {
+test('two hundred goals scroll without blank areas', async ({ phone, page }) => {
   await openGoals(phone, 'BIG');
   await expect(cards(page, '_wrapper')).toHaveCount(200, { timeout: 20_000 });
-  // A busy machine scrolls late, so the page must already stand among the cards.
+  // On a busy machine, scrolling starts late, so the page has to be among the cards already.
   await cards(page, '_wrapper').nth(10).scrollIntoViewIfNeeded();
   await page.mouse.move(200, 600);
   for (let turn = 0; turn < 15; turn++) {
     await page.mouse.wheel(0, 2000);
     const isCardInSight = await page.evaluate(async () => {
       await new Promise(requestAnimationFrame);
-      // Between two cards there is a gap.
+      // Two spots, since one of them may be in the gap between two cards.
       const spots = [500, 520].map(y => document.elementFromPoint(200, y));
       return spots.some(spot => spot?.closest('[data-testid^="dashboard_flow_goal_card_wrapper"]'));
     });
@@ -82,7 +89,7 @@ test('two hundred goals scroll without a blank', async ({ phone, page }) => {
   }
 });
 
-test("a refused change of a goal keeps the form; a new name keeps the goal's end", async ({
+test('a refused change keeps what was typed, and renaming a goal keeps its end date', async ({
   phone,
   page,
   bank,

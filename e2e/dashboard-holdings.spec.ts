@@ -9,7 +9,7 @@ async function openTab(phone: Phone, owner: string, name: string) {
   await phone.settle();
 }
 
-test('holdings by product, with the funds that belong to no goal', async ({ phone, page }) => {
+test('shows holdings by product, and the funds that belong to no goal', async ({ phone, page }) => {
   await openTab(phone, 'FULL', 'Holdings');
   await expect(page.getByTestId(holding('card_market_valueMutual Funds'))).toHaveText('₹12,84,560.22');
   await expect(page.getByTestId(holding('card_gain_valueMutual Funds'))).toHaveText('+₹1,93,060.22');
@@ -20,8 +20,8 @@ test('holdings by product, with the funds that belong to no goal', async ({ phon
   await expect.poll(() => phone.place()).toContain('goal_detail');
 });
 
-test('who holds nothing is invited to invest', async ({ phone, page }) => {
-  // Tall enough for both cards above the offer that pops up in the corner.
+test('customers without holdings are invited to invest', async ({ phone, page }) => {
+  // Tall enough to show both cards above the offer that pops up in the corner.
   await page.setViewportSize({ width: 420, height: 1400 });
   await openTab(phone, 'EMPTY', 'Analytics');
   await expect(page.getByText('Currently, there are no analytics')).toBeVisible();
@@ -31,7 +31,8 @@ test('who holds nothing is invited to invest', async ({ phone, page }) => {
     ['No Deposits', 'Deposit', 'fd_journey'],
   ]) {
     await expect(page.getByText(title)).toBeVisible();
-    // After a return, a screen ignores taps for a moment. Playwright would then look for the button in the next tab.
+    // A screen ignores taps for a moment after the customer returns. Playwright would then look for the button in the
+    // next tab.
     await phone.device('advanceClock', 300);
     await page.getByTestId(holding(`no_data_image${product}`)).click();
     await expect.poll(() => phone.place()).toContain(route);
@@ -39,7 +40,7 @@ test('who holds nothing is invited to invest', async ({ phone, page }) => {
   }
 });
 
-test('a phone that is unfolded keeps its tab', async ({ phone, page }) => {
+test('the open tab stays open when the phone is unfolded', async ({ phone, page }) => {
   await page.setViewportSize({ width: 240, height: 800 });
   await openTab(phone, 'FULL', 'Analytics');
   await page.setViewportSize({ width: 480, height: 800 });
@@ -47,7 +48,10 @@ test('a phone that is unfolded keeps its tab', async ({ phone, page }) => {
   await expect(page.getByRole('tab', { name: 'Analytics' })).toHaveAttribute('aria-selected', 'true');
 });
 
-test('analytics: the shares in the funds, by size, by sector and one by one', async ({ phone, page }) => {
+test('analytics show the shares that the funds hold: by market cap, by sector and one by one', async ({
+  phone,
+  page,
+}) => {
   await openTab(phone, 'FULL', 'Analytics');
   await page.getByTestId('pill_key').getByText('Equity').click();
   // Based on the funds' ₹12.84 L. Deposits contain no shares.
@@ -69,7 +73,7 @@ for (const [tab, call, figure, claim] of [
   ['Holdings', 'fetchDashboardTmv', '₹12,84,560.22', 'No Holdings in Mutual funds'],
   ['Analytics', 'fetchUnderlyingHoldingingAnalytics', 'Category Allocation', 'Currently, there are no'],
 ]) {
-  test(`${tab}: a bank that fails is not an empty account`, async ({ phone, page, bank }) => {
+  test(`${tab}: a failed load isn’t shown as an empty account`, async ({ phone, page, bank }) => {
     await bank.fault(call, 500, { times: 4 });
     await openTab(phone, 'FULL', tab);
     const first = page.getByText(new RegExp(`^(${figure}|${claim})`)).first();

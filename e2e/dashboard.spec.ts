@@ -6,11 +6,7 @@ const fundsValue = 'dashboard_flow_top_holding_type_card_valuecommon.mutual_fund
 const fundsMask = 'dashboard_flow_top_holding_type_card_masked_valuecommon.mutual_fund';
 const startDeposit = 'dashboard_flow_top_holding_type_card_start_investing_btndashboard.deposits';
 
-test('the dashboard asks the bank for each thing once, and every figure arrives', async ({
-  phone,
-  page,
-  bank,
-}) => {
+test('the dashboard makes each call once, and shows every figure', async ({ phone, page, bank }) => {
   await phone.signIn('FULL');
   await expect(at(page, 'dashboard_flow_total_market_value')).toHaveText('₹19,99,985.22');
   await expect(at(page, fundsValue)).toHaveText('₹12.84 L');
@@ -24,7 +20,10 @@ test('the dashboard asks the bank for each thing once, and every figure arrives'
   }
 });
 
-test('a hidden balance stays hidden after a restart; invitations stay', async ({ phone, page }) => {
+test('a hidden balance stays hidden after a restart, and invitations stay visible', async ({
+  phone,
+  page,
+}) => {
   await phone.signIn('KYC');
   await at(page, 'dashboard_flow_eye_icon').click();
   for (let start = 0; start < 2; start++) {
@@ -41,7 +40,7 @@ test('a hidden balance stays hidden after a restart; invitations stay', async ({
 test.describe('on a computer', () => {
   test.use({ viewport: { width: 1280, height: 900 } });
 
-  test('the dashboard fits into the phone that the window frames', async ({ phone, page }) => {
+  test('the dashboard fits into the phone-sized frame', async ({ phone, page }) => {
     await phone.signIn('FULL');
     const end = async (item: Locator) => (await item.boundingBox())!.x + (await item.boundingBox())!.width;
     const frame = await end(page.locator('body'));
@@ -51,9 +50,9 @@ test.describe('on a computer', () => {
   });
 });
 
-test('a day of the calendar shows its plans', async ({ phone, page }) => {
+test('a day of the calendar opens its plans', async ({ phone, page }) => {
   await phone.signIn('FULL');
-  // Late replies move what is below them.
+  // Late replies shift the content below them.
   await page.waitForLoadState('networkidle');
   await phone.settle();
   await at(page, 'sip_calendar_date_label_5_blue').click();
@@ -65,7 +64,11 @@ test('a day of the calendar shows its plans', async ({ phone, page }) => {
   await expect(page.getByText('SIP details for')).toHaveCount(0);
 });
 
-test('a family request that the bank refuses stays; an accepted one goes', async ({ phone, page, bank }) => {
+test('a family request stays if the bank refuses the answer, and goes once it is accepted', async ({
+  phone,
+  page,
+  bank,
+}) => {
   await phone.signIn('SELLER');
   const accept = at(page, 'pending_request_user_accept_btn');
   await bank.fault('approveRejectFamilyRequest', 400, {
@@ -84,7 +87,7 @@ test('a family request that the bank refuses stays; an accepted one goes', async
   ]);
 });
 
-test('a bank that fails at first: nothing reads as empty, and the figures come in the end', async ({
+test('nothing is shown as empty while the bank fails, and the figures appear after retries', async ({
   phone,
   page,
   bank,
@@ -107,10 +110,10 @@ test('a bank that fails at first: nothing reads as empty, and the figures come i
   });
 });
 
-test('who presses “Try Again” needn’t wait for the next try', async ({ phone, page, bank }) => {
+test('“Try Again” retries at once', async ({ phone, page, bank }) => {
   await bank.fault('fetchDashboardTopLevelData', 500, { times: 4 });
   await phone.signIn('FULL');
-  // Without this press, the app would need fifteen seconds.
+  // Without this press, the app would take fifteen seconds.
   const button = page.getByText('Try Again', { exact: true });
   await button.waitFor();
   await expect(async () => {
@@ -119,7 +122,7 @@ test('who presses “Try Again” needn’t wait for the next try', async ({ pho
   }).toPass({ timeout: 10_000 });
 });
 
-test('a missing balance can be asked for three times', async ({ phone, page, bank }) => {
+test('a missing balance can be refreshed three times', async ({ phone, page, bank }) => {
   await bank.fault('fetchBankBalance', 200, { body: { bankBalance: null }, times: 9 });
   await phone.signIn('EMPTY');
   await page.getByRole('tab', { name: 'Dashboard' }).click();
@@ -134,14 +137,14 @@ test('a missing balance can be asked for three times', async ({ phone, page, ban
   await expect(refresh).toBeDisabled();
 });
 
-test('the cart is not for advisory customers', async ({ phone, page }) => {
+test('advisory customers can’t use the cart', async ({ phone, page }) => {
   await phone.signIn('ADVISORY');
   await page.getByText('Do It Later').click();
   await at(page, 'dashboard_flow_header_cart_icon').click();
   await expect(page.getByText('Dear Customer')).toBeVisible();
 });
 
-test('the birthday greeting comes once', async ({ phone, page }) => {
+test('the birthday greeting shows only once', async ({ phone, page }) => {
   await phone.signIn('BIRTHDAY');
   await expect(page.getByText('Happy Birthday Arjun')).toBeVisible();
   await page.getByText('Thanks').click();
@@ -156,7 +159,7 @@ test('the birthday greeting comes once', async ({ phone, page }) => {
 test.describe('by touch', () => {
   test.use({ viewport: { width: 420, height: 800 }, hasTouch: true, isMobile: true });
 
-  test('the header scrolls away, the tabs stay and can be swiped, and each keeps its place', async ({
+  test('the header scrolls away, the tabs stay and can be swiped, and each one keeps its scroll position', async ({
     phone,
     page,
   }) => {

@@ -1,6 +1,6 @@
 import { expect, test } from './phone';
 
-test('a fixed deposit is booked for a nominee, and stands in the list', async ({ phone, page }) => {
+test('a fixed deposit is booked with a nominee, and appears in the list', async ({ phone, page }) => {
   const choose = async (field: string, choice: string) => {
     await page.getByTestId(field).click();
     await page.getByRole('radio', { name: choice, exact: true }).click();
@@ -16,7 +16,7 @@ test('a fixed deposit is booked for a nominee, and stands in the list', async ({
   await choose('interest_title_key2', 'Renew Principal');
   await page.getByRole('button', { name: 'Continue' }).click();
 
-  // The choice is on another route, which leads back to the same review.
+  // The nominee is chosen on another route, which leads back to the same review.
   await page.getByRole('radio', { name: 'Yes' }).click();
   await page.getByRole('radio', { name: 'Karthik Raghunathan' }).click();
   expect(await phone.barriers()).toEqual([]);

@@ -1,6 +1,6 @@
 import { expect, test } from './phone';
 
-test('a deposit is broken with a code, and everything follows: the list, the totals, the balance', async ({
+test('breaking a deposit takes an OTP, and updates the list, the totals and the balance', async ({
   phone,
   page,
   bank,

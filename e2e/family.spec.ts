@@ -1,6 +1,6 @@
 import { expect, test } from './phone';
 
-test('a customer sees another’s holdings once that one has agreed', async ({ phone, page }) => {
+test('a customer sees a family member’s holdings once that member has agreed', async ({ phone, page }) => {
   const toFamily = async () => {
     await phone.signIn('FULL');
     await page.getByTestId('dashboard_flow_family_wealth_card').click();

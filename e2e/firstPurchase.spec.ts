@@ -12,7 +12,7 @@ test('a first purchase becomes a holding, and can be sold again', async ({ phone
   await expect(page.getByText('Order Placed', { exact: true })).toBeVisible();
 
   await bank.carryOutOrders();
-  // Whoever owns something begins at the dashboard.
+  // Customers with holdings start at the dashboard.
   await phone.signIn('EMPTY');
   await page.getByRole('tab', { name: 'Holdings' }).click();
   await page.getByTestId('dashboard_flow_holding_tab_card_titleMutual Funds').click();

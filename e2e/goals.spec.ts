@@ -1,6 +1,6 @@
 import { expect, test } from './phone';
 
-test('from a dream to an amount and to a basket of funds', async ({ phone, page, bank }) => {
+test('a customer plans a goal, from its amount to a basket of funds', async ({ phone, page, bank }) => {
   await phone.signIn('FULL');
   await page.getByRole('tab', { name: 'Discover' }).click();
   await page.getByText('View more / create your own').click();
@@ -12,7 +12,7 @@ test('from a dream to an amount and to a basket of funds', async ({ phone, page,
   await page.getByRole('checkbox', { name: /Consider inflation/ }).click();
   await bank.fault('createNewGoalForAccount', undefined, { delayMs: 2000 });
   await page.getByTestId('goal_flow_create_goal_screen_set_goal_btn').click();
-  // Who missed the outcome would create the goal again.
+  // Back does nothing here: a customer who missed the outcome would create the goal again.
   await phone.device('back');
   await expect(page.getByText('Nestora "Sedan" created successfully')).toBeVisible();
 

@@ -3,7 +3,7 @@ import { type BankAtWork, expect, type Phone, test } from './phone';
 
 const tab = (page: Page, name: string) => page.getByRole('tab', { name });
 
-test('the introduction turns by itself, and a swipe doesn’t change what comes next', async ({
+test('the introduction advances by itself, and a swipe doesn’t change which slide comes next', async ({
   phone,
   page,
 }) => {
@@ -13,7 +13,7 @@ test('the introduction turns by itself, and a swipe doesn’t change what comes 
   const turnTo = async (title: string) => {
     await phone.device('advanceClock', 3500);
     await expect(slide(title)).toBeInViewport({ ratio: 1 });
-    // The clock may jump, but a slide always stops long before the next one is due.
+    // The test's clock may jump, but in real life a slide always stops long before the next one is due.
     await page.waitForTimeout(300);
   };
   await turnTo('Bank on us');
@@ -25,7 +25,7 @@ test('the introduction turns by itself, and a swipe doesn’t change what comes 
   await turnTo('Invest and grow with Plenvia');
 });
 
-test('who turns to a slide and leaves the sign-up before it has come sees that slide again', async ({
+test('a slide that was still moving when the sign-up opened is in place after Back', async ({
   phone,
   page,
 }) => {
@@ -41,7 +41,7 @@ test('who turns to a slide and leaves the sign-up before it has come sees that s
     (button as HTMLElement).click();
   }, signUp);
   await expect.poll(() => phone.place()).toContain('auth');
-  // The browser reports the end of a move a tenth of a second later.
+  // The browser reports the end of scrolling a tenth of a second later.
   await page.waitForTimeout(200);
   await phone.device('back');
   await expect(title).toBeInViewport({ ratio: 1 });
@@ -49,7 +49,7 @@ test('who turns to a slide and leaves the sign-up before it has come sees that s
   expect(await page.locator('[aria-hidden=true]', { has: title }).count()).toBe(0);
 });
 
-test('a guest explores the app and starts to invest, with a risk profile first', async ({ phone, page }) => {
+test('a guest who starts to invest has to set a risk profile first', async ({ phone, page }) => {
   await phone.start('NEW');
   await page.getByText('Explore the app').click();
   await expect(tab(page, 'Discover')).toHaveAttribute('aria-selected', 'true');
@@ -65,7 +65,7 @@ test('a guest explores the app and starts to invest, with a risk profile first',
   await isAt(phone, 'diy_journey');
 });
 
-test('a guest’s plan goes on in the account that they sign in to', async ({ phone, page, bank }) => {
+test('a guest’s plan continues in the account that they sign in to', async ({ phone, page, bank }) => {
   const press = (name: string) => page.getByRole('button', { name }).last().click();
   await phone.start('NEW');
   await page.getByText('Explore the app').click();
@@ -101,7 +101,7 @@ test('a guest’s plan goes on in the account that they sign in to', async ({ ph
   expect(await bank.calls('createNewGoalForAccount')).toHaveLength(1);
 });
 
-test('who is new to the bank sees the dashboard of a guest', async ({ phone, page }) => {
+test('customers who are new to the bank see the dashboard for guests', async ({ phone, page }) => {
   await phone.signIn('NTB');
   await tab(page, 'Dashboard').click();
   await expect(page.getByTestId('pre_login_dashboard_title')).toBeVisible();
@@ -135,7 +135,7 @@ async function unlock(phone: Phone) {
 
 const isAt = (phone: Phone, place: string) => expect.poll(() => phone.place()).toContain(place);
 
-test('funds chosen before the sign-in go into the cart, each into its own folio, and only once', async ({
+test('funds chosen before the sign-in are added to the cart only once, each to its own folio', async ({
   phone,
   page,
   bank,
@@ -154,7 +154,7 @@ test('funds chosen before the sign-in go into the cart, each into its own folio,
     ],
   });
 
-  // Funds are forgotten once they are in the cart. Then they are chosen again.
+  // The choice is cleared once the funds are in the cart. Then one of them is chosen again.
   await expect.poll(async () => (await bank.calls('savePreLoginData')).length).toBe(2);
   await choose(bank, phone, funds(held));
   await unlock(phone);
@@ -168,7 +168,7 @@ test('funds chosen before the sign-in go into the cart, each into its own folio,
   await expect(tab(page, 'Discover')).toBeVisible();
 });
 
-test('when the bank can’t be reached the choice is kept, and its goal is not made twice', async ({
+test('a choice is kept while the bank can’t be reached, and its goal is created only once', async ({
   phone,
   page,
   bank,
@@ -191,7 +191,7 @@ test('when the bank can’t be reached the choice is kept, and its goal is not m
   expect(await bank.calls('createNewGoalForAccount')).toHaveLength(1);
 });
 
-test('a choice that isn’t there any more ends at the tabs, and is not looked for again', async ({
+test('a choice that no longer exists leads to the tabs, and isn’t loaded again', async ({
   phone,
   page,
   bank,
@@ -208,7 +208,7 @@ test('a choice that isn’t there any more ends at the tabs, and is not looked f
   expect(await bank.calls('fetchPreLoginUsers')).toHaveLength(reads);
 });
 
-test('funds wait for a missing risk profile; who turns back from it arrives at the tabs', async ({
+test('funds wait for a missing risk profile, and Back from it opens the tabs', async ({
   phone,
   page,
   bank,

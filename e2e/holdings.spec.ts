@@ -1,6 +1,6 @@
 import { expect, test } from './phone';
 
-test('a fund opens from the dashboard, and an order begins with one of its folios', async ({
+test('a fund opens from the dashboard, and an order starts from one of its folios', async ({
   phone,
   page,
 }) => {
@@ -24,7 +24,7 @@ test('a fund opens from the dashboard, and an order begins with one of its folio
   await expect(page.getByText('Mutual Fund Holdings')).toBeVisible();
 });
 
-test('the hint points at the folios, also when long badges come late and push them down', async ({
+test('the hint points at the folios even if long badges load late and push them down', async ({
   phone,
   page,
   bank,

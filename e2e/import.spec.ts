@@ -1,6 +1,6 @@
 import { expect, test } from './phone';
 
-test('funds held elsewhere are imported from the dashboard, and their arrival is told once', async ({
+test('funds held elsewhere are imported from the dashboard, and announced only once', async ({
   phone,
   page,
 }) => {

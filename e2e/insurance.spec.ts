@@ -1,6 +1,6 @@
 import { expect, test } from './phone';
 
-test('a guest chooses an insurance, signs up, and is led to the insurer once', async ({
+test('a guest chooses an insurance, signs up, and is sent to the insurer only once', async ({
   phone,
   page,
   bank,

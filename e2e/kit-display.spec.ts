@@ -1,6 +1,6 @@
 import { expect, test } from './phone';
 
-test('a finger on a chart moves its tooltip', async ({ page, bank }) => {
+test('dragging a finger over a chart moves its tooltip', async ({ page, bank }) => {
   await page.goto(`${bank.url}/kit?only=HighlightYChartTooltip`);
   const chart = page.getByTestId('chart').first();
   await expect(chart).toContainText('[2024-03-01]');
@@ -13,7 +13,7 @@ test('a finger on a chart moves its tooltip', async ({ page, bank }) => {
   await page.mouse.up();
 });
 
-test('a slice of a donut can be picked and let go', async ({ page, bank }) => {
+test('a slice of a donut chart can be selected and deselected', async ({ page, bank }) => {
   await page.goto(`${bank.url}/kit?only=Donut`);
   const slice = page.getByTestId('donut').first().locator('path').nth(1);
   await slice.click();
@@ -22,7 +22,7 @@ test('a slice of a donut can be picked and let go', async ({ page, bank }) => {
   await expect(page.getByText('none picked').first()).toBeVisible();
 });
 
-test('the search of a header stays while it holds a text', async ({ page, bank }) => {
+test('the search in a header stays open while it contains text', async ({ page, bank }) => {
   await page.goto(`${bank.url}/kit?only=PageHeader`);
   await page.getByLabel('Search').click();
   const field = page.getByTestId('home_header_search_text').getByRole('textbox');
@@ -38,7 +38,7 @@ test('the search of a header stays while it holds a text', async ({ page, bank }
   await expect(page.getByText('Order History')).toBeVisible();
 });
 
-test('a coach mark points at its element until a press beside it', async ({ page, bank }) => {
+test('a coach mark points at its element until the customer taps elsewhere', async ({ page, bank }) => {
   await page.goto(`${bank.url}/kit?only=CopilotSteps`);
   await page.getByText('Folio: All').click();
   const tip = page.getByText('Transact or tag a Nestora by selecting a folio');
@@ -48,7 +48,7 @@ test('a coach mark points at its element until a press beside it', async ({ page
   await expect(tip).toBeHidden();
 });
 
-test('tabs turn by tap', async ({ page, bank }) => {
+test('a tap switches tabs', async ({ page, bank }) => {
   await page.goto(`${bank.url}/kit?only=TabViewBar`);
   await page.getByRole('tab', { name: 'Lump sum' }).click();
   await expect(page.getByRole('tab', { name: 'Lump sum' })).toHaveAttribute('aria-selected', 'true');

@@ -11,7 +11,11 @@ const expectWheels = async (page: Page, wheels: Record<string, string>) => {
     await expect(wheel(page, name)).toHaveAttribute('aria-valuetext', entry);
 };
 
-test('a date is chosen on wheels, by drag, keys and tap', async ({ page, bank, phone }) => {
+test('a date can be chosen on the wheels by dragging, with the keyboard, or by tapping', async ({
+  page,
+  bank,
+  phone,
+}) => {
   await page.goto(`${bank.url}/kit?only=TextInputField`);
   const field = page.locator('input[value="05/11/1990"]');
   await field.click();
@@ -39,7 +43,7 @@ test('a date is chosen on wheels, by drag, keys and tap', async ({ page, bank, p
   await expect(chosen).toBeVisible();
 });
 
-test('a tenure keeps to what its product offers', async ({ page, bank }) => {
+test('a tenure stays within the limits of its product', async ({ page, bank }) => {
   await page.goto(`${bank.url}/kit?only=TenurePicker&open=1`);
   await expectWheels(page, { Years: '00', Months: '00', Days: '100' });
   await wheel(page, 'Years').press('ArrowDown');
@@ -51,7 +55,10 @@ test('a tenure keeps to what its product offers', async ({ page, bank }) => {
   await expectWheels(page, { Years: '00', Months: '00', Days: '07' });
 });
 
-test('a select field finds what is typed, and forgets it when it is left', async ({ page, bank }) => {
+test('a select field filters by what is typed, and clears the search when it closes', async ({
+  page,
+  bank,
+}) => {
   await page.goto(`${bank.url}/kit?only=DropDown`);
   const field = page.getByRole('combobox').first();
   const choices = page.getByRole('radio');
@@ -71,7 +78,10 @@ test('a select field finds what is typed, and forgets it when it is left', async
   await expect(choices).toHaveCount(20);
 });
 
-test('a code takes digits only and is cut back at a pressed cell', async ({ page, bank }) => {
+test('a code field accepts only digits, and a tap on a cell deletes everything from there on', async ({
+  page,
+  bank,
+}) => {
   await page.goto(`${bank.url}/kit?only=PinValidationCode`);
   const code = page.getByLabel('mPIN', { exact: true }).first();
   await expect(code).toHaveAttribute('type', 'password');
@@ -87,7 +97,7 @@ test('a code takes digits only and is cut back at a pressed cell', async ({ page
   await expect(code).not.toBeFocused();
 });
 
-test('a form shows what is wrong until it is put right', async ({ page, bank }) => {
+test('a form shows its errors until they are corrected', async ({ page, bank }) => {
   await page.goto(`${bank.url}/kit?only=Form`);
   const problems = page.getByText('Please fill this field');
   await page.getByText('Check the form').click();

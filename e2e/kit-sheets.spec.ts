@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 import { expect, test } from './phone';
 
-/** Drags a finger between two heights of the screen, and holds it there, so that nothing keeps scrolling. */
+/** Drags a finger between two heights of the screen, and pauses before letting go, so that nothing keeps scrolling. */
 async function drag(page: Page, x: number, from: number, to: number) {
   const touch = await page.context().newCDPSession(page);
   const at = (type: 'touchStart' | 'touchMove', y: number) =>
@@ -14,11 +14,7 @@ async function drag(page: Page, x: number, from: number, to: number) {
 
 test.use({ hasTouch: true });
 
-test('a sheet keeps what is typed, ignores Back, and follows the finger away', async ({
-  page,
-  bank,
-  phone,
-}) => {
+test('a sheet keeps typed text, ignores Back, and can be dragged away', async ({ page, bank, phone }) => {
   await page.goto(`${bank.url}/kit?only=SwipeableModal&open=1`);
   const note = page.getByRole('textbox', { name: 'Note' });
   await note.click();
@@ -34,7 +30,7 @@ test('a sheet keeps what is typed, ignores Back, and follows the finger away', a
   const { y } = (await note.boundingBox()) ?? { y: 0 };
   await phone.device('keyboard', 300);
   await expect.poll(async () => Math.round((await note.boundingBox())?.y ?? 0)).toBe(Math.round(y - 300));
-  // However tall it is, the field that is typed in stays on the screen.
+  // However tall the keyboard is, the focused field stays on the screen.
   await phone.device('keyboard', 850);
   await expect.poll(async () => Math.round((await note.boundingBox())?.y ?? 0)).toBe(40);
   await phone.device('keyboard', 0);
@@ -48,7 +44,7 @@ test('a sheet keeps what is typed, ignores Back, and follows the finger away', a
   await expect(title).toBeHidden();
 });
 
-test('a toast stands above the sheet, and outlives it', async ({ page, bank }) => {
+test('a toast shows above the sheet, and stays after it has closed', async ({ page, bank }) => {
   await page.goto(`${bank.url}/kit?only=SwipeableModal&open=1`);
   await page.getByText('Show a toast').click();
   const toast = page.getByText(/^The expense ratio/);
@@ -59,7 +55,7 @@ test('a toast stands above the sheet, and outlives it', async ({ page, bank }) =
   await expect(page.getByText('It could not be saved')).toBeInViewport();
 });
 
-test('a list scrolls in its sheet; the sheet closes by its upper end, and Back closes only it', async ({
+test('a list scrolls in its sheet, which closes when its top is dragged down; Back closes only the sheet', async ({
   page,
   bank,
   phone,
@@ -87,7 +83,7 @@ test('a list scrolls in its sheet; the sheet closes by its upper end, and Back c
   await expect(title).toBeVisible();
 });
 
-test('the next sheet comes when the one before has gone', async ({ page, bank }) => {
+test('a sheet opens only once the previous one has closed', async ({ page, bank }) => {
   await page.goto(`${bank.url}/kit?only=OneAfterAnother&open=1`);
   await expect(page.getByText('The first')).toBeVisible();
   await page.evaluate(() => {

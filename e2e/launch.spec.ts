@@ -11,7 +11,7 @@ function duringUpgrade() {
   return { appConfigs: { FCServerStatus: { isFCDown: true, startTime: inHours(-1), endTime: inHours(2) } } };
 }
 
-test('a phone that the bank has never met is registered and shown the introduction', async ({
+test('a phone that is new to the bank is registered, and shows the introduction', async ({
   phone,
   page,
   bank,
@@ -28,7 +28,7 @@ test('a known phone without an MPIN opens on the Discover tab', async ({ phone, 
   expect(await bank.calls('addDeviceIfNotExist')).toHaveLength(0);
 });
 
-test('a start without network says so, and goes on by itself when the network is back', async ({
+test('the app says that it has started without a connection, and continues once there is one', async ({
   phone,
   page,
   bank,
@@ -41,7 +41,7 @@ test('a start without network says so, and goes on by itself when the network is
   await phone.start('FULL');
   await expect(page.getByText('No internet connection', { exact: true })).toBeVisible();
   expect(await bank.calls('Device')).toHaveLength(0);
-  // During the start there is nothing to lock. A lock must neither interrupt it nor bypass a forced update.
+  // While the app starts, there is nothing to lock. A lock must neither interrupt the start nor bypass a forced update.
   await page.evaluate(() => localStorage.setItem('plenvia\\mpinSetup', 'true'));
   await phone.device('advanceClock', 300_001);
   await expect.poll(() => phone.place()).toBe('splash');
@@ -50,12 +50,12 @@ test('a start without network says so, and goes on by itself when the network is
     window.name = 'online';
     window.dispatchEvent(new Event('online'));
   });
-  // Now the settings can be read too. They could also hold an update that is forced.
+  // Now the settings can be read too. They might also have forced an update.
   await page.getByText('Okay').click();
   await expect(page.getByRole('textbox', mpinField)).toBeVisible();
 });
 
-test('a bank that does not answer is asked five times, and again when the customer says so', async ({
+test('a bank that doesn’t answer is asked five times, and again when the customer presses “Try Again”', async ({
   phone,
   page,
   bank,
@@ -69,13 +69,13 @@ test('a bank that does not answer is asked five times, and again when the custom
   expect(await bank.calls('addDeviceIfNotExist')).toHaveLength(0);
 });
 
-test('an answer without a record is none: the phone keeps its MPIN', async ({ phone, page, bank }) => {
+test('an answer without a record doesn’t count: the phone keeps its MPIN', async ({ phone, page, bank }) => {
   await bank.fault('fetchDeviceDetails', 200, { body: {} });
   await phone.start('FULL');
   await expect(page.getByRole('textbox', mpinField)).toBeVisible();
 });
 
-test('a planned upgrade of the bank is announced, and the start goes on after it', async ({
+test('a planned upgrade of the bank is announced before the app continues to start', async ({
   phone,
   page,
   bank,

@@ -5,7 +5,7 @@ const web = `https://${linkHosts[0]}/`;
 const DEPOSITS = `${web}deposits/1`;
 const deposits = 'fd_journey - fd_dashboard';
 
-test('a link that starts the app waits for the MPIN, and counts once', async ({ phone, page, bank }) => {
+test('a link that starts the app waits for the MPIN, and opens only once', async ({ phone, page, bank }) => {
   await page.goto(`${bank.url}/deposits/1?phone=FULL`);
   await phone.typeMpin();
   await expect.poll(() => phone.place()).toBe(deposits);
@@ -15,7 +15,7 @@ test('a link that starts the app waits for the MPIN, and counts once', async ({ 
   await expect.poll(() => phone.place()).toMatch('landing - dashboard');
 });
 
-test('a link to the locked app opens nothing before the MPIN is given', async ({ phone, page }) => {
+test('a link to the locked app opens nothing until the MPIN is entered', async ({ phone, page }) => {
   await phone.signIn('FULL');
   await phone.device('advanceClock', 300_001);
   await expect(page.getByLabel('mPIN', { exact: true })).toBeVisible();
@@ -29,7 +29,10 @@ test('a link to the locked app opens nothing before the MPIN is given', async ({
   await expect.poll(() => phone.place()).toBe(deposits);
 });
 
-test('a customer who is in follows a link at once, and Back leads on from there', async ({ phone, page }) => {
+test('a link opens at once for a signed-in customer, and Back works as usual after it', async ({
+  phone,
+  page,
+}) => {
   await phone.signIn('FULL');
   await phone.device('openLink', DEPOSITS);
   await expect.poll(() => phone.place()).toBe(deposits);
@@ -45,18 +48,22 @@ test('a customer who is in follows a link at once, and Back leads on from there'
   await expect.poll(() => phone.place()).toBe('diy_journey - filter');
 });
 
-test('a link during a change of the MPIN opens at once, and ends it', async ({ phone }) => {
+test('a link opens at once during a change of the MPIN, and cancels the change', async ({ phone }) => {
   await phone.signIn('FULL');
   await phone.device('open', 'auth', { screen: 'ChangeMPin' });
   await expect.poll(() => phone.place()).toBe('auth - ChangeMPin');
   await phone.device('openLink', DEPOSITS);
   await expect.poll(() => phone.place()).toBe(deposits);
-  // Otherwise the choice of the deposit's nominee would return there, and close the deposit.
+  // Otherwise choosing the deposit's nominee would return there, and close the deposit.
   const { routes } = (await phone.device('routes')) as { routes: { name: string }[] };
   expect(routes.map(({ name }) => name)).not.toContain('auth');
 });
 
-test('a guest’s link leads to sign-up, or to what everybody may see', async ({ phone, page, bank }) => {
+test('a link takes guests to the sign-up, unless everybody may see its screen', async ({
+  phone,
+  page,
+  bank,
+}) => {
   await bank.phoneEvent('FULL', 'withoutMpin');
   await page.goto(`${bank.url}/deposits/1?phone=FULL`);
   await expect.poll(() => phone.place()).toBe('auth - signUp');

@@ -29,7 +29,7 @@ const ROWS = [
   ['Help & Support', 'account_postLogin - help_and_support'],
 ];
 
-/** Presses each row, and returns. */
+/** Opens the screen of each row, and goes back. */
 async function follow(phone: Phone, rows: string[][]) {
   const { page } = phone;
   for (const [row, place] of rows) {
@@ -44,13 +44,13 @@ async function follow(phone: Phone, rows: string[][]) {
   }
 }
 
-test('every row leads a customer to its screen', async ({ phone, page }) => {
+test('every row opens its screen for a customer', async ({ phone, page }) => {
   await phone.signIn('FULL');
   await openMore(page);
   await follow(phone, [['View Account Details', 'account_postLogin - account_details'], ...ROWS]);
 });
 
-test('a guest finds the same rows, and the way to an account', async ({ phone, page }) => {
+test('guests see the same rows, and can sign up', async ({ phone, page }) => {
   await phone.start('NEW');
   await page.getByText('Explore the app').click();
   await openMore(page);
@@ -62,14 +62,14 @@ test('a guest finds the same rows, and the way to an account', async ({ phone, p
   await expect.poll(() => phone.place()).toBe('auth - signUp');
 });
 
-test('the menu tells of an import under way and of the families that the customer belongs to', async ({
+test('the menu shows that an import is in progress, and how many families the customer belongs to', async ({
   phone,
   page,
   bank,
 }) => {
   const reply = (path: string, body: object) => bank.fault(path, 200, { body });
   await phone.signIn('FULL');
-  // The dashboard makes the same call, and must not use up the menu's answer.
+  // The dashboard makes the same call. It must not use up the reply that is meant for the menu.
   await expect.poll(() => bank.calls('CASStatus')).toHaveLength(1);
   await reply('getParents', { parents: [{ parentId: 1 }, { parentId: 2 }, { parentId: 3 }] });
   await reply('CASStatus', { status: 3 });
@@ -83,7 +83,7 @@ test('the menu tells of an import under way and of the families that the custome
   await expect(statement).not.toContainText('In Process');
 });
 
-test('the form for another nominee is there only once it is saved', async ({ phone, page }) => {
+test('the nominee form counts as downloaded only once it has been saved', async ({ phone, page }) => {
   await phone.signIn('FULL');
   await openMore(page);
   const getForm = async () => {
@@ -103,14 +103,14 @@ test('the form for another nominee is there only once it is saved', async ({ pho
   await expect(page.getByText('Nominee Form Downloaded')).toBeVisible();
 });
 
-test('who logs out leaves nothing for the next customer', async ({ phone, page, bank }) => {
+test('a logout leaves no data for the next customer', async ({ phone, page, bank }) => {
   await phone.signIn('FULL');
   await expect(page.getByText('₹19,99,985')).toBeVisible();
   await openMore(page);
   await page.getByText('Logout').click();
   await at(page, 'stay_logout_button').click();
   await expect(page.getByText('Are you sure you want to logout?')).toHaveCount(0);
-  // The focus is back on the button, which the Tab key still finds.
+  // The focus is back on the button, and the Tab key still reaches it.
   await page.keyboard.press('Tab');
   await page.keyboard.press('Shift+Tab');
   await expect(page.getByRole('button', { name: 'Logout' })).toBeFocused();
@@ -121,7 +121,7 @@ test('who logs out leaves nothing for the next customer', async ({ phone, page, 
   expect(await bank.calls('/logout')).toHaveLength(1);
   expect(await page.evaluate(() => JSON.stringify(localStorage))).not.toContain('access-');
 
-  // The app keeps running, with another customer's phone.
+  // The app keeps running, now as another customer's phone.
   await page.evaluate(() => localStorage.setItem('keychain\\uniqueId', '"phone-EMPTY"'));
   await phone.typeMpin();
   await page.getByRole('tab', { name: 'Dashboard' }).click();
@@ -134,7 +134,7 @@ test('who logs out leaves nothing for the next customer', async ({ phone, page, 
   await expect(page.getByText('Balanced')).toHaveCount(0);
 });
 
-test('a bank that refuses the logout keeps nobody in', async ({ phone, page, bank }) => {
+test('customers are logged out even if the bank refuses it', async ({ phone, page, bank }) => {
   await phone.signIn('EMPTY');
   await bank.fault('/logout', 400, { times: 9 });
   await logOut(phone);
@@ -150,7 +150,7 @@ test('a bank that refuses the logout keeps nobody in', async ({ phone, page, ban
   await expect(page.getByRole('tab', { name: 'Discover' })).toBeVisible();
 });
 
-test('a double tap opens a sheet and chooses nothing in it', async ({ phone, page }) => {
+test('a double tap opens a sheet without selecting anything in it', async ({ phone, page }) => {
   await phone.signIn('FULL');
   await openMore(page);
   await page.getByText('Preferred Language').dblclick({ delay: 20 });
@@ -158,7 +158,7 @@ test('a double tap opens a sheet and chooses nothing in it', async ({ phone, pag
   await expect(page.getByRole('radio', { name: 'English' }).first()).toBeChecked();
 });
 
-test('another language opens the Discover tab in it, and outlives a restart', async ({ phone, page }) => {
+test('changing the language opens the Discover tab, and survives a restart', async ({ phone, page }) => {
   await phone.signIn('FULL');
   await openMore(page);
   await page.getByText('Preferred Language').click();
@@ -173,7 +173,7 @@ test('another language opens the Discover tab in it, and outlives a restart', as
   await expect(page.getByRole('radio', { name: 'हिन्दी' }).first()).toBeChecked();
 });
 
-test('the first run asks for the language once', async ({ phone, page, bank }) => {
+test('the app asks for the language once, on its first run', async ({ phone, page, bank }) => {
   const acceptTips = async () => {
     await at(page, 'safe_usage_accept_term_and_conditions_check_box').click({ position: { x: 8, y: 8 } });
     await page.getByRole('button').last().click();
@@ -188,7 +188,7 @@ test('the first run asks for the language once', async ({ phone, page, bank }) =
   await at(page, 'language_apply_btn').click();
   await expect(page.getByRole('tab', { name: 'डिस्कवर' })).toBeVisible();
 
-  // Another version of the app shows the tips again.
+  // A new version of the app shows the tips again.
   await page.evaluate(() => localStorage.removeItem('plenvia\\appVersion'));
   await page.reload();
   await phone.typeMpin();

@@ -1,6 +1,6 @@
 import { expect, test } from './phone';
 
-test('what is ticked in the cart is ordered with one code, once, and followed from there', async ({
+test('the selected items of the cart are ordered only once, with a single OTP, and can be tracked', async ({
   phone,
   page,
   bank,
@@ -44,7 +44,7 @@ test('what is ticked in the cart is ordered with one code, once, and followed fr
   await expect(page.getByText('₹7,000.00')).toHaveCount(0);
 });
 
-test('with less motion, a double press on "Accept" doesn’t order what is below it', async ({
+test('with reduced motion, a double press on "Accept" doesn’t also place the order', async ({
   phone,
   page,
   bank,
@@ -62,8 +62,8 @@ test('with less motion, a double press on "Accept" doesn’t order what is below
   expect(await bank.calls('fetchTransactionGroups')).toEqual([]);
 });
 
-// Animations must never redraw the app: a screen that takes longer to build than a frame would never appear.
-test('a big cart opens over a page that is full of movement', async ({ phone, page, bank }) => {
+// Animations must never re-render the app: a screen that takes longer than a frame to render would never appear.
+test('a large cart opens over a page that is full of animations', async ({ phone, page, bank }) => {
   const orders = Array.from({ length: 60 }, (_, place) => ({ fund: 'Gilt', amount: 5000 + place }));
   await bank.putIntoCart('BIG', orders);
   await phone.signIn('BIG');

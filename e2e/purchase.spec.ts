@@ -1,6 +1,10 @@
 import { expect, test } from './phone';
 
-test('find a fund, choose amount and date, and have it in the cart once', async ({ phone, page, bank }) => {
+test('a customer finds a fund, sets the amount and the date, and adds it to the cart only once', async ({
+  phone,
+  page,
+  bank,
+}) => {
   await phone.signIn('FULL');
   await phone.device('open', 'diy_journey', { screen: 'filter' });
   await expect(page.getByTestId('diy_mutual_fund_list_item0')).toBeVisible();

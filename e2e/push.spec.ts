@@ -15,7 +15,7 @@ test('a notification tapped while the app is locked waits for the MPIN', async (
   await expect.poll(() => phone.place()).toMatch(/^diverudiraz/);
 });
 
-test('who has refused notifications for good is reminded once a day', async ({ phone, page, bank }) => {
+test('customers who have blocked notifications are reminded once a day', async ({ phone, page, bank }) => {
   const reminder = page.getByTestId('enable_notification_p_title');
   await phone.start('FULL');
   // By now the app has asked for permission, which this phone grants.

@@ -1,6 +1,6 @@
 import { expect, test } from './phone';
 
-test('a goal that strays is brought back to its plan: from its page to the placed orders', async ({
+test('a goal that has drifted from its plan can be rebalanced, up to the placed orders', async ({
   phone,
   page,
   bank,

@@ -1,6 +1,6 @@
 import { expect, test } from './phone';
 
-test('a customer has a capital-gains statement made, and opens it', async ({
+test('a customer requests a capital-gains statement, and opens it', async ({
   phone,
   page,
   bank,

@@ -1,6 +1,6 @@
 import { expect, test } from './phone';
 
-/** Finds out what a tap would hit at the moment when a button appears. */
+/** Finds out what a tap would hit at the moment a button appears. */
 const tapAsItComes = (label: string) =>
   new Promise<string>(resolve => {
     const look = () => {
@@ -12,7 +12,7 @@ const tapAsItComes = (label: string) =>
     look();
   });
 
-test('on a fresh phone the tips for safe banking come first, and only an accepted consent leads on', async ({
+test('on a new phone, the security tips come first, and stay until the bank has saved the consent', async ({
   phone,
   page,
   bank,

@@ -29,7 +29,7 @@ async function refusals(bank: BankAtWork) {
   return { refused: refused.length, open: refused.filter(call => !isServed(call)).length };
 }
 
-test('many calls that meet an expired token cause one renewal, and all are served', async ({
+test('when an expired token fails many calls, it is refreshed once, and all of them succeed', async ({
   phone,
   bank,
 }) => {
@@ -41,7 +41,10 @@ test('many calls that meet an expired token cause one renewal, and all are serve
   expect(await bank.calls('recreateToken')).toHaveLength(1);
 });
 
-test('by the older renewal too, though the screen has to ask again', async ({ phone, bank }) => {
+test('the older token refresh runs only once, too, though the screen has to repeat its calls', async ({
+  phone,
+  bank,
+}) => {
   await bank.document('appConfigs', { appConfigs: { isNewTokenExpiryLogic: false } });
   const goOn = await beforeManyCalls(phone, bank);
   await bank.fault('recreateToken', undefined, { delayMs: 1500 });
@@ -51,7 +54,11 @@ test('by the older renewal too, though the screen has to ask again', async ({ ph
   expect(await bank.calls('recreateToken')).toHaveLength(1);
 });
 
-test('a refused renewal leads back to the MPIN, with one word about it', async ({ phone, page, bank }) => {
+test('a refused token refresh leads back to the MPIN, with a single message', async ({
+  phone,
+  page,
+  bank,
+}) => {
   const goOn = await beforeManyCalls(phone, bank);
   await bank.fault('recreateToken', 401);
   await goOn();
@@ -90,10 +97,7 @@ for (const isThisSession of [true, false]) {
   });
 }
 
-test('a touch in a sheet keeps the app open; a sheet that was left goes with the lock', async ({
-  phone,
-  page,
-}) => {
+test('a touch in a sheet keeps the app unlocked, and the lock closes the sheet', async ({ phone, page }) => {
   await phone.signIn('KYC');
   await page.getByText('Update MF KYC').click();
   const sheet = page.getByText('KYC Update Recommended');
@@ -107,7 +111,10 @@ test('a touch in a sheet keeps the app open; a sheet that was left goes with the
   await expect(sheet).toHaveCount(0);
 });
 
-test('a form outlives ten minutes of typing without a touch', async ({ phone, page }) => {
+test('typing keeps the app unlocked for more than ten minutes, even without a touch', async ({
+  phone,
+  page,
+}) => {
   await phone.signIn('FULL');
   await phone.device('open', 'auth', { screen: 'cnuNominee' });
   const name = page.getByLabel("Nominee's Name");
@@ -121,7 +128,11 @@ test('a form outlives ten minutes of typing without a touch', async ({ phone, pa
   await expect(page.getByLabel('mPIN', { exact: true })).toBeVisible();
 });
 
-test('maintenance takes the app’s place, and the app can be started again', async ({ phone, page, bank }) => {
+test('a maintenance page replaces the app, which can be started again from there', async ({
+  phone,
+  page,
+  bank,
+}) => {
   await phone.signIn('EMPTY');
   await bank.document('maintenance', {
     isUnderMaintenance: true,
@@ -139,7 +150,7 @@ test('maintenance takes the app’s place, and the app can be started again', as
   await expect(page.getByLabel('mPIN', { exact: true })).toBeVisible();
 });
 
-test('a stopped request shows the bank’s message, whom to write to, and a way on', async ({
+test('a stopped request shows the bank’s message and an address for help, and the customer can continue', async ({
   phone,
   page,
   bank,
@@ -163,7 +174,7 @@ test('a stopped request shows the bank’s message, whom to write to, and a way 
   await expect(page.getByRole('tab', { name: 'Dashboard' })).toBeVisible();
 });
 
-test('Hindi outlives a restart, and the bank is asked in it', async ({ phone, page, bank }) => {
+test('Hindi survives a restart, and is sent to the bank as the locale', async ({ phone, page, bank }) => {
   await phone.start('FULL');
   await expect(page.getByText('Enter mPIN')).toBeVisible();
   await page.evaluate(() => localStorage.setItem('plenvia\\selectedAppLocale', '"hi"'));

@@ -6,7 +6,7 @@ const tab = (page: Page, name: string) => page.getByRole('tab', { name, selected
 const signUp = (page: Page) =>
   page.getByText(/Let’s get started|Please enter your mobile number|^auth$/).first();
 
-test('a customer signs in, locks the app, and needs the MPIN to get back', async ({ phone, page }) => {
+test('after the app has locked, the customer needs the MPIN to get back in', async ({ phone, page }) => {
   await phone.signIn('FULL');
   await phone.device('advanceClock', 300_001);
   await expect(mpinField(page)).toBeFocused();
@@ -21,7 +21,7 @@ test('a customer signs in, locks the app, and needs the MPIN to get back', async
   await expect(page.getByRole('tab', { name: 'Discover' })).toBeVisible();
 });
 
-test('a forgotten MPIN is no way round the lock', async ({ phone, page }) => {
+test('resetting a forgotten MPIN doesn’t bypass the lock', async ({ phone, page }) => {
   await phone.signIn('FULL');
   await phone.device('advanceClock', 300_001);
   await page.getByText('Reset here').click();
@@ -33,7 +33,7 @@ test('a forgotten MPIN is no way round the lock', async ({ phone, page }) => {
   await expect(page.getByRole('tab')).toHaveCount(0);
 });
 
-test('the right MPIN sends one request and opens the dashboard, or Discover for who holds nothing', async ({
+test('the right MPIN sends one request and opens the dashboard, or Discover for customers without holdings', async ({
   phone,
   page,
   bank,
@@ -46,21 +46,14 @@ test('the right MPIN sends one request and opens the dashboard, or Discover for 
   await expect(tab(page, 'Discover')).toBeVisible();
 });
 
-test('a phone just installed asks for its permissions, and leads by the security tips', async ({
-  phone,
-  page,
-}) => {
+test('a new installation asks for permissions, then shows the security tips', async ({ phone, page }) => {
   await phone.start('FULL&fresh');
   await page.getByText('Continue', { exact: true }).click();
   await phone.typeMpin();
   await expect(page.getByText(/security tips/i).first()).toBeVisible();
 });
 
-test('a wrong MPIN is refused in the bank’s words, and the field is empty again', async ({
-  phone,
-  page,
-  bank,
-}) => {
+test('a wrong MPIN shows the bank’s message, and clears the field', async ({ phone, page, bank }) => {
   await phone.start('FULL');
   await phone.typeMpin('0000');
   await expect(page.getByText('Incorrect mPIN. Please try again.')).toBeVisible();
@@ -72,7 +65,7 @@ test('a wrong MPIN is refused in the bank’s words, and the field is empty agai
   await expect(page.getByRole('alert')).toHaveCount(0);
 });
 
-test('a locked MPIN and one that has run out lead to a new one', async ({ phone, page, bank }) => {
+test('customers whose MPIN is locked or has expired can set a new one', async ({ phone, page, bank }) => {
   await bank.phoneEvent('FULL', 'mpinLocked');
   await phone.start('FULL');
   await phone.typeMpin();
@@ -87,7 +80,7 @@ test('a locked MPIN and one that has run out lead to a new one', async ({ phone,
   await expect(signUp(page)).toBeVisible();
 });
 
-test('with too many phones, Okay drops the oldest and goes on', async ({ phone, page, bank }) => {
+test('with too many phones, Okay removes the oldest one and signs in', async ({ phone, page, bank }) => {
   await bank.phoneEvent('FULL', 'crowded');
   await phone.start('FULL');
   await phone.typeMpin();
@@ -111,7 +104,7 @@ test('with too many phones, Cancel leads to sign-up and leaves nobody signed in'
   expect(await bank.calls('deleteExistingDevice')).toHaveLength(0);
 });
 
-test('a sign-in left halfway is not there for the next person', async ({ phone, page, bank }) => {
+test('a sign-in that was left halfway expires', async ({ phone, page, bank }) => {
   await bank.phoneEvent('FULL', 'crowded');
   await phone.start('FULL');
   await phone.typeMpin();
@@ -122,7 +115,7 @@ test('a sign-in left halfway is not there for the next person', async ({ phone, 
   await expect(mpinField(page)).toHaveValue('');
 });
 
-test('a new MPIN given up halfway leaves no session, and takes none with it', async ({
+test('an abandoned MPIN reset leaves no session behind, and doesn’t end a later one', async ({
   phone,
   page,
   bank,
@@ -153,7 +146,11 @@ test('a new MPIN given up halfway leaves no session, and takes none with it', as
   expect(await token()).not.toBeNull();
 });
 
-test('an answer that comes after an hour away lets nobody in', async ({ phone, page, bank }) => {
+test('a sign-in that is answered after an hour in the background has expired', async ({
+  phone,
+  page,
+  bank,
+}) => {
   await phone.start('FULL');
   await bank.fault('loginWithMpin', undefined, { delayMs: 1500 });
   await phone.typeMpin();
@@ -166,7 +163,7 @@ test('an answer that comes after an hour away lets nobody in', async ({ phone, p
   await expect(page.getByRole('tab', { name: 'Dashboard' })).toBeVisible();
 });
 
-test('a phone that is another customer’s stays theirs on Cancel, and greets them', async ({
+test('on Cancel, a phone that belongs to another customer stays theirs, and greets them', async ({
   phone,
   page,
   bank,
@@ -181,7 +178,7 @@ test('a phone that is another customer’s stays theirs on Cancel, and greets th
   await expect(mpinField(page)).toHaveValue('');
 });
 
-test('a phone that the bank has struck off starts anew', async ({ phone, page, bank }) => {
+test('a phone that the bank has deregistered starts from scratch', async ({ phone, page, bank }) => {
   await phone.start('FULL');
   await expect(mpinField(page)).toBeVisible();
   await bank.phoneEvent('FULL', 'deregistered');
@@ -191,7 +188,7 @@ test('a phone that the bank has struck off starts anew', async ({ phone, page, b
 });
 
 for (const status of [500, 200]) {
-  test(`a ${status} without the customer’s record says so and asks for the MPIN again`, async ({
+  test(`a ${status} without the customer’s record shows an error, and asks for the MPIN again`, async ({
     phone,
     page,
     bank,
@@ -206,7 +203,7 @@ for (const status of [500, 200]) {
   });
 }
 
-test('a session that ends during the sign-in lets nobody in', async ({ phone, page, bank }) => {
+test('a session that ends during the sign-in leads back to the MPIN', async ({ phone, page, bank }) => {
   await bank.fault('fetchMultipleAggregatedCurrentHoldings', 401);
   await bank.fault('recreateToken', 401);
   await phone.start('FULL');
@@ -217,7 +214,7 @@ test('a session that ends during the sign-in lets nobody in', async ({ phone, pa
   await expect(tab(page, 'Dashboard')).toBeVisible();
 });
 
-test('who has chosen it unlocks the app by face', async ({ phone, page, bank }) => {
+test('customers who have enabled Face ID can unlock the app with it', async ({ phone, page, bank }) => {
   await phone.start('FULL');
   await expect(mpinField(page)).toBeVisible();
   await phone.device('biometrics', 'FaceID');
@@ -235,7 +232,7 @@ test('who has chosen it unlocks the app by face', async ({ phone, page, bank }) 
   await expect(tab(page, 'Dashboard')).toBeVisible();
   expect(await bank.calls('loginWithBiometric')).toHaveLength(1);
 
-  // Whoever knows the phone's passcode can add their own face to it. That must not open the app.
+  // Anyone who knows the phone's passcode can add their own face to it. That must not unlock the app.
   await phone.device('teachSensor');
   await phone.device('advanceClock', 300_001);
   await expect(page.getByText('Biometric is not available on your device')).toBeVisible();

@@ -64,7 +64,7 @@ test('a customer of the bank opens an account, from the first start to the tabs'
   expect(await bank.calls('skippedNominee')).toHaveLength(1);
 });
 
-test('a guest’s dream outlives the opening of an account, is ordered, and stands among the goals', async ({
+test('a guest’s plan survives the opening of an account, can be ordered, and appears among the goals', async ({
   phone,
   page,
 }) => {

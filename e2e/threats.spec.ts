@@ -1,6 +1,9 @@
 import { expect, test } from './phone';
 
-test('an unsafe Wi-Fi is warned of first, then the harmful apps on the phone', async ({ phone, page }) => {
+test('the warning of an unsafe Wi-Fi comes first, then the one about harmful apps', async ({
+  phone,
+  page,
+}) => {
   await phone.start('FULL');
   await expect(page.getByLabel('mPIN', { exact: true })).toBeVisible();
   await phone.device('threat', {
@@ -20,7 +23,11 @@ test('an unsafe Wi-Fi is warned of first, then the harmful apps on the phone', a
   await expect.poll(() => phone.device('exits')).toBe(1);
 });
 
-test('who goes on beside harmful apps tells the bank so once they are in', async ({ phone, page, bank }) => {
+test('if a customer continues despite harmful apps, the bank is told after the sign-in', async ({
+  phone,
+  page,
+  bank,
+}) => {
   await bank.document('appConfigs', { appConfigs: { isMaliciousProceedEnabled: true } });
   await phone.start('FULL');
   await expect(page.getByLabel('mPIN', { exact: true })).toBeVisible();

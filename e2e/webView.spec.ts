@@ -1,6 +1,6 @@
 import { expect, test } from './phone';
 
-test('a customer renews their KYC on the bank’s form, and the offer to do so is gone', async ({
+test('the offer to renew the KYC disappears once the customer has submitted the bank’s form', async ({
   phone,
   page,
   bank,
@@ -18,7 +18,7 @@ test('a customer renews their KYC on the bank’s form, and the offer to do so i
   await expect(offer).toHaveCount(0);
 });
 
-test('a form that has ended is nothing to come back to', async ({ phone }) => {
+test('Back doesn’t lead to a form that has ended', async ({ phone }) => {
   await phone.signIn('KYC');
   const kycData = '<script>parent.postMessage({ address: "https://kyc.example/error" }, "*")</script>';
   await phone.device('open', 'web_view', { kyc: true, kycData });
@@ -38,10 +38,7 @@ for (const [answer, place] of [
   ['Yes, it is me', 'signInMpin'],
   ['No', 'auth - pan'],
 ]) {
-  test(`a customer who answers the bank’s question with "${answer}" goes on where the bank says`, async ({
-    phone,
-    page,
-  }) => {
+  test(`the answer "${answer}" to the bank’s question opens the right screen`, async ({ phone, page }) => {
     await phone.signIn('FULL');
     await phone.device('open', 'web_view', authentication);
     await page.frameLocator('iframe').getByText(answer, { exact: true }).click();
@@ -49,7 +46,7 @@ for (const [answer, place] of [
   });
 }
 
-test('an outcome that can’t be had is asked for again', async ({ phone, page, bank }) => {
+test('an outcome that couldn’t be loaded can be requested again', async ({ phone, page, bank }) => {
   await phone.signIn('FULL');
   await phone.device('open', 'web_view', authentication);
   await bank.fault('pollCallBackStatus', 500);
@@ -61,7 +58,7 @@ test('an outcome that can’t be had is asked for again', async ({ phone, page, 
   await expect.poll(() => phone.place()).toBe('signInMpin');
 });
 
-test('a page that can’t be reached says so, and is tried again', async ({ phone, page }) => {
+test('a page that couldn’t be loaded can be retried', async ({ phone, page }) => {
   await phone.signIn('EMPTY');
   await phone.device('network', false);
   const terms = { uri: 'https://www.veltrabank.example/terms', phoneNumberTermsAndConditions: true };

@@ -24,9 +24,9 @@ import okio.BufferedSink;
 import okio.Okio;
 import okio.Source;
 
-/** Puts what a customer downloads among the phone's downloads, and tells them of it as the phone does. */
+/** Adds files to the phone's downloads, and shows a notification as the phone does for its own downloads. */
 public final class Downloads extends ReactContextBaseJavaModule {
-  /** The channel of the bank's notifications, which the app opens at its start. */
+  /** The channel of the bank's notifications, which the app creates when it starts. */
   private static final String CHANNEL = "test-channel";
 
   Downloads(ReactApplicationContext context) {
@@ -38,7 +38,7 @@ public final class Downloads extends ReactContextBaseJavaModule {
     return "Downloads";
   }
 
-  /** Copies a file of the app's own there. */
+  /** Copies one of the app's files to the downloads. */
   @ReactMethod
   public void add(String address, String title, String text, Promise promise) {
     File file = new File(Uri.parse(address).getPath());
@@ -83,14 +83,14 @@ public final class Downloads extends ReactContextBaseJavaModule {
       .setContentText(text)
       .setContentIntent(PendingIntent.getActivity(getReactApplicationContext(), 0, open, PendingIntent.FLAG_IMMUTABLE))
       .setAutoCancel(true)
-      // Without a summary of the group this makes no sound, as the phone's own notices of downloads.
+      // Without a summary of the group, this makes no sound, just like the phone's own notifications of downloads.
       .setGroup("downloads")
       .setGroupAlertBehavior(Notification.GROUP_ALERT_SUMMARY)
       .build();
     getReactApplicationContext().getSystemService(NotificationManager.class).notify(download.toString(), 0, notice);
   }
 
-  /** Before Android 10 the downloads are a folder, and the phone shows its own notice of what is put there. */
+  /** Before Android 10, the downloads are a folder, and the phone itself shows a notification of new files. */
   private void addAsFile(File file, String type, String title, String text) throws IOException {
     File folder = Environment.getExternalStoragePublicDirectory(Environment.DIRECTORY_DOWNLOADS);
     folder.mkdirs();

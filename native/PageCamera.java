@@ -14,8 +14,9 @@ import com.reactnativecommunity.webview.RNCWebViewPackage;
 import java.util.List;
 
 /**
- * Pages ask for pictures of the customer live, or by a field for files. For the first the library asks whether the app may use
- * the camera. The second would go without one, or do nothing at all, until that has been answered: this asks there, too.
+ * Web pages take pictures of the customer either live or through a file input. For live ones, the library asks for
+ * permission to use the camera. For a file input it doesn't, and without that permission the camera isn't offered, or
+ * nothing happens at all. So this asks there, too.
  */
 final class PageCamera extends RNCWebViewModule {
   private PageCamera(ReactApplicationContext context) {
@@ -29,8 +30,9 @@ final class PageCamera extends RNCWebViewModule {
   @Override
   public boolean startPhotoPickerIntent(
       ValueCallback<Uri[]> callback, String[] types, boolean allowMultiple, boolean isCameraOnly) {
-    // Asked for the camera only, the library opens none since Android 11, and never one for films. Asked for files, it offers
-    // the camera beside them, and who refuses that can still choose a picture that they have.
+    // If a page asks for the camera only, the library opens none since Android 11, and never one for videos. If it asks
+    // for files, the library offers the camera, too, and a customer who refuses the permission can still choose a
+    // picture.
     Runnable open = () -> super.startPhotoPickerIntent(callback, types, allowMultiple, false);
     boolean isForPictures = isCameraOnly || String.join(" ", types).matches(".*(image|video).*");
     if (!isForPictures || isAllowed()) {

@@ -10,8 +10,9 @@ import okhttp3.RequestBody;
 import okio.BufferedSink;
 
 /**
- * What the app sends goes out once. When a line breaks before the answer, Android's client would send it again by itself:
- * the bank has two orders then, and the app hears of one. As it is, the app hears that the answer was lost, and looks.
+ * Sends each request with a body only once. If a connection breaks before the answer, Android's client would resend the
+ * request by itself: the bank would then have two orders, and the app would know of one. With this, the app learns that
+ * the answer was lost, and checks what was done.
  */
 final class SentOnce extends RequestBody {
   private final RequestBody body;
@@ -21,8 +22,8 @@ final class SentOnce extends RequestBody {
   }
 
   /**
-   * Many servers close a line that has rested for 5 seconds. What went out on it at that moment would be lost, so the app
-   * gives it up first.
+   * Many servers close a connection that has been idle for 5 seconds. A request sent at that moment would be lost, so
+   * the app closes the connection first.
    */
   static void install() {
     ConnectionPool lines = new ConnectionPool(5, 4, TimeUnit.SECONDS);

@@ -1,6 +1,6 @@
 /**
- * Puts code into a file of the Android project: each piece behind the line that is given for it. Whoever prepares the build
- * again finds it done.
+ * Inserts code into a file of the Android project: each piece after its given line. When the build is prepared again,
+ * pieces that are already there are skipped.
  */
 module.exports = pieces => file => {
   for (const [code, line] of Object.entries(pieces)) {

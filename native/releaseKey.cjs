@@ -1,5 +1,5 @@
-// Expo has Android releases signed with the key of its template, which everybody has: who signs with it can replace the
-// app on a customer's phone. This signs them with the bank's own. Without that one no release is built.
+// Expo signs Android releases with its template's key, which everybody has: anybody could use it to replace the app on
+// a customer's phone. This signs them with the bank's own key. Without that key, no release is built.
 const { withAppBuildGradle } = require('expo/config-plugins');
 
 const OWN_KEY = `
@@ -17,7 +17,7 @@ const EVERYBODYS = /(buildTypes \{.*\brelease \{.*?signingConfig signingConfigs\
 module.exports = config =>
   withAppBuildGradle(config, build => {
     const { contents } = build.modResults;
-    // Whoever prepares the build again finds it done.
+    // When the build is prepared again, this is already done.
     if (contents.includes(OWN_KEY)) return build;
     if (!EVERYBODYS.test(contents))
       throw new Error('Expo’s template signs releases in a new way: see releaseKey.cjs');

@@ -11,7 +11,7 @@ export interface Phone {
   /** The customer whose MPIN it has. */
   customerId?: number;
   mpinSetup: boolean;
-  /** The entry in that customer's list of phones. */
+  /** Whether it is in that customer's list of phones. */
   isRegistered: boolean;
   registeredDate?: string;
   osName?: string;

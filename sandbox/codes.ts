@@ -37,7 +37,7 @@ export const FATCA_DONE = 3;
 /** The status of a statement's import. */
 export const IMPORT_STATUS = { notInitiated: 1, triggered: 2, received: 3, processing: 4, processed: 5 };
 
-/** What orders are made of. */
+/** The codes in an order. */
 export const ORDER_CODES = {
   MODEOFTRANSACTION: { buy: 1, sell: 2, switch: 3 },
   TRANSACTIONSUBTYPE: { normal: 1, systematic: 2 },

@@ -23,8 +23,8 @@ export interface Customer {
   riskProfileId?: number;
   isNomineeUpdated: boolean;
   /**
-   * Where the codes for orders are sent, if that isn't a single phone number: the registrars of two funds know two, or
-   * none.
+   * Where the codes for orders are sent, if that isn't a single phone number: the two registrars have different numbers
+   * on record, or none.
    */
   codes?: 'two numbers' | 'no number';
 
@@ -227,7 +227,7 @@ export function seededCustomers(): Customer[] {
   ];
 }
 
-/** Customers who can pay for orders. Each has something else that the bank has to check. */
+/** Customers who can pay for orders. For each, the bank has to check something different. */
 function buyers(): Customer[] {
   const buyers: [key: string, name: string, shows: string, more: Partial<Customer>][] = [
     ['KYC-OLD', 'Leela Fernandes', 'advised to renew their KYC', { kycStatus: KYCSTATUS.registered }],

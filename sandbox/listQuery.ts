@@ -1,6 +1,6 @@
 import type { Context } from 'hono';
 
-/** A record or list in the query string, where it is JSON. */
+/** Parses an object or a list, which the query string contains as JSON. */
 export function jsonParam<T>(c: Context, name: string): T | undefined {
   const text = c.req.query(name);
   return text ? JSON.parse(text) : undefined;

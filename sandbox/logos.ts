@@ -17,8 +17,8 @@ function chunk(type: string, data: Buffer) {
 }
 
 /**
- * A logo for a company that doesn't exist: a coloured disc with a white sign. The same name always has the same logo.
- * On a wide one, the disc is at the right.
+ * A logo for a company that doesn't exist: a coloured disc with a white symbol. The same name always has the same logo.
+ * In a wide logo, the disc is on the right.
  */
 export function logoOf(name: string, isWide = false): Buffer {
   const [width, size] = isWide ? [WIDE, 0.7 * SIZE] : [SIZE, SIZE];

@@ -22,8 +22,8 @@ const STYLE = `
   a.button.quiet { color: #1c3fca; background: #e8eefe }`;
 
 /**
- * A page reports its address to the app, because an app in the browser can't read it. It can also send a message, for
- * which phones and browsers have different ways.
+ * A page reports its URL to the app, because an app in the browser can't read it. It can also send a message, which
+ * works differently on phones and in browsers.
  */
 export const page = (title: string, content: unknown, word?: string) => html`<!doctype html>
   <html lang="en">
@@ -63,7 +63,7 @@ interface Authentication {
 export const authenticationOf = (authCode: string) =>
   remembered<Authentication>('authentication', authCode, () => ({ isApproved: null }));
 
-/** The bank's own identification page, and the addresses at which it ends. */
+/** The bank's own identification page, and the URLs at which it ends. */
 export const authenticationPage = (authCode: string) => ({
   authCode,
   uri: `https://identity.veltrabank.example/${authCode}`,
@@ -82,7 +82,7 @@ trailer <</Root 1 0 R>>
 %%EOF`;
 
 /**
- * The pages that the bank and its partners show in the app. Each stands under its own address: the app opens
+ * The pages that the bank and its partners show in the app. Each is served under its own URL: the app opens
  * https://www.veltrabank.example/terms, and this bank serves /pages/www.veltrabank.example/terms.
  */
 export const pages = new Hono()

@@ -32,7 +32,7 @@ const write = (text: string, x: number, y: number, size: number, font = FONTS.re
 const fill = (colour: string, x: number, y: number, width: number, height: number) =>
   `${colour} rg ${x} ${y} ${width} ${height} re f`;
 
-/** What each page of the bank's has, whatever is on it. */
+/** The header and the footer of every page. */
 const letterhead = (page: number) => [
   fill(BLUE, 0, HEIGHT - 64, WIDTH, 64),
   write('Veltra Bank', MARGIN, HEIGHT - 40, 18, FONTS.bold, '1 1 1'),
@@ -42,7 +42,7 @@ const letterhead = (page: number) => [
   write(String(page), WIDTH - MARGIN - 6, 56, 8),
 ];
 
-/** A document on the bank's paper, on as many pages as it takes. */
+/** A document with the bank's letterhead, on as many pages as it needs. */
 export function pdf(title: string, parts: Part[]): string {
   const pages: string[][] = [];
   let y = 0;

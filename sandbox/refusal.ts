@@ -1,6 +1,6 @@
 import { HTTPException } from 'hono/http-exception';
 
-/** Further details of a refusal; screens test `systemcode`. */
+/** Further details of a refusal. Screens check `systemcode`. */
 export interface RefusalDetails {
   systemcode?: number;
   OTPVerificationCount?: number;

@@ -43,7 +43,7 @@ app.route('/consentapi', aggregator);
 app.use('/pages/*', faults);
 app.route('/pages', pages);
 
-// The app's files. For all other addresses, the app itself is served.
+// The app's files. For all other paths, the app itself is served.
 const dist = process.env.DIST ?? './dist';
 app.use(serveStatic({ root: dist }));
 app.get('*', serveStatic({ path: `${dist}/index.html` }));
@@ -61,7 +61,7 @@ function welcome(socket: WebSocket, cookie = '') {
   socket.on('close', connection.end);
 }
 
-/** Starts the sandbox on a port (0 for any free one), and returns its address. */
+/** Starts the sandbox on a port (0 for any free one), and returns its URL. */
 export function openBank(port: number) {
   answerBriefly();
   return new Promise<{ url: string; close: () => void }>((resolve, reject) => {

@@ -12,7 +12,7 @@ const bankAtWork = await openBank(port).catch(error => {
   console.error(error.code === 'EADDRINUSE' ? `Port ${port} is taken: choose another with PORT=…` : error);
   process.exit(1);
 });
-// Under "npm run dev" another server hands out the app.
+// With `npm run dev`, another server serves the app.
 const url = process.env.APP_URL ?? bankAtWork.url;
 
 const row = (key: string, phone: string, shows: string) => `  ${key.padEnd(11)} ${phone.padEnd(12)} ${shows}`;

@@ -13,7 +13,7 @@ export function masked(value: unknown): unknown {
   );
 }
 
-/** The next `times` calls (1) to a path get this reply in place of the real one; status 0 drops the connection. */
+/** The next `times` calls (1) to a path get this reply instead of the real one; status 0 drops the connection. */
 export const fault = (path: string, status?: number, more: Partial<Fault> = {}) =>
   void bank.faults.push({ times: 1, delayMs: 0, path, status, ...more });
 

@@ -23,7 +23,7 @@ const svgrConfig = {
         name: 'preset-default',
         params: {
           overrides: {
-            removeViewBox: false, // a drawing without one is cropped, never scaled, and the other way round
+            removeViewBox: false, // a drawing without one is cropped instead of scaled, and vice versa
             convertColors: false,
             removeUnknownsAndDefaults: { defaultAttrs: false }, // a root fill counts even when it is black
           },
@@ -36,7 +36,7 @@ const svgrConfig = {
     tpl`${imports}\nexport const ${componentName} = (props: SvgProps) => ${jsx};`,
 };
 
-/** Ids count for the whole page in a browser, so each instance of a drawing gets its own. */
+/** In a browser, ids are shared by the whole page, so each instance of a drawing gets its own. */
 function ownIds(code) {
   if (!/\sid="/.test(code)) return code;
   return code
@@ -55,7 +55,7 @@ async function component(file) {
   return `${MARK}${file}\n${ownIds(fixed).replace('\nexport', '\n\nexport')}`;
 }
 
-/** One line for each module, in one order, whoever wrote the module. */
+/** One line per module, sorted, whether the module is generated or written by hand. */
 function index(modules) {
   const lines = Object.entries(modules).flatMap(([file, code]) => {
     const names = [...code.matchAll(/^export (?:const|function) ([A-Z]\w*)/gm)].map(([, name]) => name);

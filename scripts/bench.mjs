@@ -1,6 +1,6 @@
-// npm run bench: how fast the app starts and opens a screen, beside an empty app on the same stack.
-// Both run in the same browser by turns; the ratio is what counts. Nothing slows the processor down: a browser can do that
-// to a page's own thread only, and would praise whatever moves work to others.
+// npm run bench: measures how fast the app starts and opens a screen, compared with an empty app on the same stack.
+// Both run alternately in the same browser, and only the ratio counts. The CPU isn't throttled: a browser can only
+// throttle a page's main thread, which would favour moving work to other threads.
 import { spawn } from 'node:child_process';
 import { cpSync, mkdtempSync, readFileSync, rmSync, statSync, symlinkSync, writeFileSync } from 'node:fs';
 import { tmpdir } from 'node:os';
@@ -19,7 +19,7 @@ process.on('exit', () => {
   rmSync(scratch, { recursive: true, force: true, maxRetries: 5 });
 });
 
-/** Runs a program until the bench ends, and gives the address that it names. */
+/** Runs a program until the benchmark ends, and returns the URL that it prints. */
 function start(program, args, settings) {
   const one = spawn(program, args, { cwd: root, env: { ...env, ...settings } });
   running.push(one);
@@ -36,7 +36,7 @@ function start(program, args, settings) {
   });
 }
 
-/** Builds the empty app in a folder of its own that borrows the project's packages. */
+/** Builds the empty app in a separate folder that uses the project's packages. */
 function buildEmpty(out) {
   const project = join(scratch, 'project');
   for (const file of ['babel.config.js', 'metro.config.js', 'tsconfig.json']) {
@@ -52,7 +52,7 @@ function buildEmpty(out) {
   run('expo', ['export', '--platform', 'web', '--output-dir', out], {}, project);
 }
 
-/** Serves a build whose page goes its way by itself. The sandbox bank does it, which answers the app's calls too. */
+/** Serves a build whose page navigates by itself. The sandbox bank serves it, since it also answers the app's calls. */
 async function serve(dist, { address, ...way }) {
   const page = join(dist, 'index.html');
   const html = readFileSync(page, 'utf8');
@@ -92,7 +92,7 @@ const browser = await start(ensureBrowser(), [
 ]);
 const ask = async (path, method) => (await fetch(`${browser}/json/${path}`, { method })).text();
 
-/** Opens a page that no tool looks into, which would slow it down: it tells its times by its title. */
+/** Opens a page without attaching a tool, which would slow it down. The page reports its times in its title. */
 async function visit({ url, visits }) {
   const { id } = JSON.parse(await ask(`new?${encodeURIComponent(url)}`, 'PUT'));
   let title = '';
@@ -108,7 +108,7 @@ for (let round = 0; round < ROUNDS; round += 1) {
   for (const one of round % 2 ? [app, empty] : [empty, app]) await visit(one);
 }
 
-/** Whatever else the machine does makes a run slower, never faster: the quarter that was least disturbed counts. */
+/** Other work on the machine makes a run slower, never faster. So the lower quartile counts, not the average. */
 const undisturbed = numbers => numbers.toSorted((a, b) => a - b)[Math.floor(numbers.length / 4)];
 const timeOf = (one, place) => undisturbed(one.visits.map(times => times[place]));
 const failures = [];
@@ -123,7 +123,7 @@ function row(label, unit, figures, most) {
 console.log(`\n${''.padEnd(34)}${'Plenvia'.padStart(11)}${'empty app'.padStart(11)}${'ratio'.padStart(8)}`);
 row('start to the first screen', 'ms', [timeOf(app, 0), timeOf(empty, 0)], 1.2);
 row('opening a screen', 'ms', [timeOf(app, 2), timeOf(empty, 2)], 1.1);
-// The browser fetches the screen's code then, which a phone has at hand.
+// The browser has to fetch the screen's code then, which a phone already has.
 row('opening it for the first time', 'ms', [timeOf(app, 1), timeOf(empty, 1)]);
 row('scripts loaded at start', 'kB', [app.size / 1000, empty.size / 1000]);
 if (failures.length > 0) console.error(`\n${failures.join('\n')}`);

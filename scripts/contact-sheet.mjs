@@ -1,8 +1,8 @@
 // Puts drawings on contact sheets, so that they can be looked at without the app:
 //   npm run sheet -- art/glyphs /tmp/sheet.png
 //   npm run sheet -- art/people/LockIcon.svg art/shared.md /tmp/sheet.png --on=#1c3fca --times=6
-// Each is shown at its true size and three times as large, its canvas edged with dashes; of a Markdown file, each
-// block marked "svg". What doesn't fit on one sheet goes on /tmp/sheet-2.png and so on.
+// Each is shown at its actual size and three times as large, with a dashed outline around its canvas. From a Markdown
+// file, each "svg" code block is taken. Whatever doesn't fit on one sheet goes to /tmp/sheet-2.png and so on.
 import { globSync, readFileSync, statSync } from 'node:fs';
 import { basename } from 'node:path';
 import { parseArgs } from 'node:util';
@@ -48,7 +48,7 @@ const sideOf = (svg, side) => Number(new RegExp(`<svg[^>]*\\s${side}="([\\d.]+)`
 function figure([name, svg], number) {
   const [width, height] = [sideOf(svg, 'width'), sideOf(svg, 'height')];
   const at = times => {
-    // Ids count for the whole page.
+    // Ids are shared by the whole page.
     const own = svg.replace(/(\sid="|url\(#|href="#)/g, `$1n${number}x${times}`);
     const box = `width:${width * times}px;height:${height * times}px`;
     return `<span style="${box}">${own.replace('<svg', `<svg style="transform:scale(${times})"`)}</span>`;

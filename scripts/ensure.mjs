@@ -1,4 +1,4 @@
-// Runs on whatever Node is installed: puts the project's own packages in place and goes on with the project's Node.
+// Runs on any installed Node: installs the project's packages, and continues with the project's own Node.
 import { execFileSync, spawnSync } from 'node:child_process';
 import { existsSync, readFileSync, writeFileSync } from 'node:fs';
 import { delimiter, join } from 'node:path';
@@ -14,7 +14,9 @@ export const env = {
   EXPO_NO_TELEMETRY: '1',
 };
 
-/** What Node runs as the sandbox bank. Without the flag it warns of the file that the bank shares with the app. */
+/**
+ * Node's arguments for the sandbox bank. The flag silences a warning about the file that the bank shares with the app.
+ */
 export const sandbox = ['--disable-warning=MODULE_TYPELESS_PACKAGE_JSON', 'sandbox/start.ts'];
 
 /** Runs one of the project's tools and ends the script when it fails. */
@@ -35,7 +37,7 @@ export function ensurePackages() {
 
 const onPath = tool => spawnSync('which', [tool], { encoding: 'utf8' }).stdout?.trim();
 
-/** The browser that the journeys run in; on Debian it is installed when it is missing. */
+/** The browser for the end-to-end tests. On Debian, it is installed if it is missing. */
 export function ensureBrowser() {
   const found = () =>
     process.env.CHROMIUM || onPath('chromium') || onPath('google-chrome') || onPath('chromium-browser');

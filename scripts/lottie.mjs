@@ -1,7 +1,7 @@
-// Builds Lottie documents out of a few pieces. Times are frames, of which a second has 30. Lay things from back to
-// front, in the canvas's own units.
+// Builds Lottie documents from a few building blocks. Times are in frames, 30 per second. Layers go from back to front,
+// in the units of the canvas.
 
-/** [x of the way out, y …, x of the way in, y …] */
+/** Bézier easings: [x and y of the first control point, x and y of the second] */
 const EASES = {
   smooth: [0.45, 0, 0.4, 1],
   out: [0.1, 0.6, 0.3, 1],
@@ -10,7 +10,7 @@ const EASES = {
   even: [0.33, 0.33, 0.67, 0.67],
 };
 
-/** Values over time: keys([0, 10], [20, 50, 'out'], [30, 50]). An ease holds until the next key; "jump" has none. */
+/** Values over time: keys([0, 10], [20, 50, 'out'], [30, 50]). An easing lasts until the next key; "jump" has none. */
 export const keys = (...steps) => ({
   a: 1,
   k: steps.map(([t, value, ease = 'smooth'], index) => {
@@ -24,7 +24,7 @@ export const keys = (...steps) => ({
 
 const property = value => (value?.a ? value : { a: 0, k: value });
 
-/** The same with each value made into what the format wants: a scale for both axes, a place in space. */
+/** Converts each value to what the format expects: a scale for both axes, a position in space. */
 function spread(value, make) {
   if (!value?.a) return property(make([value].flat()));
   return { a: 1, k: value.k.map(key => ({ ...key, s: make(key.s) })) };
@@ -44,7 +44,7 @@ export const box = (x, y, width, height, r = 0) => [
   { ty: 'rc', p: property([x + width / 2, y + height / 2]), s: property([width, height]), r: property(r) },
 ];
 
-/** An SVG path of the commands M, L, H, V, C, S, Z and their small forms. */
+/** An SVG path with the commands M, L, H, V, C, S, Z and their lowercase forms. */
 export function path(text) {
   const outlines = [];
   let [x, y] = [0, 0];
@@ -76,7 +76,7 @@ export function path(text) {
       else if (kind === 'V') point([x, numbers.shift() + (small ? y : 0)]);
       else if (kind === 'C' || kind === 'S') {
         const from = [x, y];
-        // S goes on as the curve before it came in.
+        // S continues in the direction in which the previous curve ended.
         const [inX, inY] = outline.i.at(-1);
         const leave = kind === 'C' ? take() : [x - inX, y - inY];
         const [arrive, end] = [take(), take()];
@@ -89,7 +89,7 @@ export function path(text) {
   return outlines.map(one => ({ ty: 'sh', ks: property(one) }));
 }
 
-/** Outlines with their paint. `drawn` is how much of the line shows: [from, to] in per cent. */
+/** Outlines with their paint. `drawn` is the visible part of the line: [from, to] in per cent. */
 export function shape(outlines, { fill, stroke, width = 2, drawn, flatEnds }) {
   const items = [...outlines];
   if (drawn) items.push({ ty: 'tm', s: property(drawn[0]), e: property(drawn[1]), o: property(0), m: 1 });
@@ -116,7 +116,7 @@ export const layer = (
   shapes: [shapes].flat().reverse(),
 });
 
-/** A whole document, as text. `rate`: frames in a second, where those aren't 30. */
+/** A whole document, as text. `rate`: frames per second, if not 30. */
 export function animation({ width, height, frames, rate = 30 }, layers) {
   const document = {
     v: '5.7.0',

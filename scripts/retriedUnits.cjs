@@ -1,4 +1,4 @@
-/** Jest's run ends with the tests that passed only when they were tried again. */
+/** Ends Jest's output with a list of the tests that passed only on a retry. */
 module.exports = class RetriedUnits {
   onRunComplete(_, { testResults }) {
     const retried = testResults.flatMap(file =>

@@ -5,7 +5,7 @@ import { store } from './store/store';
 
 type KelvaneProviderProps = Partial<ComponentProps<typeof SdkProvider>>;
 
-/** Gives what is drawn in it the passbook's store and theme. Members of the kit need it wherever they stand. */
+/** Provides the passbook's store and theme. Components of the kit only work inside it. */
 export const KelvaneProvider = ({ userContext = {}, children, ...look }: KelvaneProviderProps) => (
   <SdkProvider userContext={userContext} {...look}>
     <Provider store={store}>{children}</Provider>

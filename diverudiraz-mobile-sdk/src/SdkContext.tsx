@@ -5,12 +5,12 @@ import { deepMerge } from './format/deepMerge';
 /** The customer, as the app that opens the passbook knows them. */
 export interface UserContext {
   mobileNumber?: string;
-  /** For customers from other channels than "WEALTH": signs them on. */
+  /** Signs on customers who come from a channel other than "WEALTH". */
   authCode?: string;
   channel?: string;
   deviceId?: string;
   fcmToken?: string;
-  /** The app's own session, by which the passbook's begins. */
+  /** The app's own session, from which the passbook's session is created. */
   tokenData?: { token?: string };
   pan?: string;
   deeplink?: object;
@@ -23,7 +23,7 @@ interface SdkLook {
   language?: string;
 }
 
-/** Has defaults, because the passbook's banners also stand on the app's own screens, outside the provider. */
+/** Has defaults, because the passbook's banners also appear on the app's own screens, outside the provider. */
 export const SdkContext = createContext<SdkLook>({
   theme: Theme,
   userContext: {
@@ -40,7 +40,7 @@ export const SdkContext = createContext<SdkLook>({
 
 export const useSdkContext = () => use(SdkContext);
 
-/** The passbook's layout unit is the screen's own. */
+/** The passbook doesn't scale its sizes to the screen. */
 const scale = (size: number) => size;
 
 interface SdkProviderProps {

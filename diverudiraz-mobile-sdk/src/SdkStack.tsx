@@ -12,13 +12,13 @@ import { Screens } from './navigation/Screens';
 import { sdkScreens } from './navigation/sdkScreens';
 import type { UserContext } from './SdkContext';
 
-/** What the passbook is opened with. */
+/** The parameters of the passbook's route. */
 export interface SdkRouteParams {
   /** The customer's mobile number. */
   userId?: string;
   authCode?: string;
   channel?: string;
-  /** Wins over the three above. */
+  /** Takes precedence over the three above. */
   ssoUserProfile?: UserContext;
   theme?: PartialTheme;
   language?: string;
@@ -26,7 +26,7 @@ export interface SdkRouteParams {
 
 const Stack = createStack();
 
-/** The digital passbook: the screen of the route on which an app opens the package. */
+/** The digital passbook. The app that opens it renders this component on a route of its own. */
 export function SdkStack() {
   // Read once: a visit belongs to one customer, even if the route gets new parameters meanwhile.
   const [params] = useState((useRoute().params ?? {}) as SdkRouteParams);

@@ -13,8 +13,8 @@ import java.util.Collections;
 import java.util.List;
 
 /**
- * Tells Firebase's crash service of errors in the app's own code, and of what led to them. The service sees all other
- * crashes by itself.
+ * Reports errors in the app's JavaScript, and what led to them, to Firebase's crash service. The service detects all
+ * other crashes by itself.
  */
 public final class BankServices extends ReactContextBaseJavaModule {
   BankServices(ReactApplicationContext context) {
@@ -60,7 +60,7 @@ public final class BankServices extends ReactContextBaseJavaModule {
     }
   }
 
-  /** Makes the above known to the app's own code. */
+  /** Makes the module above available to the app's JavaScript. */
   public static final class Provider implements ReactPackage {
     @Override
     public List<NativeModule> createNativeModules(ReactApplicationContext context) {

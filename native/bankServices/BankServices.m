@@ -3,11 +3,11 @@
 @import FirebaseCrashlytics;
 @import FirebaseMessaging;
 
-/// Firebase's crash service, as in BankServices.java, and its push service. Notifications are shown by expo-notifications.
+/// Firebase's crash service, as in BankServices.java, and its push service. expo-notifications shows the notifications.
 @interface BankServices : NSObject <RCTBridgeModule>
 @end
 
-/// Firebase starts with the first call, not with the app: it would slow the app's start.
+/// Firebase starts with the first call, not with the app, since it would slow down the app's start.
 static void startFirebase(void)
 {
   static dispatch_once_t once;
@@ -22,7 +22,7 @@ static FIRCrashlytics *crashService(void)
   return [FIRCrashlytics crashlytics];
 }
 
-/// Firebase needs Apple's token, which comes in hexadecimal digits.
+/// Firebase needs Apple's token as bytes. It comes as hexadecimal digits.
 static FIRMessaging *pushService(NSString *appleToken)
 {
   startFirebase();
@@ -39,7 +39,7 @@ static FIRMessaging *pushService(NSString *appleToken)
 
 RCT_EXPORT_MODULE(BankServices)
 
-/// Firebase must be started there.
+/// Firebase must be started on the main queue.
 - (dispatch_queue_t)methodQueue
 {
   return dispatch_get_main_queue();

@@ -1,5 +1,5 @@
-// Brings Firebase's crash service into the Android app, if GOOGLE_SERVICES_FILE names the bank's file for it.
-// Notifications come by expo-notifications alone.
+// Adds Firebase's crash service to the Android app, if GOOGLE_SERVICES_FILE names the bank's file for it. Notifications
+// need only expo-notifications.
 const { copyFileSync } = require('node:fs');
 const { dirname, join } = require('node:path');
 const {
@@ -12,7 +12,10 @@ const insert = require('../insert.cjs');
 
 const PLUGIN = { "classpath('com.google.firebase:firebase-crashlytics-gradle:3.0.8')": 'dependencies {' };
 
-/** Of the generation that expo-notifications brings. Without the plugin, the service would end the app at its start. */
+/**
+ * Of the same generation as Firebase in expo-notifications. Without the plugin, the service would crash the app at
+ * start.
+ */
 const SERVICE = `
 dependencies {
     implementation platform('com.google.firebase:firebase-bom:34.18.0')

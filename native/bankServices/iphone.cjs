@@ -1,11 +1,11 @@
-// Brings Firebase's crash and push services into the iPhone app, if GOOGLE_SERVICES_FILE names the bank's file for it.
+// Adds Firebase's crash and push services to the iPhone app, if GOOGLE_SERVICES_FILE names the bank's file for it.
 const { readFileSync } = require('node:fs');
 const { join } = require('node:path');
 const { IOSConfig, withInfoPlist, withPlugins, withXcodeProject } = require('expo/config-plugins');
 
 const BRIDGE = 'BankServices.m';
 
-/** Of the same generation as Android's. */
+/** Of the same generation as the version for Android. */
 const VERSION = '12.18.0';
 const PRODUCTS = ['FirebaseCore', 'FirebaseCrashlytics', 'FirebaseMessaging'];
 
@@ -36,7 +36,7 @@ function addPackage(project) {
   });
 }
 
-/** Has each build for the store send its debug symbols (dSYM), without which the service shows no crash of the phone. */
+/** Makes builds for the store upload their debug symbols (dSYM). Without them, the service shows no native crashes. */
 function sendSymbols(project) {
   const symbols = '$(DWARF_DSYM_FOLDER_PATH)/$(DWARF_DSYM_FILE_NAME)';
   const { buildPhase } = project.addBuildPhase(
@@ -63,14 +63,14 @@ function sendSymbols(project) {
 
 const addServices = config => {
   const project = config.modResults;
-  // Whoever prepares the build again finds it done.
+  // When the build is prepared again, this is already done.
   if (project.hash.project.objects.XCRemoteSwiftPackageReference) return config;
   addPackage(project);
   sendSymbols(project);
   return config;
 };
 
-/** Otherwise Firebase would put itself between the phone and expo-notifications. */
+/** Otherwise Firebase would intercept what the phone sends to expo-notifications. */
 const keepNotifications = config => {
   config.modResults.FirebaseAppDelegateProxyEnabled = false;
   return config;

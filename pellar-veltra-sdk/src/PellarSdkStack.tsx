@@ -10,14 +10,17 @@ import { SocketWrapper } from './session/SocketWrapper';
 import { AppProvider, type HostContext } from './state/AppContext';
 import { SdkProvider, type SdkProviderProps } from './state/SdkContext';
 
-/** What the package is opened with. */
+/** The parameters of the package's route. */
 export interface PellarSdkParams extends SdkProviderProps {
   context?: HostContext;
 }
 
 const Stack = createStack();
 
-/** Lets a customer add accounts: the screen of the route on which an app opens the package. */
+/**
+ * The account-aggregator consent, in which a customer adds accounts. The app that opens it renders this component on a
+ * route of its own.
+ */
 export function PellarSdkStack() {
   const { context, ...look } = (useRoute().params ?? {}) as PellarSdkParams;
   useHostRoute(Navigation);

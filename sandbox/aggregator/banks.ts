@@ -5,7 +5,7 @@ export interface Provider {
   /** The number of accounts that it finds for every customer. */
   finds: number;
   fiTypes: string[];
-  /** "N": it is missing in the bank's own list. */
+  /** "N": the bank's own list has it, but the app doesn't offer it. */
   enable: 'Y' | 'N';
   hasLogo: boolean;
   lowSuccessRatio: boolean;

@@ -6,7 +6,7 @@ import { answers, type Session } from './answers.ts';
 export interface SocketFault {
   name: string;
   times: number;
-  /** The answer has this status, and nothing is done. */
+  /** The answer has this status, and the request isn't carried out. */
   status?: string;
   /** Other fields of that answer. */
   payload?: object;
@@ -14,7 +14,7 @@ export interface SocketFault {
   isLost?: boolean;
   /** Delays the answer. Answers to later messages may overtake it. */
   delayMs?: number;
-  /** Instead of a time: what the answer waits for. */
+  /** The answer waits for this, instead of a fixed time. */
   until?: Promise<void>;
   isTwice?: boolean;
   /** Closes the connection instead of answering. */
@@ -48,7 +48,7 @@ export function closeSockets() {
   for (const peer of peers) peer.close();
 }
 
-/** The two cookies of a session, as `Set-Cookie` texts. */
+/** The two cookies of a session, as `Set-Cookie` headers. */
 export function giveCookies(): string[] {
   const id = `${Date.now().toString(36)}${Math.random().toString(36).slice(2)}`;
   cookies().add(id);
@@ -57,7 +57,7 @@ export function giveCookies(): string[] {
 
 const URN = /^urn:pellar:in:app:req\.(.+)\.01$/;
 
-/** Connects a socket. Returns the handler for its messages, or nothing if the cookies are missing or wrong. */
+/** Connects a socket. Returns the handler for its messages, or undefined if the cookies are missing or wrong. */
 export function connect(cookie: string, peer: Peer) {
   const id = /PSESSID=([^;,\s]+)/.exec(cookie)?.[1] ?? '';
   if (!cookies().has(id)) return undefined;

@@ -12,8 +12,8 @@ export const savings = (count: number) =>
   }));
 
 /**
- * People with a phone number but no MPIN. Each gets another answer from the bank during the sign-up. All were born on
- * 14 March 1988.
+ * People with a phone number but no MPIN. Each gets a different answer from the bank during the sign-up. All were born
+ * on 14 March 1988.
  */
 const APPLICANTS: Applicant[] = [
   { name: 'Asha Menon', shows: 'bank customer with one savings account', savingsAccounts: savings(1) },

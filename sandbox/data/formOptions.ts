@@ -4,7 +4,7 @@ const valued = (...labels: string[]) =>
   labels.map((label, index) => ({ value: index + 1, label, name: label, isActive: true }));
 
 export const maritalStatuses = valued('Married', 'Single', 'Widowed', 'Divorced');
-/** Whose a phone number or an e-mail address is. */
+/** To whom a phone number or an e-mail address can belong. */
 export const contactOwners = ['Self', 'Spouse', 'Dependent children', 'Dependent parents', 'Guardian'];
 
 export const genders = valued('Male', 'Female', 'Others');
@@ -17,7 +17,7 @@ export const identificationTypes = numbered(
   'Others',
 );
 
-/** Deposits know more relations than funds. */
+/** Deposits allow more relationships than funds. */
 export const relationships = {
   deposits: numbered(
     'Spouse',
@@ -79,7 +79,7 @@ export const incomeSlabs = numbered(
 const reasons = (registrar: string, labels: string[]) =>
   labels.map((label, place) => ({ label, value: `${registrar}${place + 1}` }));
 
-/** Why plans are stopped, by the registrar who keeps them. The last one asks for the customer's own words. */
+/** The reasons for stopping a plan, by the plan's registrar. The last one asks for the customer's own words. */
 export const stopReasons = {
   1: reasons('A', [
     'I need the money elsewhere',

@@ -61,7 +61,7 @@ export interface Fund {
   fullName: string;
   house: { id: number; name: string };
   category: { id: number; name: string };
-  /** Of one unit today, in rupees. */
+  /** The price of one unit today, in rupees. */
   price: number;
   /** Yearly growth in per cent, over the last years. */
   growth: number;

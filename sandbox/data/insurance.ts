@@ -26,7 +26,7 @@ const LIFE = [1, 2];
 const HEALTH = [3, 4];
 const GENERAL = [5, 6];
 
-/** Line, name, title, description, picture, who insures it. */
+/** Line, name, title, description, picture, insurers. */
 const CATEGORIES: [number, string, string, string, string, number[]][] = [
   [1, 'Term Life', 'Pure protection', 'A large cover at a small price', 'insurance/umbrella', LIFE],
   [1, 'Savings', 'Save and be safe', 'Guaranteed returns with a life cover', 'goals/wealth-creation', LIFE],

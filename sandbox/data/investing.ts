@@ -22,7 +22,7 @@ export const fundHouses: FundHouse[] = [
   status: 1,
 }));
 
-/** From the most careful to the boldest; the bank also has their names in Hindi. */
+/** From the most cautious to the boldest. The bank also has their names in Hindi. */
 const PROFILES: [name: string, hindi: string, description: string, maxScore: number][] = [
   ['Conservative', 'सतर्क', 'Keeps what you have: mostly debt funds, small but steady returns.', 20],
   [
@@ -46,7 +46,7 @@ export const riskProfiles = (isHindi: boolean): RiskProfile[] =>
     maxScore,
   }));
 
-/** A month back, a year ahead. */
+/** From a month ago until a year from now. */
 export const businessCalendar = (): BusinessDay[] =>
   Array.from({ length: 396 }, (_, place) => today() - 30 + place).map(day => ({
     date: dayText(day),

@@ -5,7 +5,7 @@ export interface LinkSeed {
   fipId: string;
   number: string;
   status?: 'ACTIVE' | 'PENDING' | 'FAILED' | 'EXPIRED' | 'REVOKED';
-  /** False if the provider's last data are more than a day old. */
+  /** False if the provider's latest data is more than a day old. */
   isUpdated?: boolean;
   dataFetchStatus?: 'DEFAULT' | 'INIT' | 'READY' | 'RECEIVED' | 'FAILED' | 'FI';
   /** The pattern of the account's transactions. */
@@ -19,7 +19,7 @@ export interface LinkSeed {
 
 interface PassbookSeed {
   links: LinkSeed[];
-  /** The customer has agreed, but there are no data yet. */
+  /** The customer has agreed, but there is no data yet. */
   isWaiting?: boolean;
   hasNotices?: boolean;
 }

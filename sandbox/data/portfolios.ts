@@ -64,7 +64,7 @@ const holdings = (userId: number, seeds: HoldingSeed[]): Held[] =>
     value,
   }));
 
-/** What becomes of a deposit's money, in the words that the bank offers. */
+/** What happens to a deposit's money at maturity, in one of the bank's own phrases. */
 function instructionOf(code: DepositCode, payout?: string) {
   const instructions = depositOptions.DEPOSITDETAILSACTIONONMATURITY;
   if (code === 'RD_C') return instructions.maturityToAccount.label;
@@ -125,7 +125,7 @@ function full(userId: number): Portfolio {
     ['Gold', retirement, 24_000, 30_829.35],
     ['ELSS', 0, 50_000, 61_658.72],
     ['Liquid', 0, 79_000, 82_317.58],
-    // Sold out.
+    // Completely sold.
     ['Mid Cap', retirement, 0, 0],
     // Held elsewhere.
     ['Flexi Cap', home, 40_000, 50_012.43, outsideBroker],

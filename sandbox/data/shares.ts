@@ -5,7 +5,7 @@ export interface Share {
   fiType: 'EQUITIES' | 'ETF';
   sector: string;
   cap: 'Large Cap' | 'Mid Cap' | 'Small Cap';
-  /** The price of today. */
+  /** Today's price. */
   price: number;
   /** The yearly growth of its price, and how much it varies from day to day. */
   growth: number;

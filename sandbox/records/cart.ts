@@ -9,14 +9,14 @@ import { portfolioOf } from './portfolio.ts';
 import { isOffer, schemeNumbered } from './schemes.ts';
 import { sellableUnits } from './sellable.ts';
 
-/** An item in the app's form, with the bank's own fields. */
+/** An item in the app's format, with the bank's own fields. */
 export interface StoredItem extends NewCartItem {
   id: number;
   isRebalancingItem?: boolean;
   isStopSip?: boolean;
   isHeldAway?: boolean;
   folioNumber?: string;
-  /** It came after the cut-off time before, and was moved to a later date. */
+  /** Its first try came after the cut-off time, so it was moved to a later date. */
   wasPutOff?: boolean;
 }
 
@@ -28,8 +28,8 @@ export const cartOf = ({ id, accountId }: Customer) =>
   }));
 
 /**
- * Each change gives the cart a new `uniqueId` (optimistic locking). So nobody can change a version that they haven't
- * seen.
+ * Each change gives the cart a new `uniqueId` (optimistic locking). So customers can't change a version that they
+ * haven't seen.
  */
 export function changeCart(customer: Customer, cartItems: StoredItem[]) {
   const cart = cartOf(customer);
@@ -42,7 +42,7 @@ interface Purchase {
   amount: number;
   /** The day of the month. With it, the order is a SIP. */
   day?: number;
-  /** Left out: it is for none. */
+  /** Left out: it is for no goal. */
   goalId?: number;
 }
 
@@ -120,7 +120,7 @@ export function describedItem(customer: Customer, item: StoredItem) {
   };
 }
 
-/** The filter of a read. Each list has the allowed values, and an empty one allows all. */
+/** The filter for reading the cart. Each list has the allowed values, and an empty one allows all. */
 interface ContextFilter {
   productIds?: number[];
   transactionTypeIds?: number[];

@@ -11,7 +11,7 @@ import { priceOf } from './shares.ts';
 
 /** An account that a customer lets the passbook read. */
 export interface LinkedAccount extends LinkSeed {
-  /** One for a bank account, or for the shares of a demat account. */
+  /** The link of a bank account, or of the shares in a demat account. */
   linkRefNo?: string;
   fundLinkRefNos: string[];
   refreshedAt: number;
@@ -101,7 +101,7 @@ export function entriesOf({ linkRefNo = '', number, life = 'quiet', status }: Li
   if (life === 'quiet') return [];
   const draw = seededRandom(number);
   const regular: Standing[] = standing[life];
-  // After the end of a consent, there are no new data.
+  // After the end of a consent, there is no new data.
   const last = status === 'EXPIRED' || status === 'REVOKED' ? 3 : 0;
   return MONTHS_AGO.filter(ago => ago >= last).flatMap(ago => {
     const first = monthStart(ago);
@@ -130,7 +130,7 @@ export const balanceOf = (account: LinkedAccount, day = today()) =>
     account.balance - sum(entriesOf(account).flatMap(entry => (entry.day > day ? entry.amount : []))),
   );
 
-/** A link gives data either on shares, or on exchange-traded funds. */
+/** A link provides data on either shares or exchange-traded funds. */
 const sharesOf = (fiType: Share['fiType']) => shares.filter(share => share.fiType === fiType);
 
 /** The purchases and sales under a link, the oldest first. Customers with shares buy a few more every week. */
@@ -221,7 +221,10 @@ export function holdingsFrom(trades: Trade[], day = today()): Holding[] {
 export const worthOf = (trades: Trade[], day = today()) =>
   sum(holdingsFrom(trades, day).map(({ currentValue }) => currentValue));
 
-/** Checks whether a day is in one of the months. Each month means its latest one that has started. */
+/**
+ * Returns a function that checks whether a day is in one of the months. Each number stands for the latest such month
+ * that has started.
+ */
 export function isWithin(months: number[]) {
   const days = new Set(months.flatMap(daysOfMonth));
   return ({ day }: { day: number }) => days.has(day);

@@ -15,7 +15,7 @@ test.each([
   [3, 60, 1_000_000],
   [5, 360, 1_000_000_000],
 ])(
-  'what profile %d is told to invest in %d months reaches ₹%d, as the app reckons',
+  'the amounts proposed to profile %d for %d months reach ₹%d by the app’s own calculation',
   (profile, months, target) => {
     const needed = neededFor(profile, months, target);
     const ways = [

@@ -82,7 +82,7 @@ const proposed = (
   serviceProviderList: foliosFor(fund, held),
 });
 
-/** The proposed baskets for a risk profile. The same question always has the same answer, until the holdings change. */
+/** The proposed baskets for a risk profile. The same request always gets the same answer, until the holdings change. */
 export function proposalFor(profileId: number, amounts: Record<Kind, number>, orders: Order[]) {
   const { equity } = profileOf(profileId);
   const weights = [equity * 0.6, equity * 0.4, 1 - equity - GOLD, GOLD].map(

@@ -33,7 +33,7 @@ const mainAsset = ({ mix }: Fund) => [...ASSETS].sort((a, b) => (mix[b] ?? 0) - 
 
 const totalOf = (money: Money[]) => sum(money.map(({ amount }) => amount));
 
-/** How far a goal may differ from its model before the customer is told, as a fraction. */
+/** How far a goal may differ from its model before the customer is alerted, as a fraction. */
 const TOLERANCE = 0.1;
 
 const strays = (money: Money[], model: Split) => {
@@ -223,7 +223,7 @@ function sipsFor(goal: Goal, sips: Plan[], model: Split, added: number): Propose
 }
 
 /**
- * The orders that bring a goal back to its model. The same question always has the same answer, until something is
+ * The orders that bring a goal back to its model. The same request always gets the same answer, until something is
  * ordered.
  */
 export function planFor(customer: Customer, goal: Goal, request: GoalRebalancingRequest) {

@@ -28,13 +28,14 @@ test.each(withHoldings)('$key bought and sold at the prices that the funds show'
   const done = portfolioOf(id).orders.filter(isSuccessful);
   for (const { fund, placedAt, price, units = 0, amount = 0, type } of done) {
     expect(price).toBe(priceOn(fund, placedAt));
-    // A bonus costs nothing, and a payout has no units. Rounding to a thousandth of a unit makes up to two rupees.
+    // A bonus costs nothing, and a payout has no units. Rounding to a thousandth of a unit can make a difference of two
+    // rupees.
     const isPaid = type !== ORDER_TYPE.bonus && type !== ORDER_TYPE.payout;
     if (isPaid) expect(Math.abs(units * price! - amount)).toBeLessThan(2 + amount / 1e5);
   }
 });
 
-test('who switches everything from one fund to another owns as much as before, and none of the first one', () => {
+test('switching a whole holding to another fund keeps its value, and leaves nothing of the first fund', () => {
   const customer = seededCustomer('ADVISORY');
   const portfolio = portfolioOf(customer.id);
   const worth = () => totalsOf(positionsOf(customer.id)).totalCurrentValue;
@@ -56,7 +57,7 @@ test('who switches everything from one fund to another owns as much as before, a
   expect(Math.abs(worth() - before)).toBeLessThan(1);
 });
 
-test('what rounding leaves goes to the largest share', () => {
+test('the rounding difference goes to the largest percentage', () => {
   expect(shares([1, 1, 1])).toEqual([33.34, 33.33, 33.33]);
   expect(shares([0, 0])).toEqual([0, 0]);
 });

@@ -3,7 +3,7 @@ import { threeDecimals } from './figures.ts';
 import type { Holding } from './holdings.ts';
 import { isPending, isSell, type Order } from './orders.ts';
 
-/** Tax savers are locked in for so many years. */
+/** The category of tax savers, and for how many years they are locked in. */
 const ELSS = 23;
 const LOCKED_FOR = 3;
 

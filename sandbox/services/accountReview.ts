@@ -18,7 +18,7 @@ import { chosenNominees } from './nominees.ts';
 const nameIn = (list: { id: number; name: string }[], id?: unknown) =>
   list.find(entry => entry.id === Number(id))?.name;
 
-/** The countries beside India in which a customer said they pay tax. */
+/** The countries besides India in which a customer says they pay tax. */
 const taxResidencies = (declaration: Record<string, unknown>) =>
   Object.fromEntries(
     [2, 3, 4].flatMap(place => [
@@ -46,7 +46,7 @@ function bankAccountOf({ id, savingsAccounts = [] }: Customer) {
   );
 }
 
-/** All that the bank has written down about a customer. */
+/** Everything that the bank has on record about a customer. */
 export const accountReview = new Hono().get('/:userId/reviewUserDetails', c => {
   const customer = requireOwner(c, 'userId');
   const { professional, declaration = {} } = openingOf(customer);

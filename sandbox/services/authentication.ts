@@ -11,7 +11,7 @@ export const authentication = new Hono().post('/:userId/pollCallBackStatus', asy
   const { authCode } = await bodyOf<{ authCode: string }>(c);
   const { isApproved } = authenticationOf(authCode);
   if (isApproved && customer.status === APPUSERSTATUS.registrationInitiated) {
-    // Who has an MPIN already chooses their account next.
+    // A customer who already has an MPIN chooses their account next.
     customer.status = customer.hasMpin === false ? APPUSERSTATUS.KERVOVerified : APPUSERSTATUS.mpinSet;
     openAccountOf(customer);
   }

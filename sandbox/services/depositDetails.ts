@@ -24,7 +24,7 @@ function asked(c: Context) {
   return { customer, deposit: deposit ?? refuse(400, 'This deposit has been closed.') };
 }
 
-/** The addresses that a code can be sent to. */
+/** The phone number and the e-mail address to which a code can be sent. */
 function codeWays(customer: Customer, deposit: Deposit) {
   const { withdrawal } = deposit;
   const txnRefNo = codeFor(customer, [deposit.id]);

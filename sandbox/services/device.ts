@@ -7,7 +7,7 @@ import { refuse } from '../refusal.ts';
 
 const customerOf = (id?: number) => bank.customers.find(customer => customer.id === id);
 
-/** The device record as the app keeps it. */
+/** The device record in the form that the app stores. */
 function deviceRecord(phone: Phone) {
   const customer = customerOf(phone.customerId);
   return {

@@ -7,7 +7,7 @@ import { type Portfolio, portfolioOf } from '../records/portfolio.ts';
 import { refuse } from '../refusal.ts';
 
 const LEAST = 1000;
-/** The fund's price may have changed since the app has read it. */
+/** Allows for a small difference: the fund's price may have changed since the app read it. */
 const isAbout = (one: number, other: number) => Math.abs(one - other) < 1;
 
 const ofCaller = (c: Context) => portfolioOf(requireOwner(c, 'accountId').id);

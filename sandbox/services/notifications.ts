@@ -18,7 +18,7 @@ const matrixOf = (accountId: number) =>
     entry('Market news', '', [false, true, false]),
   ]);
 
-/** The settings for notifications: which kind of news comes by which channel. */
+/** The settings for notifications: which kinds of message are sent through which channel. */
 export const notifications = new Hono()
   .get('/:accountId/fetchCommunicationMatrixByAccountId', c =>
     c.json(matrixOf(requireOwner(c, 'accountId').accountId!)),

@@ -46,7 +46,7 @@ export function codeFor(customer: Customer, itemIds: number[]) {
 export function groupsFor(customer: Customer, items: ReturnType<typeof describedItem>[]) {
   const { codes, phone, email } = customer;
   const group = (own: typeof items, contact: string | null) => {
-    // Without an address, there is nothing that a code could be sent to.
+    // Without a phone number or an e-mail address, no code can be sent.
     const txnRefNo =
       contact &&
       codeFor(

@@ -5,7 +5,7 @@ import { neededFor, proposalFor } from '../records/proposals.ts';
 
 const number = (c: Context, name: string) => Number(c.req.query(name) ?? 0);
 
-/** What the bank's analysts propose, to guests too. */
+/** The proposals of the bank's analysts, which guests can see, too. */
 export const proposals = new Hono()
   .get('/doRebalancing', c =>
     c.json({

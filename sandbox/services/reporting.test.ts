@@ -54,7 +54,7 @@ test.each([[true], [false]])('folios add up to the total, whether split by goal 
   expect(data.reduce((total, row) => total + row.totalCurrentValue!, 0)).toBeCloseTo(await fundsTotal());
 });
 
-test('a goal waits for what is to come: an order, or the first instalment of a SIP', async () => {
+test('a goal is in progress while it waits for an order or the first instalment of a SIP', async () => {
   const waiting = async () => {
     const reply = await ask<AggregatedHoldingsResponse>('FULL', 'fetchMultipleAggregatedCurrentHoldings');
     return reply.goalsInProgress?.map(({ name }) => name);
@@ -70,7 +70,7 @@ test('a goal waits for what is to come: an order, or the first instalment of a S
 
 const last = (rows: TransactionRecord[]) => rows.at(-1)?.transactionDate;
 
-test('orders come newest first, in pages, and a filter counts what it leaves', async () => {
+test('orders come newest first, in pages with the total count', async () => {
   const orderBy = { valueDate: 'DESC', orderTime: 'DESC', orderItemId: 'DESC' };
   const page = (offset: number) =>
     ask<List<TransactionRecord>>('ADVISORY', 'fetchTransactions', { offset, limit: 10, orderBy });
@@ -96,7 +96,7 @@ test.each([
   );
 });
 
-test('plans: by type and status; without a status, those that ran out stay away', async () => {
+test('plans are filtered by type and status; expired ones are only sent on request', async () => {
   const plans = async (status: number[]) =>
     (await ask<List<SystematicPlan>>('FULL', 'fetchSystematicMethods', { searchFilter: { status, type: 1 } }))
       .data;

@@ -16,7 +16,7 @@ const byNumber = (contactNumber: string) =>
 
 const wrongOtps = (contactNumber: string) => `otp/${contactNumber}`;
 
-/** From a phone number to an MPIN. */
+/** The sign-up, from the phone number to the MPIN. */
 export const signUp = new Hono()
   .post('/generateOTP', async c => {
     const { contactNumber } = await bodyOf<{ contactNumber: string }>(c);
@@ -83,7 +83,7 @@ export const signUp = new Hono()
 
 const changeOf = (customerId: number) => `change-${customerId}`;
 
-/** The address of the identification page, by the name that the sign-up expects. */
+/** The URL of the identification page, under the name that the sign-up expects. */
 export function pageOf(authCode: string) {
   const { uri, ...page } = authenticationPage(authCode);
   return { ...page, redirectUrl: uri };

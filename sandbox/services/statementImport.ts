@@ -51,7 +51,7 @@ function goOn(customer: Customer, own: Import) {
   });
 }
 
-/** The import of holdings from elsewhere by a statement. */
+/** Imports holdings from elsewhere by a statement. */
 export const statementImport = new Hono()
   .get('/:userId/CASStatus', c => {
     const customer = requireOwner(c, 'userId');

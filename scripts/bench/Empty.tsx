@@ -18,7 +18,7 @@ const First = ({ navigation }: { navigation: { navigate: (name: string) => void 
 );
 const Second = () => <Text>Second screen</Text>;
 
-/** An app of two texts on the same stack: what the stack itself costs. */
+/** An app with just two texts on the same stack, to measure what the stack itself costs. */
 function Empty() {
   useFonts({});
   return (

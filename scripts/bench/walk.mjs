@@ -1,6 +1,6 @@
 /**
- * Runs in the page before its own scripts: goes its way like a customer, and writes into the title when each picture was
- * there, in milliseconds.
+ * Runs in the page before its own scripts: navigates like a customer, and writes into the title when each screen
+ * appeared, in milliseconds.
  */
 export async function walk({ first, mpin, tab, press, second }) {
   const frame = () => new Promise(requestAnimationFrame);
@@ -22,7 +22,7 @@ export async function walk({ first, mpin, tab, press, second }) {
       .click();
   const open = async () => {
     await rest();
-    // A browser hands on a tap when it begins a picture.
+    // A browser delivers a tap at the beginning of a frame.
     const pressed = await frame();
     click(press);
     await seen(second);

@@ -24,7 +24,8 @@ const Gallery =
     ? lazy(() => import('#/kit/Gallery'))
     : null;
 
-// They also contain the developer console. It logs from the first call on, so that part loads at once; its views load later.
+// They also contain the developer console. It logs from the first call on, so that part loads at once; its views load
+// later.
 const DebugMenuButton =
   process.env.EXPO_PUBLIC_ENV !== 'production'
     ? lazyComponent(async () => (await import('./console/DebugMenuButton')).DebugMenuButton, null)

@@ -13,7 +13,7 @@ jest.mock('./push/usePush', () => ({ usePush: () => {} }));
 
 const pages = () => getRootState()?.routes.map(({ name }) => name);
 
-test('the phone’s Back leads neither to the MPIN page nor past the lock', async () => {
+test('the phone’s Back button leads neither to the MPIN page nor past the lock', async () => {
   const exit = jest.spyOn(BackHandler, 'exitApp').mockImplementation();
   await render(
     <GestureRoot>
@@ -29,7 +29,7 @@ test('the phone’s Back leads neither to the MPIN page nor past the lock', asyn
   expect(exit).toHaveBeenCalledTimes(1);
 
   await signIn('FULL');
-  // This page leaves Back to the phone.
+  // This page has no Back handler of its own.
   await act(async () => navigate('app_journey'));
   await act(async () => setSessionState('locked'));
   await pressBack();

@@ -1,7 +1,7 @@
 import { createJourneyNavigator } from '#/components/global/journeyNavigator';
 import { lazyComponent } from '#/components/global/lazyComponent';
 
-/** The steps of opening an account. The settings, orders and deposits borrow some of them. */
+/** The screens for opening an account. Settings, orders and deposits reuse some of them. */
 export const AuthScreen = createJourneyNavigator<'auth'>({
   etb_redirection: lazyComponent(
     async () => (await import('#/features/onboarding/existingCustomer/RedirectionETB')).RedirectionETB,

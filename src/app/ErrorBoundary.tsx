@@ -9,8 +9,8 @@ import { useError } from './ErrorContext';
 const MAINTENANCE = 'We shall be back before';
 
 /**
- * The error boundary around the app. A notice replaces the app when a screen can't be drawn, and while the bank is
- * closed.
+ * The error boundary around the app. A notice replaces the app when a screen fails to render, and while the bank is
+ * down for maintenance.
  */
 export function ErrorBoundary({ children }: { children: ReactNode }) {
   const { error, setError } = useError();

@@ -12,7 +12,7 @@ interface PrmSheetProps {
   onLeave: () => void;
 }
 
-/** Tells why the bank has stopped a request for the customer's safety, and whom to write to. */
+/** Explains that the bank has stopped a request for the customer's safety, and whom to contact. */
 export function PrmSheet({ message, isVisible, onLeave }: PrmSheetProps) {
   return (
     <BottomModalWithSingleButton

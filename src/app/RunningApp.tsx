@@ -19,7 +19,7 @@ export function RunningApp() {
   useEffect(() => {
     crashReporter.start();
     setFirstRunFlags();
-    // Loads the tabs after a pause, so that the first touch gets its answer first.
+    // Preloads the tabs after a delay, so that the app responds to the first touch without lag.
     return after(500, preloadLanding);
   }, []);
   // The passbook starts last: customers mostly open the app for their funds.

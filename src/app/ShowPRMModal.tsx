@@ -6,7 +6,7 @@ import { useStore } from '#/core/store';
 
 const PrmSheet = lazyComponent(async () => (await import('./PrmSheet')).PrmSheet, null);
 
-/** Shows on any screen that the bank has stopped a request. */
+/** Shows a notice, on any screen, when the bank has stopped a request. */
 export function ShowPRMModal() {
   const [isVisible, setIsVisible] = useState(false);
   const [message, setMessage] = useState<PrmErrorMessage>();

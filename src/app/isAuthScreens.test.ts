@@ -21,7 +21,7 @@ test.each([
   ['begins to change the MPIN', ['landing', 'account_postLogin', 'auth/ChangeMPin'], 11, false],
   ['chooses a deposit’s nominee', ['landing', 'fd_journey', 'auth/nomineeDetails'], REGISTERED, false],
   ['reads a web page', ['signInMpin', 'landing', 'web_view'], REGISTERED, false],
-])('a customer %s: links and taps wait or not', (_, places, appUserStatus, waits) => {
+])('whether links and tapped notifications wait while a customer %s', (_, places, appUserStatus, waits) => {
   setSessionState('signedIn');
   const globalOptionData = { APPUSERSTATUS: { userRegistered: { value: REGISTERED } } };
   useStore.setState({ user: { id: 1, appUserStatus }, globalOptionData });

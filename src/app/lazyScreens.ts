@@ -2,7 +2,7 @@ import type { FunctionComponent } from 'react';
 import type { RouteName } from '#/core/routes';
 import { loadPassbook } from '#/features/passbook/kelvane';
 
-/** These load with the app. */
+/** The routes whose screens load with the app. */
 export type FirstRoute = 'splash' | 'signInMpin';
 
 /** Loads the screen of every other route when it is first opened. */

@@ -26,7 +26,7 @@ import type { BankBranchSelection } from '#/features/referral/rules';
 import type { PlanFilter } from '#/features/systematicPlans/planFilter';
 import type { WebViewRouteParams } from './webView/types';
 
-/** One of a customer's holdings, from which an order starts. */
+/** The holding from which an order starts. */
 type FromHolding = {
   holding: FolioHolding;
   fundDetails?: FundDetailData;
@@ -34,7 +34,7 @@ type FromHolding = {
   existingFoilo?: boolean;
 };
 
-/** A systematic plan as its form leaves it. */
+/** A systematic plan, as entered in its form. */
 type PlanForm = {
   fromInstrument: FolioHolding;
   amount: string;
@@ -90,17 +90,17 @@ type PlannedGoal = {
 type RiskProfileChoice = InvestmentParams & {
   riskProfileName?: string;
   isDeepLink?: boolean;
-  /** The purchase of a fund waits for this choice. */
+  /** Set when the purchase of a fund waits for this choice. */
   cartType?: string;
   /** Where a guest continues once the choice is saved. */
   previousPageRedirect?: { header: 'diy_journey'; screen: 'filter' };
 };
 
-/** The screens of opening an account, of nominees, and of what needs an OTP. */
+/** The screens for opening an account, choosing nominees, and entering OTPs. */
 const auth = screens(
   {
     etb_redirection: screen<{
-      /** The KYC form has been handed in. */
+      /** The KYC form has been submitted. */
       isRedirectedFromKYCForm?: boolean;
       /** 1 checks the signature, 2 the KYC. */
       stepperCount?: 1 | 2;
@@ -127,7 +127,7 @@ const auth = screens(
     }>(),
     nomineeDetails: screen<{
       fdFlow?: boolean;
-      /** Receives the chosen nominee, or undefined for nobody. */
+      /** Receives the chosen nominee, or undefined for none. */
       saveNominee?: (nominee?: DepositNominee) => void;
       selectedNominee?: DepositNominee;
     }>(),
@@ -171,14 +171,14 @@ export const routeMap = {
   fd_journey: screens({
     fd_dashboard: screen<{ selectedTab?: number; isDeepLink?: boolean }>(),
     otp: screen(),
-    /** Without the code when the customer comes back from the choice of a nominee. */
+    /** `basCode` is missing when the customer returns from choosing a nominee. */
     review_order: screen<{ basCode?: string }>(),
     order_success: screen<{ successMsg: string; type: string }>(),
     select_branch: screen<{
       bankBranch?: BankBranchSelection;
       rmRefCode?: string;
       setBranchDetails?: (branch: BankBranchSelection) => void;
-      /** Receives the employee's code, or nothing when it was removed. */
+      /** Receives the employee's code, or an empty string when it was removed. */
       onProceedClick?: (code: string) => void;
     }>(),
   }),
@@ -268,7 +268,9 @@ export const routeMap = {
         editData: CartItem & { isSelected?: boolean };
         /** Called when an order in the cart has been changed. */
         onEditSelectedInvestment?: (cartItemId: number, totalAmount?: number) => void;
-        /** Takes the changed order in place of the cart. Without a folio the order opens a new one. */
+        /**
+         * Receives the changed order, which is then not saved in the cart. Without a folio, the order opens a new one.
+         */
         handleEdit?: (
           change: { cartItem: NewCartItem & { isSelected?: boolean } },
           basketId?: 1 | 2 | 3,
@@ -394,5 +396,5 @@ declare module '#/core/routes' {
   }
 }
 
-/** In the order of the root stack. The app starts at the first. */
+/** All routes of the root stack. */
 export const ROUTE_NAMES = Object.keys(routeMap) as RouteName[];

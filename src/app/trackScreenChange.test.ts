@@ -18,11 +18,11 @@ test.each([
   [{ name: 'landing', params: { screen: 'dashboard' }, state: inner(0) }, 'landing - dashboard'],
   [{ name: 'landing', state: inner(1) }, 'landing - more'],
   [{ name: 'landing', state: inner(0) }, 'landing'],
-])('%j is "%s" on the trail', (route, text) => {
+])('%j is logged as "%s"', (route, text) => {
   expect(routeText({ index: 1, routes: [{ name: 'splash' }, route] })).toBe(text);
 });
 
-test('who turns back from the import of a statement isn’t led into it by a later sign-up', async () => {
+test('a later sign-up doesn’t lead into a statement import that the customer has given up', async () => {
   await open('auth', { screen: 'signUp' });
   await act(importStatement);
   await userEvent.press(await screen.findByRole('button', { name: 'Go Back' }));
@@ -31,7 +31,7 @@ test('who turns back from the import of a statement isn’t led into it by a lat
 });
 
 test.each(['tapped notification', 'link'])(
-  'who leaves the sign-up on the bank’s own page isn’t led back into it by a %s that has waited',
+  'a waiting %s doesn’t reopen the sign-up that a customer left from the bank’s own page',
   async what => {
     await open('auth', { screen: 'signUp' });
     trackScreenChange();
@@ -48,7 +48,7 @@ test.each(['tapped notification', 'link'])(
   },
 );
 
-test('a journey that led to the tabs doesn’t stay below them: its list of orders would open in place of a new one', async () => {
+test('removes the journey that led to the tabs, or its old list of orders would open in place of a new one', async () => {
   await signIn('EMPTY');
   await open('order_history');
   await act(async () => navigate('landing'));
@@ -56,14 +56,14 @@ test('a journey that led to the tabs doesn’t stay below them: its list of orde
   expect(getRootState()?.routes.map(({ name }) => name)).toEqual(['landing']);
 });
 
-test('a deposit for which a guest has signed up doesn’t open minutes later, at the next sign-in', async () => {
+test('the deposit that a guest signed up for doesn’t open minutes later, at the next sign-in', async () => {
   useStore.setState({ preLoginFd: true });
   await open('landing', { screen: 'home' });
   trackScreenChange();
   expect(useStore.getState().preLoginFd).toBe(false);
 });
 
-test('figures of minutes ago are read again when the customer is back, and don’t go before the calls of a new page', async () => {
+test('refreshes old figures when the customer returns to a page, but not while a new page loads', async () => {
   await signIn('FULL');
   await open('dashboard');
   trackScreenChange();
@@ -86,7 +86,7 @@ test('figures of minutes ago are read again when the customer is back, and don�
   expect(await screen.findByText('₹512')).toBeOnTheScreen();
 });
 
-test('at the lock nothing is read again, not even a table that is out of date', async () => {
+test('refreshes nothing at the lock, not even an outdated table', async () => {
   await signIn('FULL');
   await open('top_of_mind_pdf_list');
   await waitFor(() => expect(callsTo('fetchServiceProviders')).toHaveLength(1));

@@ -28,7 +28,7 @@ let lastKey: string | undefined;
 /** The screens that have been in front. */
 const seen = new Set<string | undefined>();
 
-/** Runs whenever another screen has come to the front. Gives the name of its root route. */
+/** Runs whenever another screen has come to the front. Returns the name of its root route. */
 export function trackScreenChange(): RouteName {
   const state = getRootState();
   if (!state) return 'splash';
@@ -37,7 +37,8 @@ export function trackScreenChange(): RouteName {
   const { key } = navigationRef.getCurrentRoute() ?? {};
   if (key !== lastKey) {
     hideReadToasts();
-    // A new page reads for itself. A phone sends only a few calls at a time, and old replies would keep it waiting.
+    // A new page loads its own data. A phone sends only a few requests at a time, so refreshing older data would delay
+    // it.
     if (seen.has(key) && sessionState() !== 'locked') refetchStaleQueries();
   }
   lastKey = key;
@@ -45,12 +46,12 @@ export function trackScreenChange(): RouteName {
   // A screen below the MPIN page may still navigate by itself, past the lock.
   if (sessionState() === 'locked' && front !== 'signInMpin') lockSession();
   if (front === 'landing') {
-    // A journey that began before there were tabs has ended. Neither Back nor `navigate` may return to it.
+    // A journey that began before the tabs were open has ended. Neither Back nor `navigate` may return to it.
     removeFromStack(
       ...state.routes.map(({ name }) => name as RouteName).filter(name => !ENTRANCES.includes(name)),
     );
-    // Whoever is back at the tabs has given up the import of a statement, or has signed up to book a deposit and ended
-    // here. No later sign-up or sign-in may lead into either.
+    // A customer who is back at the tabs has given up the import of a statement, or has signed up to book a deposit and
+    // ended here. No later sign-up or sign-in may lead into either.
     useStore.setState({ isCasFlow: false, preLoginFd: false });
     const hasLeftSignUp = lastFront === 'auth';
     openWaitingLink({ hasLeftSignUp });

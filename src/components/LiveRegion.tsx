@@ -4,13 +4,13 @@ import { useIsInert } from '#/platform/InertArea';
 import { useAnnounceForAccessibility } from '#/platform/useAnnounceForAccessibility';
 
 interface AnnouncedProps extends ViewProps {
-  /** The words to read out. Without them nothing is read out yet. */
+  /** The text to announce. Nothing is announced without it. */
   words?: string;
 }
 
 /**
- * A live region: a screen reader reads this out as soon as it shows, though the customer hasn't gone to it. If another
- * screen or tab is in front, it waits until its own is opened.
+ * A live region: screen readers announce it as soon as it shows, even if the focus is elsewhere. If another screen or
+ * tab is in front, the announcement waits until its own is opened.
  */
 export function LiveRegion({ words, ...view }: AnnouncedProps) {
   const isInFront = useIsScreenFocused();

@@ -4,7 +4,7 @@ import { StatusBar, type StatusBarProps } from 'react-native';
 import { useIsScreenFocused } from '#/core/useIsScreenFocused';
 import { isIOS } from '#/platform/build';
 
-/** The look of the phone's status bar while the surrounding screen is in front. */
+/** Sets the style of the phone's status bar while the surrounding screen is in front. */
 export function ScreenStatusBar({
   barStyle = 'dark-content',
   hidden = false,

@@ -9,7 +9,7 @@ test.each([
   [withAccounts(11, undefined), 'accountIdNotFound'],
   [withAccounts(), 'accountIdNotFound'],
   [null, 'accountIdNotFound'],
-])('the account of user %#', (user, account) => expect(getAccountID(user)).toBe(account));
+])('picks the right account of user %#', (user, account) => expect(getAccountID(user)).toBe(account));
 
 const options = { APPUSERSTATUS: { userRegistered: { value: 13 } } };
 

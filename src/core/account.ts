@@ -1,10 +1,10 @@
 import { useStore } from './store';
 import type { AppUser, GlobalOptions } from './types';
 
-/** The bank's numbers for what it offers. */
+/** The bank's ids for its kinds of products. */
 export const PRODUCT = { deposits: 3, demat: 4, mutualFunds: 5 } as const;
 
-/** Takes the account's place in a path when the customer has none. The HTTP client never sends such a call. */
+/** Stands in a path for the id of a missing account. The HTTP client never sends such a call. */
 export const accountIdNotFound = 'accountIdNotFound';
 
 export type AccountId = number | typeof accountIdNotFound;
@@ -19,13 +19,13 @@ export const currentAccountId = () => getAccountID(useStore.getState().user);
 
 export const hasAccount = (user?: AppUser | null) => getAccountID(user) !== accountIdNotFound;
 
-/** Undefined until the bank's code tables have loaded, so that nobody is told too early that their account isn't open. */
+/** Undefined until the code tables have loaded, so that nobody is told too early that their account isn't open. */
 function isRegistered(user?: AppUser | null, options?: GlobalOptions | null) {
   const registered = options?.APPUSERSTATUS?.userRegistered?.value;
   return user?.id && registered ? user.appUserStatus === registered : undefined;
 }
 
-/** Whether the customer has been through all steps of opening an account. */
+/** Whether the customer has completed all steps of opening an account. */
 export const checkUserOnboarded = (user?: AppUser | null, options = useStore.getState().globalOptionData) =>
   isRegistered(user, options) === true;
 

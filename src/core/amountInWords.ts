@@ -20,7 +20,7 @@ import { useStore } from './store';
 
 const decades = [teens, teens_2, teens_3, teens_4, teens_5, teens_6, teens_7, teens_8, teens_9];
 
-/** Any whole amount; 1,00,00,00,000 is "एक सौ करोड़". */
+/** Takes any whole amount: 1,00,00,00,000 is "एक सौ करोड़". */
 export function numberToWordsHindi(amount: number): string {
   if (amount === 0) return 'शून्य';
   const scale = scales.find(({ value }) => amount >= value);
@@ -34,7 +34,7 @@ export function numberToWordsHindi(amount: number): string {
   return (ten ? tens[ten] : units[unit]) ?? '';
 }
 
-/** The words of 1 to 99, and none for 0. */
+/** The words for 1 to 99, and none for 0. */
 function belowHundred(value: number): string[] {
   const [ten, unit] = [Math.floor(value / 10), value % 10];
   if (ten === 1) return [dblDigit[unit]];
@@ -46,7 +46,7 @@ function belowThousand(value: number): string[] {
   return [...(hundreds ? [sglDigit[hundreds], 'Hundred'] : []), ...belowHundred(value % 100)];
 }
 
-/** Up to ten digits; a longer amount has no words. */
+/** Takes amounts of up to ten digits, and returns an empty string for longer ones. */
 export function convertNumberToWordsInEn(amount: number): string {
   if (!(amount > 0 && amount < 10_000_000_000)) return '';
   const [crores, lakhs, thousands] = [10_000_000, 100_000, 1000].map(scale => Math.floor(amount / scale));

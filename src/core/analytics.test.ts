@@ -49,7 +49,7 @@ test('only the first page after a campaign link carries the campaign', () => {
   expect(useStore.getState()).toMatchObject({ prevRoute: 'Second', pageLoadObj: lastEvent() });
 });
 
-test('a click carries its key and extras, but not the page before', () => {
+test('a click carries its key and extras, but not the previous page', () => {
   handlingClickEvent('Page', 'Verify', undefined, 'Discover', customer, { key: 'regstart' }, { index: 3 });
   expect(lastEvent()).toMatchObject({
     linktype: 'cta',
@@ -70,7 +70,7 @@ test('an error belongs to the page that was loaded last', () => {
   expect(lastEvent()).toMatchObject({ pagename: 'Page', linkname: 'Oops' });
 });
 
-test("a screen's events know the customer, the channel and the page before", async () => {
+test("a screen's events contain the customer, the channel and the previous page", async () => {
   useStore.setState({
     currentChannel: 'Dashboard',
     user: { id: 1, appUserStatus: 13, investorDetails: { appUserId: 7 } },
@@ -92,6 +92,6 @@ test.each([
   [1, 'Unknown'],
   [2, 'NTB'],
   [5, 'ETB'],
-])('status %s is a user of type %s', (appUserStatus, type) => {
+])('a user with status %s is of type %s', (appUserStatus, type) => {
   expect(getUserType({ id: 1, appUserStatus } as AppUser)).toBe(type);
 });

@@ -8,7 +8,7 @@ import { useStore } from './store';
 import type { AnalyticsEvent, AppUser, DeviceInfo } from './types';
 import { useOnChange } from './useOnChange';
 
-/** The customer and the phone, as every event names them. */
+/** Details of the customer and the phone that every event contains. */
 export interface AnalyticsContext {
   loginStatus: string;
   userType: string;
@@ -34,7 +34,7 @@ export const registerEventLog = (log: EventLog) => {
   logEvent = log;
 };
 
-/** Customers go through these journeys before they sign in, so their channels get no "-PreLogin". */
+/** Customers go through these journeys before they sign in, so their channels don't get the suffix "-PreLogin". */
 const SAME_BEFORE_SIGN_IN: unknown[] = [
   analyticsKeys.channel.Onboarding,
   analyticsKeys.channel.Onboarding_CAS,
@@ -97,7 +97,7 @@ export function getUserType(user?: AppUser | null): string {
   return status === 2 ? USER_STATUS.TYPE_NTB : USER_STATUS.UNKNOWN;
 }
 
-/** What `useGetAnalyticsData` gives, outside of components. */
+/** `useGetAnalyticsData` for code outside components. */
 export function getAnalyticsData() {
   const { user, deviceInfo: device } = useStore.getState();
   return contextOf(user, device);
@@ -114,7 +114,7 @@ function contextOf(user: AppUser | null, device: DeviceInfo | null): AnalyticsCo
   return {
     loginStatus: user ? USER_STATUS.LOGGED_IN : USER_STATUS.GUEST,
     userType: getUserType(user),
-    // Read when the event is sent. If this hook followed the store, each page load would redraw all screens below.
+    // Read when the event is sent, not subscribed to: otherwise each page load would re-render all screens below.
     get previousRouteName() {
       return useStore.getState().prevRoute ?? 'N/A';
     },
@@ -139,10 +139,10 @@ export function handlingClickEvent(
   trackButtonClickEvent(page, name, type, { channel, adobeObj: context, ...Object.assign({}, ...extras) });
 }
 
-/** The analytics functions of a page, for its load and its clicks. Without a page nothing is sent. */
+/** The analytics functions of a page, for its load and its clicks. Without a page, nothing is sent. */
 export function useHandleAdobeEvents(page: string | undefined, channel?: string) {
   const context = useGetAnalyticsData();
-  // Read when the event is sent. If this hook followed the store, another journey's channel would redraw this screen.
+  // Read when the event is sent, not subscribed to: otherwise another journey's channel would re-render this screen.
   const shownIn = () => channel || useStore.getState().currentChannel;
   return {
     handlePageLoadEvent: () => {

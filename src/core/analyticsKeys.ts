@@ -1,4 +1,4 @@
-/** The names that pages, controls and journeys go by in analytics. */
+/** The names of pages, controls and journeys in analytics. */
 export const analyticsKeys = {
   pages: {
     WebView: 'Webview',

@@ -1,22 +1,24 @@
-// What only the bank knows, as a form to fill in: all values here are made up until the bank's own take their place. No
-// release is built while an address ends in ".example". A made-up code looks like any other, so go through them all.
+// The settings that only the bank knows. All values here are made up until the bank fills in its own. No release is
+// built while a URL ends in ".example". A made-up code looks like a real one, so go through them all.
 //
 // The bank's test environment has a back-end and an account aggregator of its own, so these are set for each build:
-// EXPO_PUBLIC_API_URL: the address of the back-end
-// EXPO_PUBLIC_AGGREGATOR_URL: the address of the aggregator, where customers link their accounts with other banks
-// EXPO_PUBLIC_CIPHER_KEY, EXPO_PUBLIC_CIPHER_IV: the pair that encrypts what the back-end doesn't take in the clear
-// EXPO_PUBLIC_FIREBASE_PROJECT: the id of the project that holds the remote documents. Releases take it from the file that
-// GOOGLE_SERVICES_FILE names; a test build without it reads the back-end's own `/documents`, as the sandbox has them
+// EXPO_PUBLIC_API_URL: the URL of the back-end
+// EXPO_PUBLIC_AGGREGATOR_URL: the URL of the aggregator, where customers link their accounts with other banks
+// EXPO_PUBLIC_CIPHER_KEY, EXPO_PUBLIC_CIPHER_IV: the key and initialization vector for the fields that the back-end
+// doesn't accept in plain text
+// EXPO_PUBLIC_FIREBASE_PROJECT: the id of the project that holds the remote documents. Releases take it from the file
+// that GOOGLE_SERVICES_FILE names; a test build without it reads them from the back-end's `/documents`, as with the
+// sandbox bank
 //
-// `app.config.ts` and the sandbox bank read this file too, so it imports nothing.
+// `app.config.ts` and the sandbox bank import this file too, so it must not import anything.
 
 // Links into the app, and mailboxes
 
 /** The web hosts whose links open the app. Each has to name the app in its `/.well-known/` files. */
 export const linkHosts = ['plenvia.veltrabank.example', 'link.plenvia.example'];
-/** What customers send to their friends: it leads to the app's page in the store. */
+/** The link that customers share with friends. It leads to the app's page in the store. */
 export const shareWithFriendsUrl = 'https://plenvia.veltrabank.example/app';
-/** Support. Where the back-end's remarks name the same address, it becomes a link. */
+/** The support mailbox. Where a remark from the back-end mentions this address, it becomes a link. */
 export const support_email_id = 'support@plenvia.example';
 /** Customers forward their consolidated account statement (CAS) to this mailbox, which imports it. */
 export const casMailboxAddress = 'cas@plenvia.example';
@@ -33,7 +35,7 @@ export const terms_n_condition_url = 'https://www.veltrabank.example/plenvia/mut
 export const terms_n_condition_fd = 'https://www.veltrabank.example/plenvia/deposits-terms';
 /** The notice on how the app uses the customer's data. */
 export const plenvia_consent_url_ccms = 'https://www.veltrabank.example/consent/plenvia';
-/** The notice on how the bank uses them to offer its other products. */
+/** The notice on how the bank uses this data to offer its other products. */
 export const other_products_consent_url_ccms = 'https://www.veltrabank.example/consent/other-products';
 /** Where a new customer opens a savings account. */
 export const saving_account_url = 'https://www.veltrabank.example/savings-account/open';
@@ -52,76 +54,80 @@ export const sid_kim_url = 'https://www.veltrabank.example/invest/scheme-documen
 
 // The bank as a distributor of mutual funds
 
-/** Its registration number (ARN), the day of the registration, and the last day on which it holds. */
+/** Its registration number (ARN), the date of registration, and the last day on which it is valid. */
 export const bank_arn = 'ARN-10482';
 export const bank_arn_registered_on = '04-Aug-2008';
 export const bank_arn_valid_till = '03-Aug-2029';
-/** What it earns by each scheme, unless its remote settings name a newer document. */
+/** Its commission for each scheme, unless the remote configuration names a newer document. */
 export const commission_structure_scheme_wise =
   'https://www.veltrabank.example/invest/scheme-wise-commission.pdf';
-/** What it earns in general. */
+/** Its commission in general. */
 export const commision_structure_personal_invest_mutual_funds =
   'https://www.veltrabank.example/invest/mutual-funds';
-/** Where three agencies show a customer's KYC: NDML, CAMS and CVL. */
+/** Where customers see their KYC status with three agencies: NDML, CAMS and CVL. */
 export const commision_structure_ndml = 'https://kra.ndml.example/kyc-details';
 export const commision_structure_camskra = 'https://kra.cams.example/kyc-details';
 export const commision_structure_cvlkra = 'https://kra.cvl.example/kyc-details';
 
-// The pages of others
+// Other organisations' pages
 
 /** Where a PAN is linked with an Aadhaar number. */
 export const pan_aadhar_link_url = 'https://www.incometax.example/link-aadhaar';
-/** MF Central, where investors see and change what all fund houses know of them. */
+/** MF Central, where investors see and change the data that all fund houses have about them. */
 export const mfCentralLink = 'https://www.mfcentral.example';
 /** The registrar's page on which customers request their consolidated account statement. */
 export const generate_cas_url = 'https://www.registrar.example/consolidated-account-statement';
 /** Where customers open an account with the bank's broker. */
 export const ztrRedirectOpenAccountUrl = 'https://www.veltrasecurities.example/open-account';
-/** The broker's websites. The digital passbook knows the path of their page for a new demat account. */
+/** The broker's websites. The path of their page for opening a demat account is in the digital passbook. */
 export const brokerSites = {
   production: 'https://www.veltrasecurities.example',
   test: 'https://test.veltrasecurities.example',
 };
 /** The terms of the account aggregator. */
 export const aggregatorTermsUrl = 'https://www.pellar.example/terms-and-conditions';
-/** Where customers take back a consent that they gave there. */
+/** Where customers revoke a consent that they gave through the aggregator. */
 export const consentManagerUrls = {
   production: 'https://www.pellar.example/consents',
   test: 'https://test.pellar.example/consents',
 };
-/** The sites of Anumati, the aggregator for some other banks, on which a customer's consent may end. */
+/** The sites of Anumati, the aggregator for some other banks, that are trusted to report a customer's consent. */
 export const anumatiOrigins = ['https://consent.anumati.example'];
 
 // Names that the app and the bank's services share
 
-/** The version in the paths of three calls: to confirm a cart, to check a PAN, to pause, resume or stop a plan. */
+/**
+ * The version in the paths of three calls: confirming a cart, checking a PAN, and pausing, resuming or stopping a plan.
+ */
 export const ApiVersions = { V1: 'v1' };
-/** The places of the remote documents: the app's settings, the maintenance window, the bank's messages. */
+/** Where the remote documents are stored: the app's settings, the maintenance window, the bank's messages. */
 export const fireStoreConfigs = {
   appFirestoreConfigs: { collection: 'plenvia', documentId: 'appConfigs' },
   maintenance: { collection: 'plenvia', documentId: 'maintenance' },
   messages: { collection: 'plenvia', documentId: 'messages' },
 };
-/** The topic of notifications to everybody who has the app. */
+/** The push topic for notifications to everybody who has the app. */
 export const PV_FCM_TOPIC = 'plenvia';
 
 // Codes in the back-end's answers. The sandbox bank sends them too.
 
-/** The `systemcode` of a refusal because the bank has stopped such requests. A remote document says why. */
+/** The `systemcode` of a refusal when the bank has blocked the request. A remote document says why. */
 export const PRM_ERROR_CODE = 1600;
-/** The `systemcode` of a cart that is refused because it is too late for a SIP to start today… */
+/** The `systemcode` when a cart is refused because it is too late for a SIP to start today. */
 export const SAME_DAY_SIP_ERROR_CODE = 1541;
-/** …because the customer has opted for the bank's advisory service… */
+/** The `systemcode` when a cart is refused because the customer has opted for the bank's advisory service. */
 export const ADVISORY_CUSTOMER_NOT_ALLOWED_TO_TRANSACT = 1551;
-/** …because the bank found no customer id by which to check that… */
+/**
+ * The `systemcode` when a cart is refused because the bank found no customer id with which to check for that service.
+ */
 export const CUSTOMER_ID_NOT_FOUND_TO_ADVISORY_CHECK = 1552;
-/** …or because the employee who referred the customer has no valid EUIN. */
+/** The `systemcode` when a cart is refused because the employee who referred the customer has no valid EUIN. */
 export const ERROR_EUIN_MAPPING_FOR_THE_RM_REFERRAL_CODE_CAPTURED = 1553;
 /** The `validationMessage` of a SIP in the cart that the bank has moved to a later day. */
 export const cutoff_time_exceeded = 'cutoff_time_exceeded';
-/** The `status` with which an insurer turns a customer away. */
+/** The `status` with which an insurer rejects a customer. */
 export const Falure_Status = 'FAILURE';
-/** The `transactionTypeId` of a switch's buying side. Lists of orders only show the selling side. */
+/** The `transactionTypeId` of the buying side of a switch. Lists of orders only show the selling side. */
 export const switchInTranscationId = 12;
 /** The `brokerType` of funds that were bought elsewhere. */
 export const outsideBroker = 'EXTERNAL';
@@ -129,7 +135,7 @@ export const outsideBroker = 'EXTERNAL';
 export const womensGoalType = 11;
 /** The `gender` of women. */
 export const GENDER_TYPE = { FEMALE: 2 };
-/** How far a customer has come with the sign-up, from 0 to 1, by their `appUserStatus`. */
+/** The progress of the sign-up, from 0 to 1, for each `appUserStatus`. */
 export const appUserStatusStages: Record<number, number> = {
   2: 0.1,
   3: 0.2,

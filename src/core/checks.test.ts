@@ -6,7 +6,7 @@ test.each([
   ['', false],
   [undefined, false],
   [null, false],
-])('whether %j says something', (text, says) => {
+])('tells whether %j contains any text', (text, says) => {
   expect([notEmptyString(text), isStringEmpty(text)]).toEqual([says, !says]);
 });
 
@@ -16,11 +16,11 @@ test.each([
   ['7.5', false],
   ['', false],
   [null, false],
-])('whether %j is a number', (value, is) => expect(isPassedValueIsNumber(value)).toBe(is));
+])('tells whether %j is a number', (value, is) => expect(isPassedValueIsNumber(value)).toBe(is));
 
 test.each([
   ['Goa', 'goa ', true],
   ['Tamil Nadu', 'Nadu', true],
   ['Tamil Nadu', 'tamilnadu', false],
   ['Goa', ' ', true],
-])('whether %j is found by %j', (text, search, is) => expect(matches(text, search)).toBe(is));
+])('tells whether %j matches the search %j', (text, search, is) => expect(matches(text, search)).toBe(is));

@@ -1,6 +1,6 @@
 import { numberRegex } from './patterns';
 
-/** A list with something in it. */
+/** Whether a value is an array with at least one entry. */
 export const checkIsArray = (value: unknown): value is unknown[] => Array.isArray(value) && value.length > 0;
 
 export const isDefined = <T>(value: T | null | undefined): value is T =>
@@ -10,7 +10,7 @@ export const isNullOrEmptyArray = (value?: { length: number } | null) => !value?
 
 export const isObjectEmpty = (value?: object | null) => Boolean(value) && Object.keys(value!).length === 0;
 
-/** A text with more in it than blanks. */
+/** Whether a value is a text that contains more than spaces. */
 export const isValidString = (value: unknown): value is string =>
   typeof value === 'string' && value.trim() !== '';
 
@@ -21,11 +21,11 @@ export const isStringEmpty = (text?: string | null) => !isValidString(text);
 export const isPassedValueIsNumber = (value: unknown) =>
   typeof value === 'number' || (typeof value === 'string' && numberRegex.test(value));
 
-/** Compares two texts and ignores upper and lower case. Two missing texts are equal. */
+/** Compares two texts, ignoring case. Two missing texts are equal. */
 export const compareTwoStrings = (first?: string | null, second?: string | null) =>
   first?.toLowerCase() === second?.toLowerCase();
 
-/** Whether a text contains what is searched for. Keyboards put a blank behind a completed word, which doesn't count. */
+/** Whether a text contains the search term. Keyboards add a space after a completed word, which is ignored. */
 export const matches = (text: string, search: string) =>
   text.toLowerCase().includes(search.trim().toLowerCase());
 

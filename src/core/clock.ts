@@ -34,13 +34,13 @@ export const sleep = (milliseconds: number) =>
   new Promise<void>(resolve => void after(milliseconds, resolve));
 
 /**
- * A result, or undefined if it takes too long. For what customers can go on without: a service that doesn't answer must
- * not hold them up for the minute that a call may take.
+ * A result, or undefined if it takes too long. For optional data: a service that doesn't respond mustn't keep the
+ * customer waiting until the request times out, which takes a minute.
  */
 export const withTimeout = <T>(result: Promise<T>, timeout = 10_000): Promise<T | undefined> =>
   Promise.race([result, sleep(timeout).then(() => undefined)]);
 
-/** Moves the app's clock ahead, for tests. Timers that have fallen due run at once. */
+/** Moves the app's clock ahead, for tests. Timers that have become due run at once. */
 export function advanceClock(milliseconds: number) {
   lead += milliseconds;
   for (const alarm of [...alarms]) {

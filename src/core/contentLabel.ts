@@ -17,14 +17,14 @@ interface ReadableProps {
 const nameOf = (type: unknown) =>
   typeof type === 'string' ? type : (type as { displayName?: string; name?: string }).name;
 
-/** The texts and numbers of a text element, side by side. */
+/** Joins the texts and numbers of a text element. */
 const plainText = (children: ReactNode) =>
   [children]
     .flat()
     .filter(part => typeof part === 'string' || typeof part === 'number')
     .join('');
 
-/** The label of a control or a sheet for analytics and crash reports, read from what it shows. */
+/** Derives the label of a control or a sheet from its content, for analytics and crash reports. */
 export function extractButtonName(node: ReactNode, visited = new Set<ReactNode>()): string | undefined {
   if (typeof node === 'string') return node;
   if (typeof node !== 'object' || node === null || visited.has(node)) return undefined;
@@ -50,7 +50,7 @@ export function extractButtonName(node: ReactNode, visited = new Set<ReactNode>(
     accessibilityLabel ||
     (children
       ? extractButtonName(children, visited)
-      : // A component that is handed its words. The last resort, its own name, is a mere letter in customers' builds.
+      : // A component that takes its texts as props. The last resort, its own name, is a mere letter in production.
         extractButtonName([title, description, label], visited) || nameOf(type))
   );
 }

@@ -21,7 +21,7 @@ test.each([
   ['OrderExecution/Cart/1/confirmCartForDeposits', 'confirmCart'],
   ['elsewhere', undefined],
   [undefined, undefined],
-])('%s is a call of %s', (address, name) => {
+])('the call %s is logged as %s', (address, name) => {
   expect(extractApiName(address)).toBe(name);
 });
 
@@ -50,12 +50,12 @@ test.each([
   expect(extractButtonName(content)).toBe(label);
 });
 
-test('a press is on the trail before it acts', () => {
+test('a press leaves a breadcrumb before its handler runs', () => {
   modifyOnPressToLogBreadcrumb(null, () => logBreadcrumb('acted'));
   expect(log.mock.calls).toEqual([['[BUTTON]: OnPress-User Pressed: Unknown button'], ['[INFO]: acted']]);
 });
 
-test('a sheet is on the trail each time it shows', async () => {
+test('a sheet leaves a breadcrumb each time it opens', async () => {
   const { rerender } = await renderHook(
     ({ visible }: { visible: boolean }) => useAddCrashlyticsBreadCrumbForModal('Sheet', visible),
     { initialProps: { visible: true } },
@@ -64,7 +64,7 @@ test('a sheet is on the trail each time it shows', async () => {
   expect(log.mock.calls).toEqual([['[MODAL]: Modal Loaded: Sheet'], ['[MODAL]: Modal Loaded: Sheet']]);
 });
 
-test('an uncaught error is reported, and the phone still hears of it', () => {
+test('an uncaught error is reported, and still reaches the phone’s own handler', () => {
   const previous = jest.fn();
   let handler = previous;
   Object.assign(globalThis, {

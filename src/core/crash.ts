@@ -38,7 +38,7 @@ export const crashlyticsMessages = {
   channel: 'Channel',
 } as const;
 
-/** Adds a breadcrumb: a line on the trail that goes with every crash report. */
+/** Adds a breadcrumb: a log line that is sent along with every crash report. */
 export function logBreadcrumb(message: string, level: CrashLevel = crashLevel.info) {
   crashReporter.log(`[${level.toUpperCase()}]: ${message}`);
 }
@@ -46,7 +46,7 @@ export function logBreadcrumb(message: string, level: CrashLevel = crashLevel.in
 /** Reports an error that the customer isn't shown. */
 export const logErrorToCrashlytics = (error: unknown) => crashReporter.recordError(error);
 
-/** Reports a screen or a part of one that React couldn't draw. The customer sees a notice in its place. */
+/** Reports that a screen, or a part of one, failed to render. The customer sees a notice in its place. */
 export function reportUndrawn(failure: Error) {
   logBreadcrumb(`${crashlyticsMessages.handling_error}${failure.message}`, crashLevel.error);
   logErrorToCrashlytics(failure);
@@ -61,7 +61,7 @@ export function setCrashAttributes(userId: number | string = 'Pre-Login') {
   });
 }
 
-/** Reports every uncaught error from now on. It also silences `console.error`, but only in customers' builds. */
+/** Reports every uncaught error from now on. It also silences `console.error`, but only in production builds. */
 export function handleGlobalError() {
   const { global_error, handler_initialized, fatal } = crashlyticsMessages;
   setCrashAttributes();
@@ -74,7 +74,7 @@ export function handleGlobalError() {
   if (isProdEnv) console.error = () => {};
 }
 
-/** What a call is named in the breadcrumbs: the first endpoint that its address contains. */
+/** The name of a call in the breadcrumbs: the first endpoint that its URL contains. */
 export const extractApiName = (address?: string) =>
   Object.values(API_ENDPOINTS).find(endpoint => address?.includes(endpoint));
 

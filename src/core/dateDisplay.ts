@@ -17,7 +17,7 @@ export const getCurrentDateTime = () => momentDate().format(`${dateFormats.DDMMM
 /** The year in which a goal ends. */
 export const formatDateYear = (date: DateValue) => formatDateWithCustomFormat(date, dateFormats.YYYY);
 
-/** The month that lies so many months from now: "Mar 2031". */
+/** The month that is this many months away: "Mar 2031". */
 export const formatDateByAddingMonths = (months: number) =>
   changeDate(months, 'month').format(dateFormats.MMMYYYY_SPACE);
 
@@ -27,7 +27,7 @@ export const formatDateOrdinal = (date: DateValue) =>
     ? formatDateWithCustomMomentFormat(date, dateFormats.DO, dateFormats.DO)
     : formatDateWithCustomFormat(date, dateFormats.DOMMMMYYYY_SPACE);
 
-/** The letters behind a day of the month: 1st, 2nd, 3rd, 4th. */
+/** The ordinal suffix of a day of the month: 1st, 2nd, 3rd, 4th. */
 export function dateSuffix(day: number): string {
   const isTeen = day >= 11 && day <= 13;
   return (!isTeen && ['', 'st', 'nd', 'rd'][day % 10]) || 'th';
@@ -36,7 +36,7 @@ export function dateSuffix(day: number): string {
 const pieceOf = (place: number) => (date?: string) =>
   /^(\d+)([a-z]*)(?: +(\S+))?(?: +(\d+))?/i.exec(date ?? '')?.[place] || undefined;
 
-// The pieces of "5th March 2025", for notices that write them in different sizes.
+// The parts of "5th March 2025", for notices that show them in different sizes.
 export const getDayFromDate = pieceOf(1);
 export const getOrdinals = pieceOf(2);
 export const getMonthFromDate = pieceOf(3);

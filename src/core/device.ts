@@ -5,10 +5,10 @@ export const getDeviceModal = () => `${deviceInfo.brand} - ${deviceInfo.model}`;
 
 const RULE = '-'.repeat(33);
 
-/** The end of a mail to the support desk: the phone and the customer. */
+/** The end of an email to support: details of the phone and the customer. */
 export function getDeviceDetails(device?: DeviceInfo | null, user?: AppUser | null): string {
   if (!device) return '';
-  // The bank's record of the phone needn't say what it is.
+  // The bank's record of the phone may lack its name and system.
   const { name, osName, osVersion, version, buildNumber } = deviceInfo;
   const lines = [
     ...Array(8).fill(''),

@@ -1,6 +1,6 @@
 /**
- * The names of the back-end's operations. A call is named in the breadcrumbs by the first of these that its path
- * contains, so the order matters.
+ * The names of the back-end's operations. In the breadcrumbs, a call goes by the first of these that its path contains,
+ * so the order matters.
  */
 export const API_ENDPOINTS = {
   fetchBankBalance: 'fetchBankBalance',
@@ -153,5 +153,5 @@ export const API_ENDPOINTS = {
   recreateTokenWithRefreshToken: 'recreateTokenWithRefreshToken',
 } as const;
 
-/** The bank's code tables. Several parts of the app read their own part of them. */
+/** The path of the bank's code tables. Several journeys read their own part of the same reply. */
 export const globalOptionsPath = `MasterData/Meta/${API_ENDPOINTS.fetchGlobalOptions}`;

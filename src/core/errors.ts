@@ -6,9 +6,11 @@ export const errors = {
   CART_ITEMS_REJECTED: 'CART_ITEMS_REJECTED',
 };
 
-/** A failure with the bank's own reason, which customers are shown. Of other failures they see only the app's messages. */
+/**
+ * A refusal with the bank's own reason, which is shown to the customer. For other failures they see the app's messages.
+ */
 export class RefusedError extends Error {
-  /** A sheet has told the customer already, so a toast mustn't. */
+  /** A sheet has already told the customer, so a toast mustn't. */
   wasShown = false;
 }
 

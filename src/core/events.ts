@@ -1,16 +1,16 @@
 import mitt from 'mitt';
 import { type Infer, object, required, string } from './schema';
 
-/** What to tell a customer whose request was stopped for their safety. */
+/** What to tell a customer whose request was blocked for their safety. */
 export const PrmErrorMessage = object({
   title: required(string),
   description: required(string),
-  /** The address to write to. */
+  /** The email address to write to. */
   bodyMessage: string,
 });
 export type PrmErrorMessage = Infer<typeof PrmErrorMessage>;
 
-/** The app's event bus, for news that concerns all of it. */
+/** The app's event bus, for events that concern the whole app. */
 export const appEvents = mitt<{
   prm_error_event: PrmErrorMessage;
   maintenance_event: string;

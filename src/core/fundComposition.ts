@@ -4,7 +4,7 @@ import type { TextKey } from './i18n';
 
 export const AssetTypeId = { Debt: 4, Equity: 5, Hybrid: 9, 4: 'Debt', 5: 'Equity', 9: 'Hybrid' } as const;
 
-/** What a fund holds. */
+/** A security that a fund holds. */
 interface FundHolding {
   childRatingName?: string;
   childAssetName?: string;
@@ -13,7 +13,7 @@ interface FundHolding {
   effectiveDate?: string;
 }
 
-// The colours are names of the theme.
+// The colours are keys of the theme.
 
 const RATING_COLORS = {
   'A1+': 'inProgressStatusText',
@@ -63,7 +63,7 @@ export function groupByChildRating(holdings: FundHolding[] = []) {
   }));
 }
 
-/** A fund by kind of asset. */
+/** A fund's holdings by kind of asset. */
 export function getGroupedArrayByAssetName(holdings: FundHolding[] = []) {
   const names = [...new Set(holdings.map(holding => holding.childAssetName))];
   return names.map(name => ({
@@ -85,7 +85,7 @@ interface MarketCaps {
   cashOthersMarketCapPercentage?: Share;
 }
 
-/** A fund by the size of the companies it holds; nothing when the bank has no figures. */
+/** A fund's holdings by company size. Empty if the bank has no figures. */
 export function getCategoryAllocationArray(fund: MarketCaps, t: (key: TextKey) => string) {
   const {
     largeMarketCapPercentage: large,
@@ -125,6 +125,6 @@ export function getFormattedEffectiveDate(holdings?: FundHolding[] | null) {
 export const DateFormatToDD_MMM_YYYY = (date: DateValue) =>
   formatDateWithCustomFormat(date, dateFormats.DDMMMYYYY_DASH) || HYPHEN_PLACEHOLDER;
 
-/** The latest fund manager first. */
+/** Sorts fund managers, the most recent one first. */
 export const sortFundManagerBYSinceDate = <T extends { fundManagerSince?: string }>(managers: T[] = []) =>
   [...managers].sort((a, b) => dateDiffirence(b.fundManagerSince, a.fundManagerSince));

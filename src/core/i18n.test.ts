@@ -20,16 +20,16 @@ test.each([
   ['common', 'common'],
   ['Try again. See https://help.example', 'Try again. See https://help.example'],
   ['Hello $t(common.all)', 'Hello $t(common.all)'],
-])('%s reads %s', (message, text) => expect(translateIfKey(message)).toBe(text));
+])('%s is shown as %s', (message, text) => expect(translateIfKey(message)).toBe(text));
 
-test('a value stands in a text as it is', () => {
+test('a value is inserted into a text unchanged', () => {
   const link = 'https://bank.example/?a=1&b=$t(common.all)';
   expect(appI18n.t('common.i_accept_tc', { terms_n_condition_link: link })).toContain(`"${link}"`);
 });
 
 test('a text that is empty on purpose stays empty', () => expect(appI18n.t('auth.send_to')).toBe(''));
 
-test('a language loads when it is chosen, is kept, and falls back to English', async () => {
+test('a language loads when it is chosen, is remembered, and falls back to English', async () => {
   await replaceLanguageResources({ gu: set('બધા') });
   await changeAppLanguage('gu');
   expect(appI18n.t('common.all')).toBe('બધા');
@@ -42,14 +42,14 @@ test('a language loads when it is chosen, is kept, and falls back to English', a
   expect(appI18n.language).toBe('gu');
 });
 
-test('without a choice the language stays', async () => {
+test('without a choice, the language stays the same', async () => {
   await cacheService.remove(localAuthKeys.selectedAppLocale);
   const done = jest.fn();
   await applyUserlangOnAppStart(done);
   expect(done).not.toHaveBeenCalled();
 });
 
-test('another set replaces the whole one, also while that is loading', async () => {
+test('a new set of texts replaces the old one completely, even while that is still loading', async () => {
   let finish = () => {};
   const slow = new Promise<void>(resolve => (finish = resolve));
   await replaceLanguageResources({
@@ -82,18 +82,18 @@ test.each([
   expect(getUpdatedLangHeaders()).toEqual({ 'Accept-Language': requested, locale: requested });
 });
 
-test('a language has one name', () => {
+test('a language has the same name everywhere', () => {
   const options = createLanguageOptions().map(({ value, label }) => ({ key: value, label }));
   expect(options).toEqual(expect.arrayContaining(Object.values(appLangunages)));
 });
 
-test('every language to choose can greet', () => {
+test('every language on offer has a greeting', () => {
   const codes = createLanguageOptions().map(option => option.value);
   expect(codes).toEqual(['en', 'hi', 'bn', 'gu', 'kn', 'ml', 'mr', 'pa', 'ta', 'te']);
   expect(codes.filter(code => !getLanguageGreetData(code)?.greetTilte)).toEqual([]);
 });
 
-test('the saved risk profile takes the name of the new language', () => {
+test('the saved risk profile takes its name from the new language', () => {
   const { setSavedRiskProfile } = useStore.getState();
   setSavedRiskProfile({ id: 2, name: 'Moderate' });
   updateSavedRiskProfileOnLanguageChange([]);

@@ -7,7 +7,7 @@ declare module 'i18next' {
   interface CustomTypeOptions {
     resources: typeof en;
     nsSeparator: false;
-    // In these types the texts are plain strings, which hold no placeholders to check.
+    // In these types the texts are plain strings, without placeholders to check.
     parseInterpolation: false;
   }
 }
@@ -21,7 +21,7 @@ interface LanguageSet {
 
 const NAMESPACE = 'translation';
 
-/** Lazy loading: English is there from the start, the others come when they are first needed. */
+/** English is there from the start. The other languages are lazy-loaded when they are first needed. */
 const sets: Record<string, () => Promise<LanguageSet>> = {
   hi: async () => (await import('./hindi')).hi,
   bn: async () => (await import('#/translations/bn')).bn,
@@ -34,12 +34,12 @@ const sets: Record<string, () => Promise<LanguageSet>> = {
   te: async () => (await import('#/translations/te')).te,
 };
 
-/** The vendor's Hindi, which takes the place of the app's own. */
+/** The vendor's Hindi, which replaces the app's own for some customers. */
 export const vendorHindi = {
   hi: async () => (await import('./hindi')).hi_lingvoa,
 };
 
-/** The texts of a language. If its set is replaced while it loads, these are the new ones. */
+/** Loads the texts of a language. If its set is replaced meanwhile, returns the new ones. */
 async function loadTexts(code: string): Promise<object> {
   const load = sets[code];
   const { translation } = await load();
@@ -80,21 +80,21 @@ appI18n
 appI18n.on('languageChanged', setPageLanguage);
 
 /**
- * The text of a key in the current language. Anything that is no key, such as a message of the bank, comes back as it
- * is.
+ * Translates a key into the current language. Anything that isn't a key, such as a message from the bank, is returned
+ * unchanged.
  */
 export function translateIfKey(keyOrText: string): string {
   const isKey = appI18n.exists(keyOrText, { returnObjects: false });
   return isKey ? appI18n.t(keyOrText as TextKey) : keyOrText;
 }
 
-/** `translateIfKey` for components: they are drawn again when the language changes. */
+/** `translateIfKey` for components: they re-render when the language changes. */
 export function useTranslateIfKey(): typeof translateIfKey {
   const { t, i18n } = useTranslation();
   return text => (i18n.exists(text, { returnObjects: false }) ? t(text as TextKey) : text);
 }
 
-/** Replaces whole languages. What a new set lacks shows in English. */
+/** Replaces whole languages. Texts that a new set lacks show in English. */
 export async function replaceLanguageResources(replacements: typeof sets) {
   Object.assign(sets, replacements);
   for (const code of Object.keys(replacements)) {
@@ -106,7 +106,7 @@ export async function replaceLanguageResources(replacements: typeof sets) {
   }
 }
 
-/** The back-end's own names for some languages. */
+/** The back-end's own codes for some languages. */
 const REQUEST_CODES: Record<string, string> = { hi: 'hi_lv', bn: 'be', ml: 'mal', mr: 'mar', pa: 'pun' };
 
 export function getUpdatedLangHeaders() {

@@ -15,7 +15,7 @@ export const TE = 'te';
 /** Hindi, as the vendor and the back-end name it. */
 export const HI_LV = 'hi_lv';
 
-/** Their names, as they write them. */
+/** The name of each language in the language itself. */
 export const EN_LANG = 'English';
 export const HI_LANG = 'हिन्दी';
 export const BN_LANG = 'বাংলা';
@@ -135,7 +135,7 @@ export function getLanguageGreetData(code: string) {
   return language && { greetTilte: language.greeting, greetSubTitle: language.prompt };
 }
 
-/** Switches the language, now and for later starts. */
+/** Switches the language, and stores the choice for later starts. */
 export async function changeAppLanguage(code: string, done?: () => void) {
   await cacheService.set(localAuthKeys.selectedAppLocale, code);
   await appI18n.changeLanguage(code);
@@ -152,19 +152,19 @@ export async function applyUserlangOnAppStart(done: (code: string) => void) {
   done(code);
 }
 
-/** Switches to the vendor's Hindi, and remembers that. */
+/** Switches to the vendor's Hindi, and stores that choice. */
 export async function checkOrUpdateIfResourceUpdatedForCUGUsers() {
   await cacheService.set(localAuthKeys.isResourceUpdatedForLingvoaCUGUsers, true);
   await replaceLanguageResources(vendorHindi);
 }
 
-/** Shows the choice of a language before the next step, once on each phone. */
+/** Shows the language selection before the next step, once per phone. */
 export async function navigateToLanguageChange(nextStep: () => void) {
   if (await cacheService.get(localAuthKeys.isChooseLanguageDisplayed)) nextStep();
   else navigate('choose_language', { nextStepOnContinue: nextStep });
 }
 
-/** Translates the saved risk profile: takes its name from the list that has come in the new language. */
+/** Translates the saved risk profile: takes its name from the list that was loaded in the new language. */
 export function updateSavedRiskProfileOnLanguageChange(profiles?: RiskProfile[]) {
   const { savedRiskProfile, setSavedRiskProfile } = useStore.getState();
   if (!savedRiskProfile?.id || !profiles?.length) return;

@@ -1,6 +1,6 @@
 /**
- * Turns the digits of Indian scripts, Arabic and Urdu into Latin ones, which everything else here reads: "५०००" is "5000".
- * The last four bits of a digit's character code count from 0 in Arabic and Urdu, from 6 in the Indian scripts.
+ * Converts the digits of Indian scripts, Arabic and Urdu to Latin ones, which all other code expects: "५०००" becomes
+ * "5000". The last four bits of a digit's character code count from 0 in Arabic and Urdu, from 6 in the Indian scripts.
  */
 export const latinDigits = (text: string) =>
   text

@@ -3,7 +3,7 @@ import { ENTRANCES } from './navigateToLanding';
 import { getRootState, goHome, navigationRef } from './navigation';
 import type { RouteName } from './routes';
 
-/** Ends a journey: leads back to where the customer began it, which is as they left it. */
+/** Ends a journey: returns to the screen where the customer started it, which is as they left it. */
 export function leaveJourney(name: RouteName) {
   const state = getRootState();
   if (!state) return goHome();

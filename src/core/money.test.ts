@@ -34,7 +34,7 @@ test.each([
   expect(customCurrencyFormatter(amount)).toBe(full);
 });
 
-test('a shown amount reads back as the plain number', () => {
+test('a formatted amount can be read back as a plain number', () => {
   const shown = currencyFormatterWithRupee(-1_234_567.5, 2);
   expect(shown).toBe('-₹12,34,567.50');
   expect(Number(shown.replace(AMOUNT_FORMAT_REGEX, ''))).toBe(-1_234_567.5);
@@ -49,7 +49,7 @@ test('an amount keeps its decimals while it is being typed', () => {
   ]);
 });
 
-test('two decimals with the rupee sign', () => {
+test('formats two decimals with the rupee sign', () => {
   expect(addCurrency(toFixedNumber(1_234.5, 2))).toBe('₹1,234.50');
   expect(addCurrency(toFixedNumber(undefined, 2))).toBe('');
 });
@@ -65,7 +65,7 @@ test.each([
   expect(truncateDecimal(value, places)).toBe(text);
 });
 
-test('a return that the bank does not know', () => {
+test('shows a dash for a return that the bank doesn’t know', () => {
   expect([12.345, 0, null, 0 / 0, 500 / 0].map(formatPercentageString)).toEqual([
     '12.34%',
     '0%',
@@ -75,6 +75,6 @@ test('a return that the bank does not know', () => {
   ]);
 });
 
-test.each(['₹1,500.78', '25.5 units', '₹500'])('"%s" is parted at its point, and nothing gets lost', text => {
+test.each(['₹1,500.78', '25.5 units', '₹500'])('"%s" splits at its decimal point and loses nothing', text => {
   expect(removeDecimal(text) + getAfterDecimalValue(text)).toBe(text);
 });

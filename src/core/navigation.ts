@@ -17,7 +17,7 @@ export const navigationRef = createNavigationContainerRef<ParamListBase>();
 
 let mayOpen = (_name?: RouteName) => true;
 
-/** Lets the session decide what may open. While the app is locked, only the way back in may. */
+/** Lets the session decide what may open. While the app is locked, only the MPIN screen may. */
 export function guardNavigation(guard: (name?: RouteName) => boolean) {
   mayOpen = guard;
 }
@@ -26,8 +26,8 @@ export function guardNavigation(guard: (name?: RouteName) => boolean) {
 const isOpenTo = (name?: RouteName) => navigationRef.isReady() && mayOpen(name);
 
 /**
- * Goes to a route. If it is in the stack already, this returns to it and gives it the new parameters. The same holds
- * for a `screen` that the parameters name inside it.
+ * Goes to a route. If it is in the stack already, this returns to it with the new parameters. The same holds for a
+ * `screen` that the parameters name inside it.
  */
 export function navigate(...[name, params]: Destination) {
   if (!isOpenTo(name)) return;
@@ -36,7 +36,7 @@ export function navigate(...[name, params]: Destination) {
   navigationRef.dispatch(CommonActions.navigate(name, isNested ? { ...params, pop } : params, { pop }));
 }
 
-/** Adds a new screen, even when the route is already there. */
+/** Adds a new screen, even if the route is already in the stack. */
 export function push(...[name, params]: Destination) {
   if (isOpenTo(name)) navigationRef.dispatch(StackActions.push(name, params));
 }
@@ -46,7 +46,7 @@ export function replace(...[name, params]: Destination) {
 }
 
 /**
- * Ends what the customer is doing, and shows the home tab. It reuses the tabs that are there: a second set would load
+ * Ends what the customer is doing, and shows the home tab. It reuses the existing tabs, since a second set would load
  * everything again.
  */
 export function goHome() {
@@ -60,7 +60,7 @@ export function pop(count?: number) {
   if (isOpenTo()) navigationRef.dispatch(StackActions.pop(count || 1));
 }
 
-/** Replaces the whole stack by this one route. */
+/** Replaces the whole stack with this one route. */
 export function reset(...[name, params]: Destination) {
   if (isOpenTo(name)) {
     navigationRef.dispatch(CommonActions.reset({ index: 0, routes: [{ name, params }] }));
@@ -106,7 +106,7 @@ export const getCurrentRoute = () => navigationRef.current?.getCurrentRoute()?.n
 
 export const onNavStateChange = getCurrentRoute;
 
-/** The names of the screens in front, the innermost last. */
+/** The names of the screen in front and of those around it, the innermost last. */
 function screensInFront(
   state: NavigationState | PartialState<NavigationState> | undefined = getRootState(),
 ): string[] {
@@ -115,8 +115,9 @@ function screensInFront(
 }
 
 /**
- * Guards against a race: gives a check, to be called later, whether the screen of this moment is still in front. The
- * customer may go elsewhere while the bank answers. The tabs are the same place before and after they have loaded.
+ * Guards against a race: the customer may go elsewhere while the bank answers. Remembers the current screen. The
+ * returned function tells whether it is still in front. The tabs count as the same screen before and after they have
+ * loaded.
  */
 export function sameScreenCheck() {
   const place = screensInFront().at(-1);
@@ -129,7 +130,7 @@ export const getRootState = () => navigationRef.current?.getRootState();
 
 export const useNavigationType = () => useNavigation();
 
-/** The parameters of the current screen: `useParams<'fund_details'>()`, `useParams<'goal_planning', 'create_goal'>()`. */
+/** The current screen's parameters: `useParams<'fund_details'>()`, `useParams<'goal_planning', 'create_goal'>()`. */
 export function useParams<Route extends RouteName, Screen extends ScreenName<Route> = never>() {
   return (useRoute().params ?? {}) as [Screen] extends [never]
     ? RouteParams<Route>
@@ -137,11 +138,11 @@ export function useParams<Route extends RouteName, Screen extends ScreenName<Rou
 }
 
 /**
- * Runs an effect each time the screen comes to the front, also the first time. While it is in front, the effect runs
- * again when one of `values` changes, and not at every redraw.
+ * Runs an effect each time the screen comes to the front, including the first time. While it is in front, the effect
+ * runs again when one of `values` changes, but not on every render.
  */
 export function useOnNavigationFocus(effect: EffectCallback, ...values: unknown[]) {
   'use no memo'; // The React Compiler refuses a dependency list that isn't written out.
-  // biome-ignore lint/correctness/useExhaustiveDependencies: Whoever calls it says when it runs again.
+  // biome-ignore lint/correctness/useExhaustiveDependencies: The caller says when it runs again.
   useFocusEffect(useCallback(effect, values));
 }

@@ -3,7 +3,7 @@ export interface Sort<Field> {
   direction: 'ASC' | 'DESC';
 }
 
-/** Sorting by a column: the first tap sorts, the second reverses the order, the third ends it. */
+/** Sorting by a column: the first tap sorts, the second reverses the order, the third removes the sorting. */
 export function nextSort<Field>(
   sort: Sort<Field> | undefined,
   by: Field,

@@ -1,9 +1,9 @@
-// The words that amounts are written in: Hindi, then English.
+// The words for writing out amounts: Hindi, then English.
 
 export const units = ['', 'एक', 'दो', 'तीन', 'चार', 'पाँच', 'छह', 'सात', 'आठ', 'नौ'];
 export const tens = ['', 'दस', 'बीस', 'तीस', 'चालीस', 'पचास', 'साठ', 'सत्तर', 'अस्सी', 'नब्बे'];
 
-/** 11 to 19; those below hold 21 to 29 and so on. No rule makes them from their digits. */
+/** 11 to 19. The next lists have 21 to 29 and so on. All are irregular, so they can't be built from their digits. */
 export const teens = ['ग्यारह', 'बारह', 'तेरह', 'चौदह', 'पंद्रह', 'सोलह', 'सत्रह', 'अठारह', 'उन्नीस'];
 export const teens_2 = ['इक्कीस', 'बाईस', 'तेईस', 'चौबीस', 'पच्चीस', 'छब्बीस', 'सत्ताईस', 'अट्ठाईस', 'उनतीस'];
 export const teens_3 = ['इकतीस', 'बत्तीस', 'तैंतीस', 'चौंतीस', 'पैंतीस', 'छत्तीस', 'सैंतीस', 'अड़तीस', 'उनतालीस'];

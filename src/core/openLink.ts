@@ -2,10 +2,7 @@ import { openUrl } from '#/platform/urls';
 import { errors } from './errors';
 import { showErrorToast } from './toasts';
 
-/**
- * Opens an address outside the app: a web page, or a new mail. If the phone can't, the customer is told and this gives
- * false.
- */
+/** Opens a URL outside the app: a web page, or a new email. If the phone can't, shows an error and returns false. */
 export async function openExternalUrl(address: string, complaint: string = errors.doNotKnowHowToOpenURL) {
   const isOpen = await openUrl(address);
   if (!isOpen) showErrorToast(complaint);
@@ -13,8 +10,8 @@ export async function openExternalUrl(address: string, complaint: string = error
 }
 
 /**
- * Opens an address that the bank has sent, outside the app. If it is unsafe or the phone can't, the customer is told
- * and this gives false.
+ * Opens a URL that the bank has sent, outside the app. If it is unsafe or the phone can't open it, shows an error and
+ * returns false.
  */
 export async function openLink(address = ''): Promise<boolean> {
   const complaint = 'common.errors.general_error';

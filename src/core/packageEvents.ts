@@ -12,7 +12,7 @@ export type EventKind = (typeof EventType)[keyof typeof EventType];
 
 export const Events = { sdkInitialize: 'sdkInitialize' } as const;
 
-/** A function for each kind of event. `publish` is the package's own way to log one. */
+/** Creates a function for each type of event. `publish` is the package's own function for logging one. */
 export function eventFunctions<Data>(publish: (type: EventKind, event?: string, data?: Data) => void) {
   const eventOf = (type: EventKind) => (event?: string, data?: Data) => publish(type, event, data);
   return {

@@ -19,14 +19,14 @@ interface Options {
 }
 
 /**
- * Navigation for a package with screens of its own, for code outside its components. It moves between the package's
- * screens, and `back` returns to the app's screen that opened it. While the package is closed, nothing happens.
+ * Navigation for a package with its own screens, for code outside its components. It moves between the package's
+ * screens, and `back` returns to the app's screen that opened it. While the package is closed, it does nothing.
  */
 export function packageNavigation(onFailure: (error: unknown) => void = () => {}) {
   let host: NavigationHandle | undefined;
   let stack: NavigationHandle | undefined;
 
-  /** At its first screen, a navigator asks the one around it. */
+  /** At its first screen, a navigator passes the question on to its parent. */
   function canGoBack(handle = host): boolean {
     let asked = handle;
     while (asked && asked.getState()?.index === 0 && asked.getParent()) asked = asked.getParent();
@@ -43,7 +43,7 @@ export function packageNavigation(onFailure: (error: unknown) => void = () => {}
     storeStack(handle: NavigationHandle) {
       stack = handle;
     },
-    /** Goes to a screen. If it is in the stack already, this returns to it and gives it the new parameters. */
+    /** Goes to a screen. If it is in the stack already, this returns to it with the new parameters. */
     navigate(name: string, { params, navigation = stack }: Options = {}) {
       try {
         navigation?.dispatch(CommonActions.navigate(name, params, { pop: true }));
@@ -56,7 +56,7 @@ export function packageNavigation(onFailure: (error: unknown) => void = () => {}
     back() {
       if (canGoBack()) host?.goBack();
     },
-    /** Replaces the package's whole stack by this one screen. */
+    /** Replaces the package's whole stack with this one screen. */
     resetStack(name: string, { params }: Options = {}, navigation = stack) {
       navigation?.dispatch(CommonActions.reset({ index: 0, routes: [{ name, params }] }));
     },
@@ -78,13 +78,13 @@ export function useHostRoute({ storeNavigation }: PackageNavigation) {
 }
 
 interface KeptStackProps {
-  /** What `packageNavigation` gave to the package. */
+  /** What `packageNavigation` returned for the package. */
   by: PackageNavigation;
   handle: NavigationHandle;
   children: ReactNode;
 }
 
-/** Goes into the `layout` of a package's stack, and makes its screens reachable for `packageNavigation`. */
+/** Belongs in the `layout` of a package's stack. Lets `packageNavigation` reach the package's screens. */
 export function KeptStack({ by, handle, children }: KeptStackProps) {
   useLayoutEffect(() => by.storeStack(handle), [by, handle]);
   return children;

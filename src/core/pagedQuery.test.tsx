@@ -11,7 +11,7 @@ const LIMIT = 10;
 
 type Params = { offset: number; name?: string };
 
-/** A list of so many rows, numbered from 1. What fails is answered by a 500. */
+/** A list with this many rows, numbered from 1. The offsets for which `fails` returns true get a 500. */
 function bankWith(total: number, fails = (_offset: number) => false) {
   return jest.spyOn(Api, 'get').mockImplementation(async (_path, config) => {
     const { offset, name = '' } = config!.params as Params;
@@ -43,14 +43,14 @@ test.each([
   [10, [0]],
   [11, [0, 10]],
   [25, [0, 10, 20]],
-])('%d rows take the pages at %j, however often the end is reached', async (total, offsets) => {
+])('%d rows are loaded by the pages at %j, however often the end is reached', async (total, offsets) => {
   const get = bankWith(total);
   const { result } = await open();
   await waitFor(() => expect(result.current.rows).toBeDefined());
   for (let i = 0; i < 4; i++) {
     await act(async () => {
       await result.current.fetchMoreData();
-      // The list is drawn before its end is reached again.
+      // The list is rendered before its end is reached again.
       await sleep(0);
     });
   }
@@ -65,13 +65,13 @@ test.each([
   [{ total: 0 }, true],
   [{ total: 12 }, false],
   [[], false],
-])('the answer %j says that there are no rows: %s', async (data, isEmpty) => {
+])('the reply %j means that there are no rows: %s', async (data, isEmpty) => {
   jest.spyOn(Api, 'get').mockResolvedValue({ status: 200, data });
   const { result } = await open();
   await waitFor(() => expect(result.current.rows ?? result.current.isFailing).toEqual(isEmpty ? [] : true));
 });
 
-test('a page that fails leaves the rows, and is asked for again on its own', async () => {
+test('the rows stay when the next page fails, and only that page is retried', async () => {
   bankWith(15, offset => offset > 0);
   const { result } = await open();
   await waitFor(() => expect(result.current.rows).toHaveLength(10));
@@ -90,7 +90,7 @@ test('a page that fails leaves the rows, and is asked for again on its own', asy
   expect(result.current.isNextPageFailing).toBe(false);
 });
 
-test('a first page that fails is no empty list', async () => {
+test('a first page that fails isn’t an empty list', async () => {
   bankWith(5, () => true);
   const { result } = await open();
   await waitFor(() => expect(result.current.isError).toBe(true));
@@ -100,7 +100,7 @@ test('a first page that fails is no empty list', async () => {
   await waitFor(() => expect(result.current.rows).toHaveLength(5));
 });
 
-test('rows stay while they are read anew; the end reached meanwhile brings the next page', async () => {
+test('rows stay while they are reloaded; reaching the end meanwhile loads the next page', async () => {
   const get = bankWith(15);
   const { result } = await open();
   await waitFor(() => expect(result.current.rows).toHaveLength(10));
@@ -119,7 +119,7 @@ test('rows stay while they are read anew; the end reached meanwhile brings the n
   expect(offsetsOf(get)).toEqual([0, 0, 10]);
 });
 
-test('rows that can’t be read again stay, and don’t go on refreshing until the retry', async () => {
+test('rows that can’t be reloaded stay, and don’t show as refreshing until the retry', async () => {
   const { queries } = queryClient.getDefaultOptions();
   queryClient.setDefaultOptions({ queries: { ...queries, retryDelay: 60_000 } });
   bankWith(5);
@@ -152,7 +152,7 @@ test('a new filter starts at its first page, without the old rows', async () => 
   expect(offsetsOf(get)).toEqual([0, 10, 0]);
 });
 
-test('who has no account has no rows, and the bank is not asked', async () => {
+test('a customer without an account has no rows, and the bank isn’t asked', async () => {
   const get = bankWith(5);
   const { result } = await open(`Account/${accountIdNotFound}/orders`);
   expect(result.current).toMatchObject({ rows: [], isError: false, hasNextPage: false });

@@ -25,22 +25,22 @@ import {
 } from './schema';
 import { useDataLoadRetryToast } from './useDataLoadRetryToast';
 
-/** Some rows of a list, and how many it has in all. */
+/** Some rows of a list, and the total number of its rows. */
 export interface Page<Row> {
   data: Row[];
   total?: number;
 }
 
 interface PagedApiQuery extends ApiQuery {
-  /** Rows a page. */
+  /** Rows per page. */
   limit: number;
 }
 
 const Total = object({ total: number });
 
 /**
- * A page as most of the bank's lists send it; `others` are the fields that it has besides. With a total of 0 the bank may
- * leave out the rows.
+ * The schema of a page, as most of the bank's lists send it. `others` are its additional fields. With a total of 0, the
+ * bank may leave out the rows.
  */
 export function pageOf<Row, F extends Fields = Record<never, never>>(row: Parser<Row>, others = {} as F) {
   const rows = array(row);
@@ -57,8 +57,8 @@ const isEmptyRecord = (reply: unknown) =>
   typeof reply === 'object' && !Array.isArray(reply) && Object.values(reply ?? {}).every(isAbsent);
 
 /**
- * A reply without anything in it is an empty page too. Take `pageOf` alone where missing rows would prove something: that a plan
- * has changed, for example.
+ * Reads a reply without any content as an empty page, too. Use `pageOf` alone where missing rows would prove something:
+ * that a plan has changed, for example.
  */
 export const defaultToNoRows = <P extends Page<unknown>>(read: Parser<P>) =>
   withDefault<unknown>(NO_ROWS, (reply, missing) =>
@@ -77,7 +77,7 @@ export const defaultToNoRows = <P extends Page<unknown>>(read: Parser<P>) =>
  *     pageOf(Order),
  *   );
  *
- *   <Gate loads={[orders]} data={orders.rows} empty={<NoDataFound />}>
+ *   <QueryGate queries={[orders]} data={orders.rows} empty={<NoDataFound />}>
  *     {rows => (
  *       <PagedList
  *         list={orders}
@@ -87,13 +87,14 @@ export const defaultToNoRows = <P extends Page<unknown>>(read: Parser<P>) =>
  *         onRefresh={orders.refetch}
  *       />
  *     )}
- *   </Gate>
+ *   </QueryGate>
  *
- * Other parameters are another list: it starts at its first page, and the old one is still there for who goes back.
- * Rows stay while they are read anew, and when that fails. A customer without an account has no rows.
+ * With other parameters it is another list, which starts at its first page. The old one stays in the cache, for
+ * customers who go back. Rows stay while they are reloaded, and when that fails. A customer without an account has no
+ * rows.
  *
- * What else a page carries is named in `pageOf(Order, { … })` and stands in `firstPage`. A reply that hides its rows
- * deeper has a parser of its own, which gives them as a `Page`.
+ * Additional fields of a page are listed in `pageOf(Order, { … })`, and returned in `firstPage`. A reply that nests its
+ * rows deeper needs its own parser, which returns them as a `Page`.
  */
 export function usePagedApiQuery<P extends Page<unknown>>(query: PagedApiQuery, read: Parser<P>) {
   const { path, params, limit, enabled, staleTime = DEFAULT_STALE_TIME } = query;
@@ -115,7 +116,7 @@ export function usePagedApiQuery<P extends Page<unknown>>(query: PagedApiQuery, 
     queryKey,
     queryFn: async ({ pageParam: offset }) => {
       const ask = () => Api.get(path, { params: { ...params, offset, limit } });
-      // Later pages have rows: the first one has counted them.
+      // Later pages must have rows, since the total on the first one says so.
       return (
         withoutAccount ?? parseResponse(await withTokenRefresh(ask), offset ? read : defaultToNoRows(read))
       );
@@ -134,13 +135,13 @@ export function usePagedApiQuery<P extends Page<unknown>>(query: PagedApiQuery, 
   const isNextPageFailing = isFetchNextPageError || (isFetchingNextPage && failureCount > 0);
 
   return {
-    /** All that has arrived; undefined until the first page has. */
+    /** All rows that have arrived. Undefined until the first page has. */
     rows: data?.pages.flatMap(page => page.data) as P['data'] | undefined,
     firstPage: data?.pages[0],
     isError,
     /** As in `useApiQuery`: the latest read has failed, and there is nothing to show. */
     isFailing: isFailed && data === undefined,
-    /** The rows are being read again. Retries don't count. */
+    /** The rows are being reloaded. Retries don't count. */
     isRefreshing: data !== undefined && isFetching && !isFetchingNextPage && !isFailed,
     hasNextPage,
     isFetchingNextPage,
@@ -149,7 +150,7 @@ export function usePagedApiQuery<P extends Page<unknown>>(query: PagedApiQuery, 
     /** Infinite scroll: called at the end of the list. After a failed page it does nothing until `tryAgain`. */
     fetchMoreData: async () => {
       if (!hasNextPage || isFetchNextPageError) return;
-      // A list reports its end only once, which may happen while its rows are being read again.
+      // A list reports its end only once, which may happen while its rows are being reloaded.
       if (isFetching && !isFetchingNextPage) await refetch({ cancelRefetch: false });
       await fetchNextPage({ cancelRefetch: false });
     },

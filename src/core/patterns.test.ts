@@ -35,18 +35,18 @@ test.each([
   [`<a href={'mailto:a@x.example'}>Write</a>`, [undefined, 'mailto:a@x.example', 'Write']],
   ['<a href="https://x.example">here</a>', [undefined, 'https://x.example', 'here']],
   ['<a>plain</a>', [undefined, undefined, 'plain']],
-])('the markup of %s', (text, ...runs) => {
+])('finds the markup of %s', (text, ...runs) => {
   const found = [...text.matchAll(boldOrLinkTagWithHrefRegxInString)].map(match => match.slice(2));
   expect(found).toEqual(runs);
 });
 
-test('no markup of the English texts is left over', () => {
+test('the pattern covers all markup in the English texts', () => {
   const texts = JSON.stringify(en).replaceAll('\\"', '"');
   const rest = texts.replace(boldOrLinkTagWithHrefRegxInString, '');
   expect(rest.match(/<\/?[ab]\b[^>]*>/g)).toBeNull();
 });
 
-test('a rule can speak with words of its own', () => {
+test('a rule can have its own message', () => {
   const validator = { required: 'Required', pattern: { value: /a/, message: 'No' } };
   const rule = setCustomMessage({ validator, keyName: 'pattern', message: 'Please enter valid city' });
   expect({ ...validator, ...rule }).toEqual({
@@ -55,7 +55,7 @@ test('a rule can speak with words of its own', () => {
   });
 });
 
-test('blanks are no name, and fill no field', async () => {
+test('spaces alone are neither a name nor a value', async () => {
   const { result } = await renderHook(useCommonValidations);
   const { requiredFieldValidation, requiredNameValidation } = result.current;
   for (const { validate, required } of [requiredFieldValidation, requiredNameValidation]) {

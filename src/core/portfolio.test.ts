@@ -32,14 +32,14 @@ test.each([
   expect(calculateInvestment(target, months, rate)).toBe(amount);
 });
 
-test('numbers of the calculator', () => {
+test('rounds and limits the numbers of the calculator', () => {
   expect([0.5, 1.2, -1].map(fraction => convertToYears(fraction))).toEqual([8, 15, 0]);
   expect([1.005, 2.676].map(roundToTwoDecimalPlaces)).toEqual([1, 2.68]);
   expect(getNonNullValue({ five: null, three: 0, one: 4 }, ['five', 'three', 'one'])).toBe(0);
   expect(getNonNullValue<{ five?: number }>(undefined, ['five'])).toBeNull();
 });
 
-test('holdings by rating and by kind of asset', () => {
+test('groups holdings by rating and by kind of asset', () => {
   const holdings = [
     { childRatingName: 'AAA', childAssetName: 'Debt', securityExposure: 10 },
     { childRatingName: 'BBB', childAssetName: 'Cash', securityExposure: 5 },
@@ -68,7 +68,7 @@ test.each([
   expect(getCategoryAllocationArray(fund, key => key).map(row => row.id)).toEqual(ids);
 });
 
-test('the latest fund manager comes first, and the list that the bank sent is left alone', () => {
+test('the latest fund manager comes first, and the bank’s list itself isn’t changed', () => {
   const managers = [{ fundManagerSince: '2019-01-01' }, { fundManagerSince: '2023-06-01' }];
   expect(sortFundManagerBYSinceDate(managers)[0].fundManagerSince).toBe('2023-06-01');
   expect(managers[0].fundManagerSince).toBe('2019-01-01');

@@ -11,8 +11,8 @@ export const calculateFv = (amount: number, years: number, rate: number) =>
   amount * (1 + rate / 100) ** years;
 
 /**
- * Adds inflation to a target amount, up to the month in which it is due. Within the first year there is none, and the
- * result is undefined.
+ * Adds inflation to a target amount, up to the month in which it is due. A target due within a year has no inflation,
+ * and the result is undefined.
  */
 export function calculateInvestment(
   target: string,
@@ -30,7 +30,7 @@ export const convertToYears = (fraction: number, longest = 15) =>
 
 export const roundToTwoDecimalPlaces = (value: number) => Math.round(value * 100) / 100;
 
-/** The first of some fields that has a value; 0 is one. */
+/** The value of the first field that has one. 0 counts as a value. */
 export function getNonNullValue<T extends object>(record: T | null | undefined, fields: (keyof T)[]) {
   const field = fields.find(name => record?.[name] !== null && record?.[name] !== undefined);
   return field === undefined ? null : record![field];

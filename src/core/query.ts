@@ -11,8 +11,8 @@ import type { Parser } from './schema';
 import { useDataLoadRetryToast } from './useDataLoadRetryToast';
 
 /**
- * For this long, several reads of one thing share one call. That is enough for a screen that opens, and too short to
- * show old figures.
+ * For this long, several reads of the same reply share one call. That is long enough while a screen opens, and too
+ * short to show outdated figures.
  */
 export const DEFAULT_STALE_TIME = 5000;
 const RETRIES = 3;
@@ -25,26 +25,28 @@ export interface ApiQuery {
   key?: string;
   path: string;
   params?: object;
-  /** What is asked, where the bank takes it by POST. */
+  /** The body of the request, where the bank expects a POST. */
   body?: object;
-  /** A 404 says that there is none. The parser has to take an empty reply. */
+  /** A 404 means that there is none. The parser has to accept an empty reply. */
   allowsNotFound?: boolean;
-  /** False: the reply is read by `refetch` alone. */
+  /** If false, the reply is only read by `refetch`. */
   enabled?: boolean | (() => boolean);
   staleTime?: number;
 }
 
-/** The cache key of a reply. It holds the path and the parameters, so that a reply never shows for another question. */
+/** The cache key of a reply. It contains path and parameters, so that a reply is never shown for another request. */
 export const apiQueryKey = ({ key, path, params, body }: ApiQuery) =>
   [key ?? path, path, params ?? body] as const;
 
 /** False when the path needs an account and the customer has none. The client never sends such a call. */
 export const hasRequiredAccount = ({ path }: ApiQuery) => !path.includes(accountIdNotFound);
 
-/** False when the bank has stopped the request. A sheet has said so, and would open again after each retry. */
+/**
+ * False when the bank has blocked the request. A sheet has told the customer, and would open again after each retry.
+ */
 export const mayRetry = (error: unknown) => !(error as ApiErrorBody | null)?.wasShown;
 
-/** How a failed read is retried, besides `useDataLoadRetryToast`. */
+/** How the query library retries a failed read, before `useDataLoadRetryToast` does. */
 export const retryOptions = (query: ApiQuery) => ({
   retry: (failures: number, error: unknown) =>
     failures < RETRIES && hasRequiredAccount(query) && mayRetry(error),
@@ -63,11 +65,11 @@ export const hasFailed = ({ data, isError, failureCount, errorUpdateCount }: Rea
   isError || failureCount > 0 || (data === undefined && errorUpdateCount > 0);
 
 /**
- * Reads a reply of the bank through the cache: `useApiQuery({ path }, list(Folio))`. A reply that `read` can't read is
- * a failure. Failures are retried for as long as a screen shows the query.
+ * Reads a reply of the bank through the cache: `useApiQuery({ path }, array(Folio))`. A reply that `read` can't parse
+ * is a failure. Failures are retried for as long as a screen shows the query.
  *
  * `withoutAccount` is the reply for a customer who has no account yet, such as `{}` or `[]`. The screen then needn't
- * ask whether there is one.
+ * check whether there is one.
  */
 export function useApiQuery<Reply>(
   query: ApiQuery & { withoutAccount?: NoInfer<Reply> },
@@ -91,13 +93,13 @@ export function useApiQuery<Reply>(
   const isFailed = hasFailed({ data, isError, failureCount, errorUpdateCount });
   return {
     data,
-    /** The bank is being asked. Retries don't count: they go on until it answers, and a spinner would too. */
+    /** The bank is being asked. Retries don't count: they continue until it answers, and a spinner would never stop. */
     isFetching: isFetching && !isFailed,
     /** The same while there is nothing to show yet. */
     isLoading: isFetching && !isFailed && data === undefined,
     /** The latest read has failed, and there is nothing to show. */
     isFailing: isFailed && data === undefined,
-    /** The latest read has failed, and older data show. */
+    /** The latest read has failed, and older data is shown. */
     isOutdated: isFailed && data !== undefined,
     isError,
     refetch,
@@ -113,12 +115,12 @@ const cache = queryClient.getQueryCache();
 const missing = () => cache.findAll({ type: 'active', predicate: ({ state }) => state.data === undefined });
 const failing = () => missing().filter(({ state }) => state.fetchFailureCount + state.errorUpdateCount > 0);
 
-/** Retries at once whatever has failed and leaves an open screen without data. */
+/** Immediately retries all failed reads that leave an open screen without data. */
 export function retryAllFailed() {
   for (const { queryKey } of failing()) queryClient.resetQueries({ queryKey, exact: true });
 }
 
-/** How the reads are doing that open screens still have no data from, all taken together. */
+/** The combined state of all reads whose data open screens are still missing. */
 export const useActiveQueriesState = () =>
   useSyncExternalStore(
     tell => cache.subscribe(notifyManager.batchCalls(tell)),

@@ -6,7 +6,7 @@ type Stop = ReturnType<typeof after>;
 /** How long a failed read waits before its retry. */
 export const RETRY_DELAY = 5000;
 
-// Retries wait by the app's clock, which tests can move ahead.
+// Retry delays use the app's clock, which tests can move ahead.
 timeoutManager.setTimeoutProvider({
   setTimeout: (ring, delay) => after(delay, ring) as unknown as number,
   clearTimeout: stop => (stop as unknown as Stop | undefined)?.(),
@@ -17,7 +17,7 @@ timeoutManager.setTimeoutProvider({
 export const queryClient = new QueryClient({
   queryCache: new QueryCache({
     onSuccess: (_, query) => {
-      // The library counts all failures that there have ever been. The pause before a retry grows with those in a row.
+      // The library counts all failures ever. The delay before a retry must only grow with consecutive ones.
       if (query.state.errorUpdateCount) query.setState({ errorUpdateCount: 0 });
     },
   }),
@@ -26,27 +26,28 @@ export const queryClient = new QueryClient({
       retryDelay: RETRY_DELAY,
       // Offline, the first try still goes out, and its failure is shown. Retries wait for the connection.
       networkMode: 'offlineFirst',
-      // Only browsers tell that their window is back. The app does the same there as on a phone.
+      // Only browsers report that their window has the focus again. The app behaves there as on a phone.
       refetchOnWindowFocus: false,
     },
   },
 });
 
 /**
- * Cache invalidation: all that the bank has sent is out of date. What shows now is read again at once, the rest when it
- * is next used. With 'none', open screens too wait until they next ask.
+ * Cache invalidation: everything that the bank has sent is out of date. Data on screen is reloaded at once, the rest
+ * when it is next used. With 'none', open screens also wait until they next ask for it.
  */
 export function clearQuery(refetchType: 'active' | 'none' = 'active') {
   queryClient.removeQueries({ type: 'inactive' });
   queryClient.invalidateQueries({ refetchType });
 }
 
-/** How old a reply may be that a screen still shows. */
+/** The age at which data on screen counts as old. */
 const OLD = 5 * 60_000;
 
 /**
- * Reads again what open screens have shown for minutes: the app may stay open for days. What is read once for each run of
- * the app is left out, and so is what has failed and shows nothing: some of it would complain again on another page.
+ * Reloads data that has been on screen for minutes, since the app may stay open for days. Replies that are read once
+ * per run of the app are left out. So are failed reads without data: some of them would show their error again, on
+ * another page.
  */
 export const refetchStaleQueries = () =>
   queryClient.refetchQueries(

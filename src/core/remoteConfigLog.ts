@@ -15,7 +15,7 @@ export const getFirseBaseLogFromStorage = () =>
 export const saveFirseBaseLogFromStorage = (log: RemoteConfigLogEntry[]) =>
   storageCacheService.set(KEY, JSON.stringify(log));
 
-/** Logs a remote document for the developer console. One that is read again keeps its place. */
+/** Logs a remote document for the developer console. One that is read again replaces its earlier entry. */
 export function updateFirebaseLog(entry: RemoteConfigLogEntry) {
   const log = getFirseBaseLogFromStorage() ?? [];
   const isLogged = log.some(({ key }) => key === entry.key);

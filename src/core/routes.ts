@@ -1,6 +1,6 @@
 /**
- * The types of the app's map: every route, the screens inside it, and their parameters. The map itself names records of
- * all journeys, so it lives above them, in `src/app/routeMap.ts`, and registers here.
+ * The types of the app's map: every route, the screens inside it, and their parameters. The map itself uses types of
+ * all journeys, so it lives in a layer above them, in `src/app/routeMap.ts`, and registers here.
  */
 
 /** A place in the app. Its parameters exist for the compiler only. */
@@ -8,7 +8,7 @@ export interface Place<Params = object> {
   params?: Params;
 }
 
-/** A route with screens of its own. The first one opens unless another is asked for. */
+/** A route with its own screens. The first one opens unless another is asked for. */
 export interface Journey<Screens, Params = object> extends Place<Params> {
   screens: Screens;
 }
@@ -20,7 +20,7 @@ export const screens = <Screens extends Record<string, Place>, Params = object>(
   _route?: Place<Params>,
 ): Journey<Screens, Params> => ({ screens: nested });
 
-/** Filled in by the map: `interface Register { map: typeof journeys }`. */
+/** Filled in by the map: `interface Register { map: typeof routeMap }`. */
 // biome-ignore lint/suspicious/noEmptyInterface: The map adds itself.
 export interface Register {}
 
@@ -38,7 +38,7 @@ export type ScreenParams<Route extends RouteName, Screen extends ScreenName<Rout
   ScreensOf<Route>[Screen]
 >;
 
-/** `params` may be left out only where nothing in them is needed. */
+/** `params` may be left out only if none of them is required. */
 type Given<Params> = object extends Params ? { params?: Params } : { params: Params };
 
 type Nested<Route extends RouteName> = {
@@ -50,7 +50,7 @@ export type RouteParams<Route extends RouteName> = [ScreenName<Route>] extends [
   ? ParamsOf<Map[Route]>
   : ParamsOf<Map[Route]> & (Nested<Route> | { screen?: undefined });
 
-/** A route with its parameters: what `navigate` takes, also to be kept and opened later. */
+/** A route with its parameters, as `navigate` takes it. It can also be stored and opened later. */
 export type Destination = {
   [Route in RouteName]: object extends RouteParams<Route>
     ? [route: Route, params?: RouteParams<Route>]

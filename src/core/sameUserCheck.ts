@@ -1,8 +1,8 @@
 import { useStore } from './store';
 
 /**
- * Guards against a race: gives a check, to be called later, whether the customer of this moment is still signed in.
- * Before anybody has signed in, nobody can leave: the check is always true then.
+ * Guards against a race: remembers who is signed in now. The returned function tells whether they still are. If nobody
+ * is signed in now, it always returns true.
  */
 export function sameUserCheck() {
   const present = useStore.getState().user?.id;

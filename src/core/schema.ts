@@ -9,21 +9,22 @@
  *   export type Folio = Infer<typeof Folio>;
  *
  *   useApiQuery({ path }, array(Folio));
- *   bodyOf(await Api.get(path), array(Folio));
+ *   parseResponse(await Api.get(path), array(Folio));
  *
- * A field that is missing, null or nonsense is absent. Without one that is `required` there is no record: a list goes
- * on without it, a reply is a failure. Need what the screen would be wrong without, and no more.
+ * A field that is missing, null or malformed is left out. An object without one of its `required` fields is rejected: a
+ * list skips it, and a whole reply counts as a failure. Require only the fields without which the screen would be
+ * wrong.
  */
 export type Parser<T> = (value: unknown, missing?: string[]) => T | undefined;
 
-/** The type of what a parser gives. */
+/** The type that a parser returns. */
 export type Infer<R> = R extends Parser<infer T> ? T : never;
 
 type Needed<T> = Parser<T> & { isNeeded: true };
 
 export type Fields = Record<string, Parser<unknown>>;
 
-/** So that an editor shows the fields, not how they were worked out. */
+/** Makes editors show the fields, not how the type was computed. */
 type Plain<T> = T extends infer Each ? { [Name in keyof Each]: Each[Name] } : never;
 
 export type ObjectOf<F extends Fields> = Plain<
@@ -38,7 +39,7 @@ export const number: Parser<number> = value => {
   return typeof found === 'number' && Number.isFinite(found) ? found : undefined;
 };
 
-/** A text. Numbers of folios and accounts may come without their quotes. */
+/** A text. Folio and account numbers may come without quotes. */
 export const string: Parser<string> = value => {
   if (typeof value === 'number') return String(value);
   return typeof value === 'string' ? value : undefined;
@@ -59,16 +60,16 @@ const FLAGS = new Map([
 
 export const boolean: Parser<boolean> = value => FLAGS.get(String(value));
 
-/** What the app only passes on. */
+/** A value that the app only passes on. */
 export const unknown: Parser<unknown> = value => value ?? undefined;
 
-/** For a field whose null says something of its own: that the bank doesn't know. */
+/** Preserves null where it has its own meaning, such as that the bank doesn't know. */
 export const nullable =
   <T>(read: Parser<T>): Parser<T | null> =>
   (value, missing) =>
     value === null ? null : read(value, missing);
 
-/** What a field or a body is that contains nothing. */
+/** Whether a field or a body is empty. */
 export const isAbsent = (value: unknown) => value === undefined || value === null || value === '';
 
 const isObject = (value: unknown): value is Record<string, unknown> =>
@@ -80,13 +81,13 @@ const isBlank = (found: unknown): boolean =>
 const holdsNull = (value: unknown): boolean =>
   value === null || (isObject(value) && Object.values(value).some(holdsNull));
 
-/** For a record whose nulls do say that there is nothing: a form that nobody has filled in. */
+/** Accepts a record in which every value is null, such as a form that nobody has filled in. */
 export const allowBlank = <T>(read: Parser<T>): Parser<T> =>
   Object.assign((value: unknown, missing?: string[]) => read(value, missing), { mayBeBlank: true });
 
 /**
- * A record in which every value is null contains no information. It must not pass for the record of somebody who has
- * nothing.
+ * Rejects a record in which every value is null. It contains no information, and must not be mistaken for the record of
+ * a customer who has nothing.
  */
 const telling =
   <T>(read: Parser<T>): Parser<T> =>
@@ -96,7 +97,7 @@ const telling =
     return saysNothing && !('mayBeBlank' in read) ? undefined : found;
   };
 
-/** Marks the field of a record that is none without it. */
+/** Marks a required field: a record without it is rejected as a whole. */
 export const required = <T>(read: Parser<T>): Needed<T> =>
   Object.assign(telling(read), { isNeeded: true as const });
 
@@ -117,7 +118,7 @@ export function object<F extends Fields>(fields: F): Parser<ObjectOf<F>> {
   };
 }
 
-/** As `object`, with all else that was sent: for what goes back to the bank, or belongs to other screens. */
+/** Like `object`, but keeps all other fields: for records that are sent back to the bank, or that other screens use. */
 export function looseObject<F extends Fields>(fields: F): Parser<ObjectOf<F> & Record<string, unknown>> {
   const read = object(fields);
   return (value, missing) => {
@@ -128,7 +129,9 @@ export function looseObject<F extends Fields>(fields: F): Parser<ObjectOf<F> & R
   };
 }
 
-/** Those entries that can be read. When none of them can, it is no list, and certainly not an empty one. */
+/**
+ * A list of the entries that can be read. If none of them can, the list is rejected: it must not pass for an empty one.
+ */
 export const array =
   <T>(read: Parser<T>): Parser<T[]> =>
   (value, missing) => {
@@ -137,7 +140,7 @@ export const array =
     return found.length > 0 || value.length === 0 ? found : undefined;
   };
 
-/** A list in which every entry has its place: it counts only as a whole. */
+/** A list in which the position of each entry matters: it is rejected if one of them can't be read. */
 export const strictArray =
   <T>(read: Parser<T>): Parser<T[]> =>
   (value, missing) => {
@@ -145,7 +148,7 @@ export const strictArray =
     return found?.length === (value as unknown[])?.length ? found : undefined;
   };
 
-/** Records by an id or a code. */
+/** Records keyed by an id or a code. */
 export const dictionary =
   <T>(read: Parser<T>): Parser<Record<string, T>> =>
   (value, missing) => {
@@ -155,22 +158,22 @@ export const dictionary =
   };
 
 /**
- * For what the bank may leave out when there is nothing: `withDefault([], array(Folio))`. Absent, null and an empty body then are
- * that value. Take it only where leaving it out has this meaning: for a field when others beside it prove the reply, for
- * a whole reply when an empty success says "none".
+ * For values that the bank may leave out when there is nothing: `withDefault([], array(Folio))`. A missing field, null
+ * or an empty body then becomes that default. Use it only where leaving it out has this meaning: for a field if other
+ * fields prove that the reply is real, for a whole reply if an empty success says "none".
  */
 export const withDefault = <T>(nothing: NoInfer<T>, read: Parser<T>): Parser<T> =>
   Object.assign((value: unknown, missing?: string[]) => (isAbsent(value) ? nothing : read(value, missing)), {
     readsAbsence: true,
   });
 
-/** `withDefault` for a record: left out, it is read as an empty one. */
+/** `withDefault` for a record: if it is left out, it is parsed like an empty one. */
 export const defaultToEmpty = <T>(read: Parser<T>): Parser<T> =>
   Object.assign((value: unknown, missing?: string[]) => read(isAbsent(value) ? {} : value, missing), {
     readsAbsence: true,
   });
 
-/** What is nothing when it is empty. */
+/** Treats an empty list or record as absent. */
 export const nonEmpty =
   <T extends object>(read: Parser<T>): Parser<T> =>
   (value, missing) => {

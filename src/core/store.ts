@@ -22,7 +22,7 @@ import type {
   UtmParams,
 } from './types';
 
-/** The fields that stay when a customer leaves. */
+/** The fields that stay when a customer signs out. */
 const lasting = {
   // The phone
   deviceInfo: null as DeviceInfo | null,
@@ -68,13 +68,15 @@ const lasting = {
   deepLinkStatus: null as DeepLinkStatus | null,
   utmParams: null as UtmParams | null,
 
-  // Names that no screen reads
+  // Fields that no screen reads
   basicDataLoaded: false,
   amcGlobalData: [] as FundHouse[],
   goalPlanListApiData: null as GoalCategory[] | null,
 };
 
-/** The progress of a sign-in or sign-up. It outlives a failed try, and is cleared with the session that it leads to. */
+/**
+ * The progress of a sign-in or sign-up. It survives a failed attempt, and is cleared with the session that it leads to.
+ */
 export const signInProgress = {
   // How far the sign-up or the reset of the MPIN has come
   forgotMpin: null as boolean | null,
@@ -83,7 +85,7 @@ export const signInProgress = {
   DOB: null as string | null,
   accountNumber: null as string | null,
 
-  // What a guest has chosen, to go on with once signed in
+  // What a guest has chosen, to continue with once they have signed in
   preLoginId: null as Id | null,
   preLoginGoal: false,
   preLoginFd: false,
@@ -95,13 +97,13 @@ export const signInProgress = {
   goalParamData: null as JourneyData | null,
   investmentRouteData: null as JourneyData | null,
 
-  // Names that no screen reads
+  // Fields that no screen reads
   isMFflow: null as boolean | null,
   preLoginInstrumentId: null as number | null,
   preLoginUnclassifiedGoalId: null as number | null,
 };
 
-/** The fields that are cleared when the customer leaves. Add new ones here. */
+/** The fields that are cleared when the customer signs out. Add new ones here. */
 export const customerFields = {
   // The customer
   user: null as AppUser | null,
@@ -109,7 +111,7 @@ export const customerFields = {
   marketValue: null as boolean | null,
   refreshCount: 0,
   isVisibleResumeOnboarding: false,
-  /** They have come straight from the code that they confirmed. Back from the next step ends this sign-in. */
+  /** They have just confirmed the code. Going back from the next step ends this sign-in. */
   verifyingExistingUser: false,
 
   // The cart and orders
@@ -136,7 +138,7 @@ export const customerFields = {
   isDematIncludingMutualFundChecked: false,
   bgDownloadDataCG: { countOfBackgroundThread: 0, downloadData: {} } as BackgroundDownloadData,
 
-  // Names that no screen reads
+  // Fields that no screen reads
   editDoneBtnPressed: false,
   isCartItemBlank: false,
   transactionApiData: null as JourneyData | null,
@@ -270,8 +272,8 @@ type Setters = {
 export type StoreState = StoreFields & Setters;
 
 /**
- * What any screen may need, for as long as the app runs. What must outlive a restart is in the cache; what the bank has
- * sent is in the queries.
+ * The state that any screen may need while the app runs. Whatever must outlive a restart is in the cache, and the
+ * bank's replies are in the query cache.
  */
 export const useStore = create<StoreState>()(set => ({
   ...initialState,

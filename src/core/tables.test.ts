@@ -12,7 +12,7 @@ test.each([
   ['analytics pages', analyticsKeys.pages, 254],
   ['analytics links', analyticsKeys.cta, 249],
   ['analytics channels', analyticsKeys.channel, 35],
-])('the table of %s has lost nothing', (_, table, size) => {
+])('the table of %s has lost no entries', (_, table, size) => {
   expect(Object.keys(table).length).toBeGreaterThanOrEqual(size);
 });
 

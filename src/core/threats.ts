@@ -15,7 +15,7 @@ export const lookoutserviceName = {
   onNetworkScanSuccess: 'onNetworkScanSuccess',
 } as const;
 
-/** The scanner reports everything by this one event, whose `serviceName` tells what was found. */
+/** The scanner reports everything through this one event. Its `serviceName` says what was found. */
 export const lookoutEvents = { onNetworkScanSuccess: 'onNetworkScanSuccess' } as const;
 
 /** Stores what the scanner reports, for the warnings. A safe network removes an earlier warning. */
@@ -35,7 +35,7 @@ export const requestLocationPermission = () => askForLocation().catch(() => fals
 
 export const isRunningOnAutomation = () => isAutomated().catch(() => false);
 
-/** What a customer agreed to: to go on beside harmful apps, or the tips for safe banking. */
+/** What a customer has agreed to: continuing despite harmful apps, or the tips for safe banking. */
 type Consent = { appscanConsent: true } | { consent: true };
 
 export const updatingConsentForDosAndDonts = (userId: number, consent: Consent) =>

@@ -1,3 +1,3 @@
-/** The same list without an entry that it has, or with one that it lacks. */
+/** Removes an entry from a list if it is there, or else adds it. */
 export const toggled = <T>(list: T[], entry: T) =>
   list.includes(entry) ? list.filter(other => other !== entry) : [...list, entry];

@@ -3,8 +3,8 @@ import { useAnnounceForAccessibility } from '#/platform/useAnnounceForAccessibil
 import { useDebouncedValue } from './useDebouncedValue';
 
 /**
- * Has a screen reader say how many results a search found, for screens that don't show the number. Nothing is said for
- * no results: the notice on the screen says it.
+ * Makes a screen reader say how many results a search found, for screens that don't show the number. If there are none,
+ * it says nothing, since the notice on the screen already does.
  */
 export function useAnnounceResultCount(searched: string, count = 0) {
   const { t } = useTranslation();

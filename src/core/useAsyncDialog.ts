@@ -8,9 +8,9 @@ interface Open<Question, Answer> {
 }
 
 /**
- * An awaitable dialog: `await ask(question)` halts a function until the customer has answered. The screen shows `open`,
- * which holds the question and takes the answer. A question that is open for longer than `mayWait` milliseconds closes,
- * and `ask` fails.
+ * An awaitable dialog: `await ask(question)` pauses a function until the customer has answered. The screen shows
+ * `open`, which contains the question and takes the answer. A question that stays open for longer than `mayWait`
+ * milliseconds is closed, and `ask` rejects.
  */
 export function useAsyncDialog<Question, Answer = void>(mayWait?: number) {
   const [open, setOpen] = useState<Open<Question, Answer> | null>(null);

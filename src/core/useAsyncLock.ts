@@ -1,8 +1,8 @@
 import { useRef, useState } from 'react';
 
 /**
- * For what a press starts: gives the function to call, and whether it is running. A lock against double presses: until the first
- * one has ended, another one does nothing, and resolves with undefined.
+ * Wraps what a press starts. Returns the function to call, and whether it is running. A lock against double presses:
+ * while the first call is running, another one does nothing, and resolves with undefined.
  */
 export function useAsyncLock<Args extends unknown[], Result>(run: (...args: Args) => Promise<Result>) {
   const running = useRef(false);

@@ -4,8 +4,8 @@ import { after, now } from './clock';
 const SECOND = 1000;
 
 /**
- * A countdown timer in seconds. It stops one second past zero: `left` is then -1. It goes by the clock, so time that
- * the app spends in the background counts.
+ * A countdown timer in seconds. It stops one second past zero: `left` is then -1. It uses the clock, so time that the
+ * app spends in the background counts.
  */
 export function useCountdown(seconds: number) {
   const [end, setEnd] = useState(() => now() + seconds * SECOND);

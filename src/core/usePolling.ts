@@ -3,7 +3,7 @@ import { after } from './clock';
 
 const POLL_INTERVAL = 15_000;
 
-/** Polling: asks the bank again and again how something is getting on, for as long as the customer waits for it. */
+/** Polls the bank for the progress of something, for as long as the customer waits for it. */
 export function usePolling(isAwaited: boolean, poll: () => void) {
   const [polls, setPolls] = useState(0);
   const pollNow = useEffectEvent(poll);

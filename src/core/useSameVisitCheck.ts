@@ -2,9 +2,8 @@ import { useRef } from 'react';
 import { useNavigationType, useOnNavigationFocus } from './navigation';
 
 /**
- * Guards against a race: what a slow answer leads to may not be wanted any more. Call it before the call; what it gives back tells
- * afterwards whether the customer has stayed with it. They haven't if they have begun something else by this guard, or have been
- * away: a link may lead away during a call, and Back returns at once.
+ * Guards against a race: during a call, the customer may follow a link and come back. Call the returned function before
+ * the call. It returns another one, which tells afterwards whether the customer has been on this screen all the time.
  */
 export function useSameVisitCheck() {
   const navigation = useNavigationType();

@@ -18,7 +18,7 @@ function untilNextPart(time?: string) {
   return Math.min(...turns.map(turn => turn.diff(start)).filter(wait => wait > 0));
 }
 
-/** The current part of the day, for a screen: it is drawn again when the next part begins. */
+/** The current part of the day. The screen re-renders when the next part begins. */
 export function usePartOfDay(time?: string): string {
   const [part, setPart] = useState(() => partOfDay(time));
   useEffect(() => {
@@ -40,5 +40,5 @@ export function usePartOfDay(time?: string): string {
   return part;
 }
 
-/** The date of today. A screen that is open at midnight is drawn again. */
+/** Today's date. A screen that is open at midnight re-renders. */
 export const useToday = () => usePartOfDay();

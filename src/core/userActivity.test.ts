@@ -3,7 +3,7 @@ import { useState } from 'react';
 import { activityHandlers, useTextChangeCount } from './userActivity';
 
 test.each(['onTouchEndCapture', 'onChangeCapture'] as const)(
-  'a tap that a busy phone delivers together with an earlier %s doesn’t count; a later one does',
+  'a tap that a busy phone delivers together with an earlier %s is ignored; a later one isn’t',
   async earlier => {
     const isRefused = activityHandlers.onStartShouldSetResponderCapture;
     expect(isRefused()).toBe(false);
@@ -14,7 +14,7 @@ test.each(['onTouchEndCapture', 'onChangeCapture'] as const)(
   },
 );
 
-test('of the presses of a screen reader or an external keyboard that come at once, too, only the first one counts', async () => {
+test('only the first of several simultaneous presses by a screen reader or an external keyboard counts', async () => {
   const press = { stopPropagation: jest.fn() };
   activityHandlers.onClickCapture(press);
   expect(press.stopPropagation).not.toHaveBeenCalled();
@@ -25,13 +25,13 @@ test('of the presses of a screen reader or an external keyboard that come at onc
   expect(press.stopPropagation).toHaveBeenCalledTimes(1);
 });
 
-test('a changed text is drawn before the next tap can come, though it is less urgent on Android', async () => {
+test('a changed text is rendered before the next tap can come, although React gives it less priority on Android', async () => {
   const { result } = await renderHook(() => {
     useTextChangeCount();
     return useState('100');
   });
   const [, type] = result.current;
-  // Otherwise React would redraw when the test tells it to.
+  // Otherwise React would only re-render when the test tells it to.
   const settings = globalThis as { IS_REACT_ACT_ENVIRONMENT?: boolean };
   settings.IS_REACT_ACT_ENVIRONMENT = false;
   activityHandlers.onChangeCapture();

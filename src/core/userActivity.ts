@@ -3,7 +3,7 @@ import { resetIdleTimer } from './session/inactivity';
 
 let isOutdated = false;
 
-/** React redraws in a microtask, too. */
+/** Ignores taps until React has re-rendered, which it does in a microtask, too. */
 function awaitRedraw() {
   isOutdated = true;
   queueMicrotask(() => {
@@ -12,22 +12,22 @@ function awaitRedraw() {
 }
 
 /**
- * The number of changed texts. For the component around the outermost view. On Android, React puts off the redraw after a
- * key until other work is done, and taps would overtake it. It never puts off a change of a store, and redraws the rest
- * with it.
+ * Counts changes of text, for the component around the outermost view. On Android, React defers the render after a key
+ * press until other work is done, and taps would overtake it. It never defers a change of a store, and renders the rest
+ * along with it.
  */
 export const useTextChangeCount = create(() => 0);
 
 /**
- * The idle timer, and a lock against double presses. For the outermost view, which hears of all that customers do, in
- * sheets too. A phone that was busy delivers all taps and keys of that time at once, and React redraws only after the last
- * one. A tap behind another, or behind a key, would still press the old screen: go back twice, send a second code, or order
- * what was chosen before. So it doesn't count.
+ * The idle timer, and a lock against double presses. For the root view, which receives every touch and key press, even
+ * those in sheets. A phone that was busy delivers all pending taps and key presses at once, and React re-renders only
+ * after the last one. A tap that follows another tap or a key press would still hit the old screen: go back twice, send
+ * a second code, or order what was chosen before. So it is ignored.
  */
 export const activityHandlers = {
   onStartShouldSetResponderCapture: () => resetIdleTimer() || isOutdated,
   onTouchEndCapture: awaitRedraw,
-  // The on-screen keyboard reports nothing but changed texts.
+  // The on-screen keyboard only reports changes of the text, no key presses.
   onChangeCapture() {
     resetIdleTimer();
     awaitRedraw();

@@ -20,7 +20,7 @@ beforeEach(() => {
   useStore.setState({ user: customer, profiles: [{ id: 4, name: 'Bold' }], savedRiskProfile: null });
 });
 
-test('the last account decides the risk profile, and an unknown one is none', async () => {
+test('the last account determines the risk profile, and an unknown profile counts as none', async () => {
   const get = jest.spyOn(Api, 'get').mockResolvedValue(reply(customer));
   await updateUserData();
   expect(useStore.getState().savedRiskProfile).toEqual({ id: 4, name: 'Bold' });
@@ -30,7 +30,7 @@ test('the last account decides the risk profile, and an unknown one is none', as
   expect(useStore.getState().savedRiskProfile).toEqual({ id: 0, name: '' });
 });
 
-test('a customer stays as they are when the bank can’t be reached, and gone when they have left', async () => {
+test('the customer’s record stays if the bank can’t be reached, and stays away if they have signed out', async () => {
   const get = jest.spyOn(Api, 'get').mockResolvedValue({ data: null } as never);
   await expect(updateUserData()).rejects.toThrow();
   expect(useStore.getState().user).toBe(customer);
@@ -47,7 +47,7 @@ test.each([
   [0, 1],
   [1, 0],
 ])(
-  'an old answer doesn’t bring back what the customer has changed since (%d comes before %d)',
+  'an old answer doesn’t undo what the customer has changed since (%d comes before %d)',
   async (...order) => {
     const profiles = [2, 4].map(id => ({ id, name: `Profile ${id}` }));
     useStore.setState({ profiles });
@@ -72,7 +72,7 @@ test.each([
   },
 );
 
-test('what a guest had chosen on this phone doesn’t become a customer’s who has signed in meanwhile', async () => {
+test('a guest’s choice on this phone isn’t given to a customer who has signed in meanwhile', async () => {
   useStore.setState({ user: null });
   jest.spyOn(Api, 'get').mockImplementation(async () => {
     useStore.setState({ user: customer });
@@ -82,7 +82,7 @@ test('what a guest had chosen on this phone doesn’t become a customer’s who 
   expect(useStore.getState().savedRiskProfile).toBeNull();
 });
 
-test('before there is an account, the profile is the one chosen on this phone', async () => {
+test('without an account, the profile is the one chosen on this phone', async () => {
   useStore.setState({ user: null });
   const riskProfile = { id: 4, name: 'Bold, once' };
   jest.spyOn(Api, 'get').mockResolvedValue(reply([{ preLoginUser: { userData: { riskProfile } } }]));

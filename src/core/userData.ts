@@ -8,8 +8,8 @@ import type { AppUser, RiskProfile } from './types';
 const NO_PROFILE: RiskProfile = { id: 0, name: '' };
 
 /**
- * Reads the customer's record and risk profile anew, and fails if the bank doesn't answer. Without an account, reads the
- * profile that was chosen on this phone.
+ * Reloads the customer's record and risk profile, and fails if the bank doesn't answer. For a customer without an
+ * account, reads the profile that was chosen on this phone.
  */
 export async function updateUserData() {
   const { user, deviceInfo } = useStore.getState();
@@ -30,7 +30,7 @@ async function refreshCustomer() {
 }
 
 /**
- * Saves the risk profile of the customer's investment account. Nothing happens until the bank's list of profiles has
+ * Saves the risk profile of the customer's investment account. Does nothing until the bank's list of profiles has
  * loaded.
  */
 export function saveRiskProfileOf(user: AppUser) {

@@ -31,7 +31,7 @@ const ADDRESS_LENGTH = { maxLength: 35 };
 export function useCommonValidations() {
   const { t } = useTranslation();
   const required = t('common.errors.forms.required_field');
-  // To a form, a field with nothing but blanks isn't empty.
+  // The form library doesn't count a field with nothing but spaces as empty.
   const needed: FieldRules = {
     required,
     validate: value => typeof value !== 'string' || value.trim() !== '' || required,
@@ -67,7 +67,8 @@ export function useCommonValidations() {
       },
     } as FieldRules,
     addressValidation: {
-      // All signs of a keyboard, and the quotes and dashes that phones put in their place. No other scripts, no emoji.
+      // All characters of a keyboard, and the quotes and dashes that phones replace some with. No other scripts, no
+      // emoji.
       ...pattern(/^[\s!-~‘’“”–—]+$/, t('errors.Invalid')),
       maxLength: {
         value: ADDRESS_LENGTH.maxLength,

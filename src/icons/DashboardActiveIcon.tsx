@@ -12,7 +12,7 @@ interface DashboardActiveIconProps extends SvgProps {
   isFocused?: boolean;
 }
 
-/** Tiles that flip over and back, a moment after their tab gained focus. */
+/** Tiles that flip over and back, a moment after their tab has got the focus. */
 export function DashboardActiveIcon({ isFocused = false, ...props }: DashboardActiveIconProps) {
   const angle = useSharedValue(0);
   useEffect(() => {

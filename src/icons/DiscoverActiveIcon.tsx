@@ -6,7 +6,7 @@ interface DiscoverActiveIconProps extends SvgProps {
   isFocused?: boolean;
 }
 
-/** A compass that turns once, a moment after its tab gained focus. */
+/** A compass that turns once, a moment after its tab has got the focus. */
 export function DiscoverActiveIcon({ isFocused = false, ...props }: DiscoverActiveIconProps) {
   const angle = useSharedValue(0);
   useEffect(() => {

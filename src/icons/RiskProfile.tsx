@@ -1,4 +1,4 @@
 import { RiskProfileIcon } from './RiskProfileIcon';
 
-/** The investment profile's picture under the name that the prompt to set one knows. */
+/** The investment profile's picture, under the name that the prompt to set a profile uses. */
 export const RiskProfile = RiskProfileIcon;

@@ -63,7 +63,7 @@ test.each([
   ],
   ['odd transforms', '<g transform="evil(3)"/><g transform="scale(2) translate(evil)"/>', /evil|matrix/],
 ])('leaves out %s and draws the rest', async (_, body, unwanted) => {
-  jest.spyOn(console, 'warn').mockImplementation(); // the library's, about what is missing
+  jest.spyOn(console, 'warn').mockImplementation(); // the library warns about missing elements
   const json = await drawing(svg(body));
   expect(json).toContain(SQUARE);
   expect(json).not.toMatch(unwanted);
@@ -100,16 +100,16 @@ test.each([
   ['a colour', `<path fill="rgb(${'1'.repeat(1e5)}x"/>`],
   ['a style', `<path style="${'a'.repeat(1e5)}"/>`],
   ['a style sheet', `<style>${'a'.repeat(1e5)}</style>`],
-])('isn’t held up by %s without end', async (_, body) => {
+])('isn’t slowed down by %s of extreme length', async (_, body) => {
   expect(await drawing(svg(body))).toContain(SQUARE);
 });
 
-test('draws a group that holds its own gradient', async () => {
+test('draws a group that contains its own gradient', async () => {
   const gradient = '<defs><linearGradient id="a"><stop stop-color="red"/></linearGradient></defs>';
   expect(await drawing(svg(`<g fill="url(#a)">${gradient}<circle r="4"/></g>`))).toContain('RNSVGCircle');
 });
 
-test('two drawings with the same ids keep their own paint', async () => {
+test('two drawings with the same ids keep their own colours', async () => {
   const gradient = (colour: string) =>
     svg(
       `<linearGradient id="a"><stop stop-color="${colour}"/></linearGradient><path fill="url(#a)" d="M0 0h1"/>`,

@@ -4,18 +4,18 @@ import { readSvg } from './readSvg';
 
 interface SvgTextProps extends SvgProps {
   xml: string;
-  /** Shown for a text that can't be drawn. */
+  /** Shown if the SVG can't be drawn. */
   fallback?: ReactNode;
 }
 
-/** A drawing that fails all the same takes only its own place, not the app's. */
+/** An error boundary. If a drawing still fails to render, the fallback replaces only the drawing, not the app. */
 class Safeguard extends Component<PropsWithChildren<{ fallback: ReactNode }>> {
   state = { failed: false };
   static getDerivedStateFromError = () => ({ failed: true });
   render = () => (this.state.failed ? this.props.fallback : this.props.children);
 }
 
-/** The one way to draw SVG text that a server sent. */
+/** Draws SVG text from a server. Always use this for it, because it removes everything unsafe. */
 export function SvgText({ xml, fallback = null, ...rest }: SvgTextProps) {
   const svg = readSvg(xml, useId());
   if (!svg) return fallback;

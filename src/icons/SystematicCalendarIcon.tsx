@@ -5,7 +5,7 @@ interface SystematicCalendarIconProps extends SvgProps {
   type?: 'goal';
 }
 
-/** A calendar with an entry that returns. */
+/** A calendar with a recurring entry. */
 export function SystematicCalendarIcon({ type, ...props }: SystematicCalendarIconProps) {
   return (
     <Svg width={24} height={24} viewBox="0 0 24 24" fill="none" {...props}>

@@ -5,8 +5,7 @@ import * as icons from './index';
 
 /**
  * The pictures that must exist, by their canvas. "scales": a caller's size scales the drawing; without it a size crops
- * the drawing or adds space. A colour is the fill that shapes without one of their own take; "fixed": a caller can't
- * replace it.
+ * the drawing or adds space. A colour is the default fill of the shapes; "fixed": a caller can't replace it.
  */
 const CANVASES: Record<string, string> = {
   '24x24': `DiscoverIcon DashboardIcon MoreIcon MoreActiveIcon DiscoverActiveIcon DashboardActiveIcon HomeIcon PortfolioIcon AccountIcon FixedDepositIcon FilterIcon StpIcon SwpIcon AppleLogo SwitchOffIcon`,
@@ -85,7 +84,7 @@ const CANVASES: Record<string, string> = {
   '300x250': `NoDematIcon`,
 };
 
-/** These must exist too; they scale, as do all that are named nowhere here, so that their canvas is free. */
+/** These must exist, too. Like all pictures that aren't listed here, they scale, so their canvas may have any size. */
 const SCALING = `
   InvestmentProfileIcon CasIcon DepositNewIcon SystematicCalendarIcon DematNewIcon InsuranceIcon OrderHistoryIcon
   ReportIcon MyFamilyIcon AppSettingsIcon SecurityAndPrivacyOptionIcon HelpSupportIcon RateAppIcon ShareIcon LogoutIcon

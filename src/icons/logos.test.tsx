@@ -4,7 +4,7 @@ import { useStore } from '#/core/store';
 import { SVGCode, SVGGoalIcon, SVGIcon } from './logos';
 
 const LOGO = '<svg viewBox="0 0 10 10"><path d="M0 0h9"/></svg>';
-const TARGET = '30x30 30'; // the picture that stands in for a missing one: its canvas and its viewBox
+const TARGET = '30x30 30'; // the placeholder for a missing picture: its canvas and its viewBox
 
 beforeEach(() => useStore.setState({ serviceProviderLogo: { 7: LOGO }, goalLogo: { 3: LOGO } }));
 
@@ -24,7 +24,7 @@ test.each<[ReactElement, string | undefined]>([
   expect(root ? `${bbWidth}x${bbHeight} ${vbWidth}` : undefined).toBe(expected);
 });
 
-test('a goal keeps its stand-in until the logos arrive', async () => {
+test('a goal keeps its placeholder until the logos arrive', async () => {
   useStore.setState({ goalLogo: null });
   const { toJSON } = await render(<SVGGoalIcon xml={3} customGoalType="small" width={50} height={50} />);
   const width = () => toJSON()?.props.bbWidth;

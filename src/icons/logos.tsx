@@ -9,7 +9,7 @@ interface SVGIconProps extends SvgProps {
   xml?: number | string;
 }
 
-/** A fund house's logo; nothing, not even its space, while there is none. */
+/** A fund house's logo. While there is none, it renders nothing, and takes no space. */
 export function SVGIcon({ xml = '', ...props }: SVGIconProps) {
   const logo = useStore(state => state.serviceProviderLogo?.[xml as number]);
   return logo ? <SvgText {...props} xml={logo} /> : null;

@@ -8,7 +8,8 @@ const ELEMENTS = new Set(
     mask use text tspan pattern image`),
 );
 
-// Regular expressions that backtrack would freeze the app: a phone took 17 seconds for a width of 20,000 digits.
+// These regular expressions mustn't backtrack, or they could freeze the app: a phone took 17 seconds for a width of
+// 20,000 digits.
 type Check = (value: string) => boolean;
 
 const NUMBER = /^[+-]?(\d+(\.\d*)?|\.\d+)(e[+-]?\d+)?(px|em|ex|pt|pc|mm|cm|in|%)?$/i;
@@ -45,7 +46,10 @@ const isTransform: Check = value =>
 /** A colour, a name or a keyword. */
 const isShort: Check = value => value.length < 500;
 
-/** What an attribute may hold. An Android phone closes the app over a number or a path that it can't read. */
+/**
+ * The allowed attributes, with a check of their values. On Android, a number or a path that can't be parsed crashes the
+ * app.
+ */
 const ATTRIBUTES = new Map<string, Check>([
   ['d', isPath],
   ['points', value => isPath(`M${value}`)],
@@ -64,7 +68,7 @@ type Attributes = Record<string, unknown>;
 
 const camelCase = (name: string) => name.trim().replace(/-([a-z])/g, (_, letter) => letter.toUpperCase());
 
-/** "fill:red; stroke-width:2" as attributes. */
+/** Converts "fill:red; stroke-width:2" to attributes. */
 const declarations = (css: string): Attributes =>
   Object.fromEntries(
     css.split(';').flatMap(part => {
@@ -73,7 +77,7 @@ const declarations = (css: string): Attributes =>
     }),
   );
 
-/** The rules of a style sheet by selector. Only class and element names select something. */
+/** Parses a style sheet to its rules by selector. Only class and element names work as selectors. */
 function styleRules(css: string): Map<string, Attributes> {
   const rules = new Map<string, Attributes>();
   const plain = css.replace(/\/\*[\s\S]*?(?:\*\/|$)|<!\[CDATA\[|\]\]>/g, '');
@@ -87,8 +91,8 @@ function styleRules(css: string): Map<string, Attributes> {
 }
 
 /**
- * An attribute that may be drawn, or undefined. A reference reaches an element of the same drawing and nothing
- * else, by an id that no other drawing on the screen has.
+ * Returns an attribute's value if it is safe, otherwise undefined. A reference can only point to an element of the same
+ * drawing, by an id that no other drawing on the screen has.
  */
 function safeValue(name: string, raw: unknown, ids: string): unknown {
   const value = typeof raw === 'string' ? decode(raw, { level: 'xml' }) : raw;
@@ -102,19 +106,20 @@ function safeValue(name: string, raw: unknown, ids: string): unknown {
   return id && `url(#${ids}${id})`;
 }
 
-/** Pictures have far fewer elements, and lie far less deep. */
+/** Limits for the number and the depth of elements. Real pictures stay far below them. */
 const MOST_ELEMENTS = 20_000;
 const DEEPEST = 100;
 
-/** What an element is painted with, unless it says otherwise itself, comes from the one around it. */
+/** An element inherits its fill and stroke from the one around it, unless it sets its own. */
 const paintOf = ({ props }: XmlAST, around: Attributes): Attributes => {
   const { fill = around.fill, stroke = around.stroke } = props as Attributes;
   return { fill, stroke };
 };
 
 /**
- * Whether a phone can draw it. An element is drawn again wherever another refers to it: one that draws itself closes the app,
- * and a few that multiply each other freeze it. So this goes the phone's way, up to a limit.
+ * Whether a phone can draw the SVG. An element is drawn again wherever another one refers to it. One that refers to
+ * itself crashes the app, and a few that multiply each other freeze it. So this follows the references as a phone does,
+ * up to a limit.
  */
 function isDrawable(svg: XmlAST): boolean {
   const byId = new Map<unknown, { node: XmlAST; around: Attributes }[]>();
@@ -146,12 +151,12 @@ function isDrawable(svg: XmlAST): boolean {
   return draw(svg, {}, 0);
 }
 
-/** A picture that the drawing itself contains. */
+/** A bitmap that the drawing itself contains. */
 const BITMAP = /^data:image\/(png|jpeg);base64,[\w+/=\s]+$/;
 
 /**
- * Reads SVG text that a server sent into elements of the drawing library. Shapes, paint and text stay; scripts,
- * foreign addresses and whatever else it may hold are left out. Null when it is no SVG.
+ * Parses and sanitises SVG text from a server, for the drawing library. Shapes, paint and text stay. Scripts, external
+ * URLs and everything else are removed. Returns null if the text isn't SVG, or no phone can draw it.
  */
 export function readSvg(xml: string, ids: string): JsxAST | null {
   let rules = new Map<string, Attributes>();
@@ -160,7 +165,7 @@ export function readSvg(xml: string, ids: string): JsxAST | null {
       rules = new Map([...rules, ...styleRules(css)]);
       return '';
     })
-    .replace(/\sstyle\s*=(?=\s*["'])/gi, ' css='); // the parser's own reading of styles fails on odd ones
+    .replace(/\sstyle\s*=(?=\s*["'])/gi, ' css='); // the parser itself fails on malformed styles
 
   const clean = (node: XmlAST): XmlAST => {
     const { css, class: classes, xlinkHref, ...own } = node.props as Attributes;

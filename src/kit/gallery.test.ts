@@ -9,7 +9,7 @@ const drawn = readdirSync(samples)
   .join();
 
 const EXCEPTIONS = [
-  // Numbers and styles, which have no look of their own.
+  // Numbers and styles, which can't be shown by themselves.
   ...['LARGE_TITLE_HEIGHT', 'OVERLAP_HEIGHT', 'SUB_TITLE_HEIGHT', 'styles'],
   ...['AppToast', 'FocusAwareStatusBar', 'SafeArea', 'SingleSpace', 'TextSpace'],
   // Shown as a part of other components.
@@ -18,7 +18,7 @@ const EXCEPTIONS = [
   ...['SimpleDataTableRow', 'VirtualizedSimpleDataTable', 'BaseGradientMeterChart'],
 ];
 
-test('every public member of the design kit stands in the gallery', () => {
+test('the gallery shows every public component of the design kit', () => {
   const members = Object.keys(kit).filter(name => !(name in pictures));
   const missing = members.filter(name => !new RegExp(`<${name}\\b`).test(drawn));
   expect(missing.sort()).toEqual(EXCEPTIONS.sort());

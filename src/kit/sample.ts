@@ -5,6 +5,6 @@ export interface KitSample {
   name: string;
   group: string;
   states?: { label: string; element: ReactNode }[];
-  /** For a sheet: draws it, with a function to hide it. */
+  /** For a sheet: renders it. `hide` closes it again. */
   open?: (isVisible: boolean, hide: () => void) => ReactNode;
 }

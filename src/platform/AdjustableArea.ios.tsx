@@ -1,7 +1,7 @@
 import { View } from 'react-native';
 import type { AdjustableAreaProps } from './AdjustableArea';
 
-/** Takes a slider's place for VoiceOver, which can't move the slider itself. */
+/** Replaces a slider for VoiceOver, which can't move the slider itself. */
 export const AdjustableArea = ({ valueText, onAdjust, children, ...area }: AdjustableAreaProps) => (
   <View
     {...area}

@@ -9,7 +9,7 @@ function nameDialog(place: Element | null, id: string) {
   dialog.setAttribute('aria-labelledby', title.id);
 }
 
-/** Names the surrounding dialog by its first words: a screen reader says them when it opens. */
+/** Labels the surrounding dialog with its first words, which a screen reader reads out when it opens. */
 export function DialogName() {
   const id = useId();
   const place = useRef<HTMLSpanElement>(null);

@@ -1,2 +1,2 @@
-/** A phone knows the way back by itself. */
+/** On a phone, the focus returns by itself. */
 export const FocusReturn = () => null;

@@ -18,7 +18,7 @@ export function FocusReturn() {
     const [opener] = controls;
     const order = opener?.getAttribute('tabindex');
     return () => {
-      // Giving the focus back, react-native-web takes a button out of the Tab order.
+      // When it returns the focus, react-native-web removes a button from the tab order.
       if (order === null) opener.removeAttribute('tabindex');
       returnFocus(controls);
     };

@@ -25,7 +25,7 @@ export function GradientText({ text, colors, start, end, locations, style, ...id
         }
       >
         <LinearGradient colors={[first, second, ...others]} start={start} end={end} locations={locations}>
-          {/* This text gives the gradient its size, and screen readers its words: they skip what has no opacity. */}
+          {/* This text sizes the gradient and is read out by screen readers, which skip text without opacity. */}
           <Text {...ids} style={[style, { color: 'transparent' }]}>
             {text}
           </Text>

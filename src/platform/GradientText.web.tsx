@@ -1,7 +1,7 @@
 import { Text, type TextStyle, View } from 'react-native';
 import type { GradientTextProps } from './gradientTextProps';
 
-/** A browser can cut a background to the shape of its text. */
+/** A browser can clip a background to the shape of its text. */
 export function GradientText({ text, colors, start, end, locations, style, ...ids }: GradientTextProps) {
   const angle = (Math.atan2(end.y - start.y, end.x - start.x) * 180) / Math.PI + 90;
   const stops = colors.map((color, place) =>

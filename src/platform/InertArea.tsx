@@ -7,7 +7,7 @@ export interface InertAreaProps {
 
 const InertContext = createContext(false);
 
-/** Takes an area out of reach, for example while another one covers it. On a phone this only holds back announcements. */
+/** Makes an area inert, for example while another one covers it. On a phone, this only suppresses announcements. */
 export const InertArea = ({ isInert, children }: InertAreaProps) => (
   <InertContext value={isInert}>{children}</InertContext>
 );

@@ -1,6 +1,8 @@
 import type { InertAreaProps } from './InertArea';
 
-/** While it is inert, the Tab key skips it. Otherwise the browser would scroll to whatever takes the focus in it. */
+/**
+ * While the area is inert, the Tab key skips it. Otherwise the browser would scroll to whatever gets the focus in it.
+ */
 export const InertArea = ({ isInert, children }: InertAreaProps) => (
   <div inert={isInert} style={{ display: 'contents' }}>
     {children}

@@ -5,7 +5,7 @@ export interface PdfPagesProps {
   /** Of a file on the phone. */
   uri: string;
   title?: string;
-  /** The file can't be shown. */
+  /** Called if the file can't be shown. */
   onError: () => void;
 }
 

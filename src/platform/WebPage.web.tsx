@@ -4,8 +4,7 @@ import { fromSandbox, toSandbox } from './sandboxPages';
 import type { WebPageProps } from './WebPage';
 
 /**
- * An iframe. It is isolated from the app and its storage, so its address can't be read. The sandbox's pages report
- * theirs.
+ * An iframe. It is isolated from the app and its storage, so its URL can't be read. The sandbox's pages report theirs.
  */
 export function WebPage({ source, onMessage, onAddress, onLoadEnd, onFailure, failure }: WebPageProps) {
   const frame = useRef<HTMLIFrameElement>(null);

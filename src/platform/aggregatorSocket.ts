@@ -1,7 +1,7 @@
 import { Networking } from 'react-native';
 import { isAndroid } from './build';
 
-/** The reply header that holds the cookies for the socket. */
+/** The reply header that contains the cookies for the socket. */
 export const COOKIE_HEADER = 'set-cookie';
 
 /** Whether the phone adds its cookies to a socket by itself. On Android they have to be passed. */

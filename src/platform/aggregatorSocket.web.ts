@@ -1,5 +1,5 @@
 // A page may neither read a reply's cookies nor set those of a socket: the browser handles both. The sandbox repeats
-// their text in a header that a page can read.
+// the cookies in a header that a page can read.
 export const COOKIE_HEADER = 'x-set-cookie';
 
 export const socketsSendCookies = true;

@@ -20,7 +20,7 @@ export const isProdEnv = process.env.EXPO_PUBLIC_ENV === 'production';
 /** The passbook's names for its environments. */
 export const kelvaneEnv = { PROD: 'PROD', TEST: 'TEST' } as const;
 
-/** The bank's address can be set for a build. Without one, a page talks to the server that it came from. */
+/** The back-end's URL can be set for each build. Without one, a page talks to the server that it came from. */
 const builtFor =
   process.env.EXPO_PUBLIC_API_URL ??
   (isWeb && globalThis.location ? `${location.origin}/api` : 'http://localhost:4010/api');
@@ -34,7 +34,7 @@ export const currentEnvironment = isProdEnv ? 'production' : 'sandbox';
 
 export const baseApiUrl = environments[currentEnvironment].baseUrl;
 
-/** The bank that a tester chose in the developer console. The console stores it under these names. */
+/** The back-end that a tester chose in the developer console. The console stores it under these names. */
 function chosenBaseUrl(): string | undefined {
   const name = storageCacheService.get<string>('selectedEnvironment');
   if (!name) return undefined;
@@ -42,5 +42,5 @@ function chosenBaseUrl(): string | undefined {
   return known ? known.find(entry => entry.name === name)?.baseUrl : environments[name]?.baseUrl;
 }
 
-/** The bank that this run talks to. Another choice in the developer console takes effect at the next start. */
+/** The back-end that this run talks to. Another choice in the developer console takes effect at the next start. */
 export const selectedBaseUrl = ((!isProdEnv && chosenBaseUrl()) || baseApiUrl).replace(/\/+$/, '');

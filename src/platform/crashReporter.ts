@@ -11,7 +11,7 @@ interface Report {
 const LONGEST_TRAIL = 200;
 const MOST_REPORTS = 50;
 
-/** What the crash service gets. It is also kept here: for the browser, and until the service starts. */
+/** The data for the crash service. It is also stored here, for the browser and until the service starts. */
 const crashes = {
   userId: '',
   attributes: {} as Record<string, string>,
@@ -25,11 +25,14 @@ let service: typeof bankServices;
 
 /** The calls of a stack trace, whose lines read "at open (address at index.android.bundle:1:2345)". */
 const callsOf = (stack = '') =>
-  // Without the folder, which is another one on each iPhone: the service would take one error for many.
+  // Without the folder, which differs on every iPhone: the service would count one error as many.
   [...stack.matchAll(/^ *at (.+) \((?:.*[/ ])?(.+)\)$/gm)].map(([, name, place]) => ({ name, place }));
 
 export const crashReporter = {
-  /** Starts the crash service, and tells it what happened before. It would slow the app's start, so it waits for that. */
+  /**
+   * Starts the crash service, and tells it what happened before. It waits for the app's start, which it would slow
+   * down.
+   */
   start() {
     if (service || !bankServices) return;
     service = bankServices;
@@ -45,12 +48,12 @@ export const crashReporter = {
   },
 
   /**
-   * Reports only the error's message: a failed request also holds its headers and body. A refusal of the bank is thrown
-   * as its reply, which is no `Error` but has a message too.
+   * Reports only the error's message, since a failed request also contains its headers and body. A refusal by the bank
+   * may be thrown as its reply, which isn't an `Error` but has a message, too.
    */
   recordError(error: unknown) {
     const { message = String(error), stack } = (error ?? {}) as Partial<Error>;
-    // The error may have ended the app's start.
+    // The error may have interrupted the app's start.
     crashReporter.start();
     service?.recordError(String(message), callsOf(stack));
     crashes.reports.push({ message, stack, trail: [...crashes.trail] });

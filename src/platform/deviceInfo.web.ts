@@ -16,8 +16,9 @@ function pastFirstRun() {
 }
 
 /**
- * The browser holds one phone. `?phone=FULL` makes it that of a seeded customer, `&fresh` as if the app had just been
- * installed. `?phone=NEW` is a phone that nobody has used. Without a parameter the browser keeps the phone it has.
+ * The browser imitates one phone. `?phone=FULL` makes it that of a seeded customer, `&fresh` as if the app had just
+ * been installed. `?phone=NEW` is a phone that nobody has used. Without a parameter, the browser keeps its current
+ * phone.
  */
 function takePhone(): string {
   const query = new URLSearchParams(location.search);
@@ -38,7 +39,7 @@ function takePhone(): string {
 // Runs at once: everything else that the app stores belongs to this phone.
 const uniqueId = takePhone();
 
-/** The phone's own lasting identifier. */
+/** The phone's own permanent identifier. */
 export const getUniqueId = async () => uniqueId;
 
 export const deviceInfo = {

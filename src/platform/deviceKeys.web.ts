@@ -14,7 +14,7 @@ addDeviceSwitches({
     sensor = type;
     ownerIsThere = passes;
   },
-  /** Another finger or face is added to the phone. */
+  /** Adds another fingerprint or face to the phone. */
   teachSensor: () => secureStore.remove(KEY),
 });
 

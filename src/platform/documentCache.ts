@@ -6,7 +6,7 @@ import { writeFileSafely } from './writeFileSafely';
 const fileOf = (address: string) =>
   new File(Paths.cache, `document-${bytesToHex(md5(utf8ToBytes(address)))}.pdf`);
 
-/** The address of a document that was downloaded before. The phone deletes them when it is short of space. */
+/** The URI of a document that was downloaded before. The phone deletes such files when it is short of space. */
 export function getCachedDocument(address: string): string | undefined {
   const file = fileOf(address);
   return file.exists ? file.uri : undefined;

@@ -4,7 +4,7 @@ const handlers: (() => boolean)[] = [];
 
 const pressBack = () => [...handlers].reverse().some(handler => handler());
 
-// The browser's Back stands for the phone's. An extra history entry keeps it from leaving the page.
+// The browser's Back button stands for the phone's. An extra history entry keeps it from leaving the page.
 const keepPage = () => history.pushState(null, '');
 if (globalThis.history) {
   keepPage();

@@ -5,7 +5,7 @@ export { Fragment as KeyboardProvider } from 'react';
 export { ScrollView as KeyboardAwareScrollView, View as KeyboardAvoidingView } from 'react-native';
 export const KeyboardStickyView =
   View as typeof import('react-native-keyboard-controller').KeyboardStickyView;
-/** `onScrollBeginDrag` won't do: a browser also reports its own scrolling to the focused field. */
+/** Not `onScrollBeginDrag`: a browser also fires it when it scrolls to the focused field by itself. */
 export const dismissKeyboardOnScroll = { onTouchMove: Keyboard.dismiss };
 /** A browser shrinks the page to make room for the keyboard. */
 export const keyboardHeight = () => 0;

@@ -4,12 +4,12 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useKeyboardShift } from './keyboardShift';
 import { useWindowSize } from './window';
 
-/** Left free above the field that is typed in: for its label, and for a toast that says where the code was sent. */
+/** The space left free above the focused field: for its label, and for a toast that says where the code was sent. */
 const ROOM_ABOVE = 40;
 
 /**
- * Moves a sheet up with the keyboard. One that is too tall for the room above it stops before the field that is typed
- * in leaves the screen. `rise` is for the sheet's transform, the rest for the view that it moves.
+ * Moves a sheet up with the keyboard. A sheet that is too tall for the room above the keyboard stops before the focused
+ * field leaves the screen. `rise` is for the sheet's transform, the handlers are for the view that it moves.
  */
 export function useKeyboardRise() {
   const keyboard = useKeyboardShift();
@@ -17,8 +17,8 @@ export function useKeyboardRise() {
   const { height } = useWindowSize();
   const sheetHeight = useSharedValue(0);
   /**
-   * Counted from the sheet's upper edge, so that it doesn't depend on how far the sheet has risen. An iPhone's keyboard
-   * opens before this is known, and most sheets fit: until then nothing holds them back.
+   * Measured from the sheet's upper edge, so that it doesn't depend on how far the sheet has risen. An iPhone's
+   * keyboard opens before this is known. Until then nothing limits the sheet, since most sheets fit.
    */
   const fieldTop = useSharedValue(Number.POSITIVE_INFINITY);
   const rise = useDerivedValue(() => {
@@ -32,7 +32,7 @@ export function useKeyboardRise() {
     },
     onFocus: ({ target, currentTarget }: FocusEvent) => {
       if (typeof target !== 'object' || typeof currentTarget !== 'object') return;
-      // In a browser, some of what takes the focus can't be measured.
+      // In a browser, some focusable elements can't be measured.
       target.measureLayout?.(currentTarget, (_left, fromTop) => {
         fieldTop.value = fromTop;
       });

@@ -8,7 +8,7 @@ addDeviceSwitches({
 });
 
 /**
- * The page's own address stands for the deep link that started the app: "/deposits/1". It counts once. After a reload
+ * The page's own URL stands for the deep link that started the app: "/deposits/1". It counts only once: after a reload
  * there is none.
  */
 export async function readInitialLink(): Promise<string | null> {

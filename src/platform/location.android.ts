@@ -3,7 +3,7 @@ import { PermissionsAndroid } from 'react-native';
 const { PERMISSIONS, RESULTS } = PermissionsAndroid;
 
 /**
- * Network scans need the phone's location. Android gives the precise one only to apps that ask for both permissions.
+ * Network scans need the phone's location. Android reveals the precise one only to apps that ask for both permissions.
  * Nobody is asked until app.config.ts declares them, which comes with the scanner.
  */
 export async function askForLocation() {

@@ -66,7 +66,7 @@ export function listenToPushTaps(onTap: (message: PushMessage, origin: TapOrigin
 
   const tell = ({ notification }: Notifications.NotificationResponse, origin: TapOrigin) => {
     const { identifier, content, trigger } = notification.request;
-    // On an iPhone the bank's own fields are here. The content holds only those under `body`.
+    // On an iPhone, the bank's own fields are here. The content has only those under `body`.
     const payload = trigger && 'payload' in trigger ? trigger.payload : undefined;
     onTap({ messageId: identifier, data: { ...payload, ...content.data } }, origin);
   };

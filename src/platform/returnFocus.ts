@@ -1,6 +1,6 @@
 /**
- * In a browser: gives the focus back to what had it, unless something else has taken it meanwhile. The next one gets it
- * if the first is gone or hidden.
+ * In a browser: returns the focus to the element that had it, unless another one has taken it meanwhile. If the element
+ * is gone or hidden, the next candidate gets the focus.
  */
 export function returnFocus(candidates: Iterable<Element>) {
   for (const candidate of candidates) {

@@ -1,6 +1,6 @@
 import { isProdEnv, selectedBaseUrl } from './build';
 
-/** Made-up addresses that stand for outside pages. In test builds the sandbox bank serves them. */
+/** Made-up URLs that stand for outside pages. In test builds the sandbox bank serves them. */
 const STAND_IN = /^https:\/\/(?=[\w.-]+\.example(\/|$))/;
 
 const PAGES = `${new URL(selectedBaseUrl).origin}/pages/`;

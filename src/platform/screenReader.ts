@@ -4,7 +4,7 @@ import { AccessibilityInfo } from 'react-native';
 /** Whether a screen reader is on. */
 export const isScreenReaderOn = () => AccessibilityInfo.isScreenReaderEnabled();
 
-/** The same for a component, which follows changes. */
+/** The same as a hook, which follows changes. */
 export function useScreenReader() {
   const [isOn, setIsOn] = useState(false);
   useEffect(() => {

@@ -1,4 +1,4 @@
-/** Browsers don't tell. */
+/** Browsers don't reveal it. */
 export const isScreenReaderOn = async () => false;
 
 export const useScreenReader = () => false;

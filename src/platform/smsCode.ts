@@ -8,7 +8,7 @@ addDeviceSwitches({
 });
 
 /**
- * Listens for messages that bring a code (OTP). Only the browser's imitated phone has them. Real phones offer the code
+ * Listens for text messages with a code (OTP). Only the browser's imitated phone has them. Real phones offer the code
  * above the keyboard, and the app needn't read it.
  */
 export function onSms(handle: (text: string) => void) {

@@ -5,7 +5,7 @@ import { AmountField } from '#/components/global/fields/AmountField';
 type Command = [eventCount: number, text: string | null, start: number, end: number];
 const mockCommands: Command[] = [];
 
-// React Native's own text field, with an Android that this test plays.
+// React Native's own text field, with an Android phone that this test imitates.
 jest.mock('react-native/Libraries/Components/TextInput/TextInput', () =>
   jest.requireActual('react-native/Libraries/Components/TextInput/TextInput'),
 );
@@ -22,7 +22,7 @@ function Amount({ given }: { given: number }) {
 
 /**
  * Presses keys before the phone shows the app's answer to the first of them. "<" is Backspace. If the app is busy, they
- * reach it together, and it is drawn again only after the last one.
+ * reach it together, and it re-renders only after the last one.
  */
 async function press(
   keys: string,
@@ -44,7 +44,7 @@ async function press(
   for (const [eventCount, text, start] of mockCommands.splice(0)) {
     if (eventCount < phone.eventCount) continue;
     if (text !== null) {
-      // Android keeps the caret's share of the text.
+      // Android keeps the caret's relative position in the text.
       phone.caret = Math.floor((phone.caret * text.length) / phone.text.length);
       phone.text = text;
     }

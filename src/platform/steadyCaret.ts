@@ -4,7 +4,8 @@ import { caretIn } from './caret';
 
 /**
  * Keeps the caret in place when the app changes what was typed, for example to capitals or with commas. Android would
- * only keep the caret's share of the text, and the next digit would land elsewhere. The field has to report each change.
+ * only keep the caret's relative position in the text, and the next digit would land elsewhere. The field has to report
+ * each change.
  */
 export function useSteadyCaret(field: RefObject<ComponentRef<typeof TextInput> | null>, text: string) {
   const [change, setChange] = useState<TextInputChangeEvent['nativeEvent']>();

@@ -9,7 +9,7 @@ export function useSteadyCaret(field: RefObject<unknown>) {
     let caret: number | null = null;
     const note = () => {
       typed = input.value;
-      // Some fields, such as those for email addresses, don't give the caret's position.
+      // Some fields, such as those for email addresses, don't reveal the caret's position.
       caret = input.selectionStart;
     };
     // By now the app has set the field's text.

@@ -10,8 +10,8 @@ export function parseJson<T>(text: string | null | undefined): T | null {
 }
 
 /**
- * The synchronous form of `cacheService`: for what the start needs at once, and where nothing may happen between
- * reading and writing. None of these calls ever throws.
+ * The synchronous form of `cacheService`: for data that start-up needs at once, and for cases where nothing may happen
+ * between reading and writing. None of these calls ever throws.
  */
 export const storageCacheService = {
   get<T>(key: string): T | null {

@@ -1,6 +1,6 @@
 import { isAvailableAsync, requestReview } from 'expo-store-review';
 
-/** Asks for a rating by the app store's own dialog. The store decides whether it shows. */
+/** Asks for a rating with the app store's own dialog. The store decides whether to show it. */
 export async function askForReview() {
   if (await isAvailableAsync()) await requestReview();
 }

@@ -19,7 +19,7 @@ const alert = jest.spyOn(Alert, 'alert');
 const opened = jest.spyOn(Linking, 'openURL').mockResolvedValue(undefined);
 const storeHas = (updateAvailable: boolean) =>
   jest.mocked(checkForUpdate).mockResolvedValue({ updateAvailable, storeVersion: '2.0.0' });
-/** Lets all promises settle that wait for nothing else. */
+/** Waits until all promises have settled that wait for nothing else. */
 const settle = () => new Promise(resolve => setImmediate(resolve));
 
 beforeEach(() => {
@@ -27,7 +27,7 @@ beforeEach(() => {
   storeHas(true);
 });
 
-test('nobody is held by an update that the store doesn’t have yet', async () => {
+test('an update that the store doesn’t have yet blocks nobody', async () => {
   storeHas(false);
   expect(await offerUpdate(true)).toBe('notNeeded');
   expect(alert).not.toHaveBeenCalled();

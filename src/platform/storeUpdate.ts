@@ -16,9 +16,9 @@ export async function offerUpdate(isForced: boolean): Promise<UpdateOutcome> {
   const { checkForUpdate, startUpdate } = await import('expo-in-app-updates');
   const { updateAvailable } = await checkForUpdate();
   if (!updateAvailable) return 'notNeeded';
-  // Android's store asks on a page of its own, and can be declined there. It would load a flexible update in the
-  // background and then restart the app, maybe in the middle of an order. It can't resume an update that was interrupted:
-  // a forced one then goes on at the app's page in the store.
+  // Android's store asks on its own page, where the customer can decline. This starts an immediate update. A flexible
+  // one would load in the background and then restart the app, maybe in the middle of an order. The store can't resume
+  // an interrupted update, so a forced one then continues at the app's page in the store.
   const isStarted = isAndroid && (await startUpdate(true).catch(() => false));
   if (!isStarted) {
     // An optional update that Android's store can't start can wait.

@@ -8,5 +8,5 @@ export const startThreatScan = async <Event>(_onEvent: (event: Event) => void): 
 /** Whether a test tool controls the phone. */
 export const isAutomated = async () => false;
 
-/** The icon of an installed app, as the address of a picture. */
+/** The icon of an installed app, as an image URL. */
 export const readAppIcon = async (_packageName: string): Promise<string | undefined> => undefined;

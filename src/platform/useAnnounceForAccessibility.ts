@@ -2,8 +2,8 @@ import { useEffect } from 'react';
 import { AccessibilityInfo, Platform } from 'react-native';
 
 /**
- * Has a phone's screen reader say these words, after the letter that was just typed. Browsers go by a role instead:
- * what shows the words must have the role "status".
+ * Makes a phone's screen reader read out these words, after the character that was just typed. In browsers, the element
+ * that shows the words must have the role "status" instead.
  */
 export function useAnnounceForAccessibility(words?: string) {
   useEffect(() => {

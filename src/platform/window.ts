@@ -1,6 +1,6 @@
 import { Dimensions, Platform, useWindowDimensions } from 'react-native';
 
-/** The largest phone that the browser build imitates. In a larger window `public/index.html` draws a frame around it. */
+/** The largest phone that the browser build imitates. In a larger one, `public/index.html` draws a frame around it. */
 const LARGEST = { width: 480, height: 960 };
 const ROOMY = 600;
 const MARGIN = 24;
@@ -17,5 +17,5 @@ function framed({ width, height }: { width: number; height: number }) {
 /** The current size of the app's window. */
 export const getWindowSize = () => framed(Dimensions.get('window'));
 
-/** The same for components, which follow changes. */
+/** The same as a hook, which follows changes. */
 export const useWindowSize = () => framed(useWindowDimensions());

@@ -7,8 +7,8 @@ interface TextStore {
 }
 
 /**
- * Adds a fallback in memory to a store. If the phone is full or its keychain is broken, a change still holds until the
- * app closes. Each change tells whether it will also survive a restart.
+ * Adds an in-memory fallback to a store. If the phone is full or its keychain is broken, a change still holds until the
+ * app closes. Each change returns whether it will also survive a restart.
  */
 export function withMemoryFallback(store: TextStore) {
   const refused = new Map<string, string | null>();

@@ -1,7 +1,7 @@
 import type { File } from 'expo-file-system';
 import { writeFileSafely } from './writeFileSafely';
 
-/** A file on a phone that has so much room. As on phones, writing takes its time. */
+/** A file on a phone with this much free space. As on phones, writing is asynchronous. */
 function fileOn(room: number, fails = false) {
   const file = {
     uri: 'file:///report',
@@ -20,7 +20,7 @@ function fileOn(room: number, fails = false) {
   return file as typeof file & File;
 }
 
-test('a file is handed on when all of it is written; of what has no room nothing stays', async () => {
+test('returns a file once all of it is written, and leaves nothing behind if there is no room', async () => {
   const content = new ArrayBuffer(10);
   const file = fileOn(10);
   expect(await writeFileSafely(file, content)).toBe('file:///report');

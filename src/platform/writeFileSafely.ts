@@ -1,6 +1,6 @@
 import type { File } from 'expo-file-system';
 
-/** Writes a file, replaces an older one, and gives its address. It never leaves half a file behind. */
+/** Writes a file, replacing an older one, and returns its URI. It never leaves half a file behind. */
 export async function writeFileSafely(file: File, content: ArrayBuffer): Promise<string> {
   try {
     await file.write(content);

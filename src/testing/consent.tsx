@@ -6,7 +6,7 @@ import { show } from './phone';
 
 export { closeSockets, holdSocket, socketFault } from '../../sandbox/aggregator/connection';
 
-/** What the passbook opens the account-aggregator consent with, for a customer of the sandbox bank. */
+/** The parameters with which the passbook opens the account-aggregator consent, for a customer of the sandbox bank. */
 function consentParams(key: string, context: PellarSdkParams['context'] = {}): PellarSdkParams {
   const customer = seededCustomer(key);
   const { appAccessToken: token } = openSession(customer.id);

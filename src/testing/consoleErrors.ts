@@ -14,7 +14,7 @@ console.error = (...parts: unknown[]) => {
 // `jest.spyOn(console, 'error').mockImplementation()`.
 afterEach(() => expect(errors.splice(0)).toEqual([]));
 
-// React Navigation warns of functions in parameters, because they can't be stored. The app doesn't store them.
+// React Navigation warns about functions in parameters, because they can't be stored. The app doesn't store them.
 const { warn } = console;
 console.warn = (...parts: unknown[]) => {
   if (!String(parts[0]).startsWith('Non-serializable values')) warn(...parts);

@@ -20,12 +20,12 @@ const imports = readdirSync(SRC, { recursive: true, encoding: 'utf8' })
 
 const outward = imports.filter(({ from, to }) => from !== to);
 
-/** One import for each folder that another one needs. */
+/** One import for each pair of folders. */
 const steps = [...new Map(outward.map(step => [`${step.from} ${step.to}`, step])).values()];
 
 const written = ({ file, name }: (typeof imports)[number]) => `${file} imports ${name}`;
 
-/** The shortest way from an import back to its own folder (breadth-first search). Empty when there is none. */
+/** The shortest path from an import back to its own folder (breadth-first search). Empty when there is none. */
 function circleFrom(first: (typeof imports)[number]) {
   const ways = [[first]];
   const seen = new Set([first.to]);
@@ -40,13 +40,13 @@ function circleFrom(first: (typeof imports)[number]) {
   return [];
 }
 
-test('journeys, and the subjects of the bank, import each other one way only', () => {
+test('journeys and the bank’s subjects have no circular imports', () => {
   const circles = steps.map(circleFrom).filter(circle => circle.length > 0);
   const [shortest = []] = circles.sort((one, other) => one.length - other.length);
   expect(shortest).toEqual([]);
 });
 
 // The linter only guards imports that start with "#/".
-test('a path with dots stays within its journey', () => {
+test('a relative import stays within its journey', () => {
   expect(outward.filter(({ name }) => name.startsWith('.')).map(written)).toEqual([]);
 });

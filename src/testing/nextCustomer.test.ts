@@ -20,8 +20,8 @@ const DEPOSIT_CODES = { DEPOSITINSTRUMENT: { BOSCODES: { TS: { value: 'TS' } } }
 const CODED = { cartId: 1, cartUniqueId: 'one', cartItemIds: [1], otpCartItem: 1 };
 
 /**
- * Each of these makes several calls. When the first one is answered, its customer has left, and another one is signed
- * in.
+ * Each of these makes several calls. By the time the first one is answered, its customer has left, and another one has
+ * signed in.
  */
 test.each<[string, string, number | undefined, () => Promise<unknown>]>([
   ['an order for the cart', 'fetchCartByAccountId', undefined, () => placeOrder(SALE as Order)],
@@ -46,7 +46,7 @@ test.each<[string, string, number | undefined, () => Promise<unknown>]>([
       putInCart(5001, { kind: 'TD' } as DepositForm, { instrumentId: 1 }, DEPOSIT_CODES as DepositOptions),
   ],
   ['an invitation', 'getSentRequests', undefined, () => addFamilyMember(101, '70100102')],
-])('%s never goes on in the session of the next customer', async (_, first, status, begin) => {
+])('%s never continues in the next customer’s session', async (_, first, status, begin) => {
   await signIn('FULL');
   await getGlobalOptions();
   const answer = hold(first, status, { body: { success: true } });

@@ -10,7 +10,8 @@ import { dispatch, getState } from '../../diverudiraz-mobile-sdk/src/store/state
 import { open, signIn } from './phone';
 
 /**
- * Opens the digital passbook for a customer of the sandbox bank; with a name at that screen, past the splash:
+ * Opens the digital passbook for a customer of the sandbox bank. With a name, it skips the splash, and opens that
+ * screen:
  *
  *   await openPassbook('FULL', Screens.ACCOUNTS, { type: 'DEPOSIT', subType: 'SAVINGS' });
  */

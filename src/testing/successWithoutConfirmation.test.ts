@@ -20,14 +20,14 @@ test.each<[string, string, () => Promise<unknown>]>([
   ['a booked deposit', 'confirmCartForDeposits', () => confirmCartForDeposits(cart, 5001, [1], referral)],
   ['a broken deposit', 'liquidateTd', () => liquidate(5001, { serviceProviderAccountId: '1' })],
   ['a correct code', 'verifyOTPFor2FATransaction', () => verifyOTPForTwoFATransaction('123456', 'a')],
-])('%s is done, though the bank says nothing about it', async (_, path, change) => {
+])('%s counts as done, even if the bank’s reply is empty', async (_, path, change) => {
   await signIn('FULL');
   fault(path, 200, { body: null });
   await change();
   expect(callsTo(path)).toHaveLength(1);
 });
 
-test('a plan whose id is a text can be paused', async () => {
+test('a plan whose id is a string can be paused', async () => {
   await signIn('FULL');
   fault('updateSystematicMethodStatus', 200, { body: null });
   await changePlan({ systematicMethodId: 'SM-12' }, { status: 3, installmentsToSkip: 1 });

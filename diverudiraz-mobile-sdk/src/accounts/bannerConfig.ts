@@ -16,8 +16,8 @@ interface AnalyserBanner {
 }
 
 /**
- * The banners below the accounts of a class, which lead to the analyser. A function, because the channel's offer may
- * change.
+ * The banners below the accounts of a class, which lead to the analyser. A function, because what the channel offers
+ * may change.
  */
 export const AnalyserBannerConfig = (): ByClass<AnalyserBanner> => ({
   DEPOSIT: {
@@ -64,7 +64,7 @@ const shared = {
   buttonText: 'addNow',
 } satisfies Partial<NewAssetBanner>;
 
-/** What invites to link the first account of a class. */
+/** The banners that invite customers to link a first account of a class. */
 export const NewAssetBannerConfig = (): ByClass<NewAssetBanner> => ({
   DEPOSIT: {
     ...shared,

@@ -23,7 +23,7 @@ test.each([
   expect(cardState(account(own, ...held)).status).toBe(status);
 });
 
-test('only what is late is asked for again', () => {
+test('a refresh requests only what is out of date', () => {
   expect(outdatedLinks(account('ACTIVE', 'ACTIVE', 'ACTIVE'))).toEqual(['E0']);
   const late = { fipId: 'CDSL', updated: false };
   const funds = [{ linkRefNo: 'E0', updated: true }];

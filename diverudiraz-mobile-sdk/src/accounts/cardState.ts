@@ -3,7 +3,7 @@ import type { LinkedAccount } from './types';
 
 const { PENDING, EXPIRED, ACTIVE } = CONSENT_STATUS;
 
-/** How an account's card shows it together with what is held under it. */
+/** What an account's card shows: the state of the account combined with that of the funds in it. */
 export function cardState(account: LinkedAccount) {
   const {
     status: own = '',
@@ -28,11 +28,11 @@ export function cardState(account: LinkedAccount) {
   };
 }
 
-/** The link by which the account is found: its own, or the first of what is held under it. */
+/** The link that identifies the account: its own, or that of the first fund in it. */
 export const linkOf = ({ linkRefNo, associatedFiAccounts = [] }: LinkedAccount) =>
   linkRefNo ?? associatedFiAccounts[0]?.linkRefNo;
 
-/** What a manual refresh asks for: everything of the account that isn't current. */
+/** The links that a manual refresh requests: those in the account whose data is out of date. */
 export function outdatedLinks(account: LinkedAccount) {
   const { updated, associatedFiAccounts = [] } = account;
   const held = associatedFiAccounts.filter(one => !one.updated).map(({ linkRefNo }) => linkRefNo);

@@ -12,7 +12,7 @@ const account = (digits: string, linkRefNo?: string, ...funds: string[]) => ({
 const both = account('1111', 'L1', 'E1', 'E2');
 const shares = account('2222', 'L2');
 const funds = account('3333', undefined, 'E3', 'E4');
-// The account without a link of its own is there for each of its funds.
+// The account without a link of its own is listed once for each of its funds.
 const all = [both, shares, funds, funds];
 
 test.each([

@@ -7,7 +7,7 @@ export type HoldingKind = Extract<AssetTypes, 'EQUITIES' | 'ETF'>;
 
 const KINDS: HoldingKind[] = ['EQUITIES', 'ETF'];
 
-/** A demat account in a filter. Its funds may be linked by several links. */
+/** A demat account in a filter. Its funds may have several links. */
 interface DematOption extends LinkRefFilterOption {
   links: string[];
 }
@@ -22,13 +22,13 @@ function optionsOf(accounts: LinkedAccount[], kind: HoldingKind) {
   return [...byAccount.values()];
 }
 
-/** What the customer has chosen of what their demat accounts hold. Left out: the first kind, all accounts. */
+/** The customer's filter for what their demat accounts hold. The default is the first kind in all accounts. */
 export interface DematChoice {
   kind?: HoldingKind;
   linkRefNo?: string;
 }
 
-/** The filter options for a list of these accounts, and what the list shows for a choice. */
+/** The filter options for a list of these accounts, and what the list shows for the customer's choice. */
 export function dematFilter(accounts: LinkedAccount[], { kind, linkRefNo }: DematChoice) {
   const lists = { EQUITIES: optionsOf(accounts, 'EQUITIES'), ETF: optionsOf(accounts, 'ETF') };
   const kinds = KINDS.filter(one => lists[one].length > 0);

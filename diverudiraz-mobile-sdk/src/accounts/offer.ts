@@ -3,7 +3,7 @@ import { getState } from '../store/state';
 
 const isOffered = (type: string) => getState().app.channelAssetMapping.includes(type);
 
-/** Whether the channel, through which the customer came, offers a class at all. */
+/** Whether the channel through which the customer came offers this class of accounts. */
 export const isClassOffered = (name: AssetClass) => ASSET_CLASS_TYPE_MAPPING[name]?.some(isOffered) ?? false;
 
 /** The wording that fits what the channel offers: shares and funds, shares alone, or funds alone. */

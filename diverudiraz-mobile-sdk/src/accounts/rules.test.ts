@@ -34,7 +34,7 @@ const demat = account({
 const onlyFunds = account({ associatedFiAccounts: [fund('E3'), fund('E4')] });
 
 test('a filter offers every active link once', () => {
-  // The account without a link of its own is there for each of its funds.
+  // The account without a link of its own is listed once for each of its funds.
   const accounts = [demat, onlyFunds, onlyFunds, account({ linkRefNo: 'L2', status: 'FAILED' })];
   const { EQUITIES, ETF } = getLinkRefNumberList(accounts, ['EQUITIES', 'ETF']);
   expect(EQUITIES).toMatchObject([
@@ -45,7 +45,7 @@ test('a filter offers every active link once', () => {
   expect(getLinkRefNumberList([], ['SAVINGS'])).toEqual({ SAVINGS: [] });
 });
 
-test('the portfolio can be narrowed to each demat account, with all its links', () => {
+test('the portfolio can be filtered by demat account, each with all its links', () => {
   const waiting = account({ maskedAccountNo: 'XXXXXX1122', linkRefNo: 'L3', status: 'PENDING' });
   const savings = { ...demat, type: 'SAVINGS' };
   const options = getDematOptions([
@@ -75,13 +75,13 @@ test.each([
   expect(checkActiveAccountExist([{ ...kind, count: 0 }], name)).toBe(false);
 });
 
-test('a demat account opens for a fund in it', () => {
+test('a pending demat account opens if a fund in it is linked', () => {
   const waiting = account({ status: 'PENDING', associatedFiAccounts: [fund('E1')] });
   const kind = { type: 'EQUITIES', count: 1, totalBalance: 0, accountDetail: [waiting] };
   expect(checkActiveAccountExist([kind], 'INVESTMENT')).toBe(true);
 });
 
-test('late data is that of linked accounts', () => {
+test('only linked accounts can have late data', () => {
   expect(checkDataFetchDelay([undefined, account({ updated: undefined })])).toBe(true);
   expect(checkDataFetchDelay([account({}), account({ updated: false, status: 'PENDING' })])).toBe(false);
 });
@@ -104,7 +104,7 @@ test.each([
   expect(getDataDelayedFipNames(options, 'multiple banks')).toBe(text);
 });
 
-test('short numbers stay as they are', () => {
+test('short numbers are not masked', () => {
   expect([getMaskedString(''), getMaskedString('1234')]).toEqual(['', '1234']);
 });
 
@@ -121,7 +121,7 @@ test.each([
   expect(NewAssetBannerConfig().INVESTMENT?.title).toBe(title);
 });
 
-test('a link is old after three days', () => {
+test('a link expires after three days', () => {
   const ago = (hours: number) => now() - hours * 60 * 60 * 1000;
   expect([ago(71), ago(73)].map(checkLinkExpiry)).toEqual([false, true]);
   expect(['RD', 'FD', undefined].map(isSubAssetTypeRD)).toEqual([true, false, false]);

@@ -10,7 +10,7 @@ const isActive = ({ status = '' }: { status?: string }) => !INACTIVE_CONSENT_STA
 const fundsIn = ({ associatedFiAccounts = [] }: LinkedAccount) =>
   associatedFiAccounts.filter(({ fiType }) => fiType === AssetTypes.ETF);
 
-/** The links by which an account is asked for: its own, or one for each list of funds in it. */
+/** The links that requests for an account send: its own, or one for each list of funds in it. */
 const linksOf = (account: LinkedAccount, type: AssetTypes): string[] => {
   if (type === AssetTypes.ETF)
     return fundsIn(account)
@@ -19,7 +19,7 @@ const linksOf = (account: LinkedAccount, type: AssetTypes): string[] => {
   return account.linkRefNo && isActive(account) ? [account.linkRefNo] : [];
 };
 
-/** Every active link of these kinds, each once: what requests for several accounts send. */
+/** Every active link of these kinds, without duplicates. Requests for several accounts send them. */
 export const activeLinks = (accounts: LinkedAccount[], ...types: AssetTypes[]) => [
   ...new Set(accounts.flatMap(account => types.flatMap(type => linksOf(account, type)))),
 ];
@@ -48,7 +48,7 @@ export function getDematOptions(accounts: AccountOfLink[]) {
   }));
 }
 
-/** "******5678"; with a number of stars "**5678". */
+/** "******5678", or "**5678" with two `stars`. */
 export function getMaskedString(text = '', keep = 4, stars = Math.max(0, text.length - keep)): string {
   return text.length > keep ? '*'.repeat(stars) + text.slice(-keep) : text;
 }
@@ -72,7 +72,7 @@ function optionOf(account: LinkedAccount, linkRefNo: string): LinkRefFilterOptio
   };
 }
 
-/** The filter options for these accounts, by kind. An account may be there once for each of its links. */
+/** The filter options for these accounts, by kind. An account may appear once for each of its links. */
 export function getLinkRefNumberList<Type extends AssetTypes>(accounts: LinkedAccount[], types: Type[]) {
   const optionsOf = (type: Type) => {
     const options = accounts.flatMap(account =>
@@ -86,7 +86,7 @@ export function getLinkRefNumberList<Type extends AssetTypes>(accounts: LinkedAc
   >;
 }
 
-/** Whether a class has an account that can be looked into. */
+/** Whether a class has an account that can be opened. */
 export function checkActiveAccountExist(subTypes: AccountSubTypeSummary[] = [], name?: AssetClass): boolean {
   const accounts = subTypes.flatMap(({ count, accountDetail = [] }) => (count ? accountDetail : []));
   if (name === 'DEPOSIT') return accounts.some(isActive);
@@ -96,20 +96,20 @@ export function checkActiveAccountExist(subTypes: AccountSubTypeSummary[] = [], 
   );
 }
 
-/** Whether any of these linked accounts has data that isn't current. */
+/** Whether the data of any of these accounts is out of date. Accounts that aren't linked don't count. */
 export const checkDataFetchDelay = (accounts: (LinkedAccount | undefined)[]) =>
   accounts.some(account => account && !account.updated && isActive(account));
 
-/** A bank's name. The depositories have one also before the banks are known. */
+/** A bank's name. Depositories have one even before the banks have loaded. */
 export const getFipName = (fipId = ''): string | undefined =>
   getState().home.bankMetaData[fipId]?.fipName ?? Depository[fipId]?.abbrevation;
 
-/** The longest text that fits, in letters. */
+/** How many characters fit. */
 const ROOM = 20;
 
 /**
- * Whose data is late, to end a sentence with: the account's number while its bank's name isn't known. `multipleText` stands for
- * names that are too long together.
+ * The banks whose data is late, as the end of a sentence. An account's number stands in for a bank whose name isn't
+ * known yet, and `multipleText` for names that are too long together.
  */
 export function getDataDelayedFipNames(options: LinkRefFilterOption[], multipleText: string): string {
   const late = options.filter(({ dataDelayed }) => dataDelayed);
@@ -119,14 +119,14 @@ export function getDataDelayedFipNames(options: LinkRefFilterOption[], multipleT
   return names.length === 1 ? `${text.slice(0, ROOM - 3)}...` : multipleText;
 }
 
-/** The accounts at each bank or depository, as sections. `expanded`: all of them are shown. */
+/** The accounts, in sections by bank or depository. `expanded`: the section shows all of its accounts. */
 export function getSectionListData<Account extends LinkedAccount>(accounts: Account[]) {
   const byFip = new Map<string, Account[]>();
   for (const account of accounts) byFip.set(account.fipId, [...(byFip.get(account.fipId) ?? []), account]);
   return [...byFip].map(([title, data], index) => ({ title, data, expanded: false, index }));
 }
 
-/** The content settings decide it, for shares alone. */
+/** Whether to show the change in per cent: only for shares, and only if the content settings enable it. */
 export const showPercentageChange = (type?: string) =>
   type === AssetTypes.EQUITIES && Boolean(getState().app.cmsCommonMisc.features?.showDematPercentageChange);
 

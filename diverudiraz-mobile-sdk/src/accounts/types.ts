@@ -24,7 +24,7 @@ export const AssociatedFiAccount = object({
 
 /** An account that the customer lets the passbook read. */
 export const LinkedAccount = object({
-  /** Missing on a demat account that is linked only through what is held under it. */
+  /** Absent from a demat account that is linked only through the funds in it. */
   linkRefNo: string,
   /** The bank or the depository. */
   fipId: required(string),
@@ -32,7 +32,7 @@ export const LinkedAccount = object({
   balance: number,
   /** One of `CONSENT_STATUS`. */
   status: string,
-  /** Its data is current. */
+  /** Its data is up to date. */
   updated: boolean,
   recordUpdatedDate: string,
   revokedDate: string,
@@ -51,7 +51,10 @@ const AccountSubType = object({
   accountDetail: array(LinkedAccount),
 });
 
-/** Counts and sums that the bank leaves out aren't zero: here and above they are those of what is inside. */
+/**
+ * Counts and sums that the bank leaves out aren't zero. Here and in the levels above, they are computed from the
+ * accounts inside.
+ */
 export const AccountSubTypeSummary = (value: unknown) => {
   const found = AccountSubType(value);
   const accounts = found?.accountDetail ?? [];
@@ -67,12 +70,12 @@ const AssetClass = object({
   totalBalance: number,
   growth: number,
   count: number,
-  /** False, or the keys of the texts that stand in place of the figures. */
+  /** False, or the keys of the texts that are shown instead of the figures. */
   comingSoon: unknown,
   accountSubType: array(AccountSubTypeSummary),
 });
 
-/** Only a class without accounts, or one that isn't offered yet, may lack its kinds. */
+/** Only a class without accounts, or one that isn't offered yet, may come without its kinds of account. */
 export const AssetClassSummary = (value: unknown) => {
   const found = AssetClass(value);
   const isEmpty = found?.count === 0 || Boolean(found?.comingSoon);
@@ -88,11 +91,11 @@ const Dashboard = object({
   netWorth: number,
   growth: number,
   recordUpdatedDate: string,
-  // Without one of its classes the net worth would be told wrongly.
+  // One unreadable class makes the whole reply unreadable: without it, the net worth would be wrong.
   accounts: required(strictArray(AssetClassSummary)),
 });
 
-/** What the customer has, from all of it down to the single account. */
+/** Everything that the customer owns, from the total down to the single account. */
 export const DashboardReply = (value: unknown) => {
   const found = Dashboard(value);
   return found && { netWorth: sumOf(found.accounts.map(({ totalBalance }) => totalBalance)), ...found };
@@ -103,11 +106,11 @@ export interface DashboardData extends Partial<Infer<typeof DashboardReply>> {
   allAsset?: Partial<Record<string, AssetClassSummary>>;
 }
 
-/** An account as it is found by one of its links. */
+/** An account, as looked up by one of its links. */
 export interface AccountOfLink extends LinkedAccount {
-  /** The kind of the account, or of what is held under it. */
+  /** The kind of the account, or of the fund in it to which the link belongs. */
   type: string;
-  /** A manual refresh has been asked for. */
+  /** A manual refresh is under way. */
   refreshing?: boolean;
 }
 
@@ -122,19 +125,19 @@ export type BankMetaData = Infer<typeof BankMetaData>;
 /** By `fipId`. */
 export const Banks = dictionary(BankMetaData);
 
-/** An account that a filter offers. */
+/** An account as a filter option. */
 export interface LinkRefFilterOption {
-  /** The masked number in full, and in short. */
+  /** The masked number, in full and shortened. */
   key: string;
   shortKey: string;
   extraText?: string;
   linkRefNo: string;
   dataDelayed?: boolean;
   fipId?: string;
-  /** The address of the bank's logo. */
+  /** The URL of the bank's logo. */
   icon?: string;
-  /** The depository's. */
+  /** The depository's icon. */
   SVGIcon?: import('../kit/icons').Icon;
-  /** The choice of all accounts has none. */
+  /** Set for the choice of all accounts, which has no icon. */
   noIcon?: boolean;
 }

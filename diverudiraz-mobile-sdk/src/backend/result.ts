@@ -1,16 +1,16 @@
 import { boolean } from '#/core/schema';
 
 /**
- * What every call of the passbook's back-end ends with; it never throws. The reply's own fields stand beside these
- * three, and nobody has checked them yet: `read` what a screen needs with a record of `#/core/schema`.
+ * The result of every call to the passbook's back-end; calls never throw. The reply's own fields stand beside these
+ * three, still unchecked: parse what a screen needs with a schema of `#/core/schema`.
  */
 export interface SdkApiResult {
   success: boolean;
-  /** Only when an answer came that could be read. */
+  /** Only set if the reply could be parsed. */
   httpStatus?: number;
   message?: string;
   [field: string]: unknown;
 }
 
-/** Whether a call did what was asked. Failed calls reach the slices as fulfilled ones: they tell them by this. */
+/** Whether a call has succeeded. Slices have to check this, because failed calls reach them as fulfilled, too. */
 export const ok = (result?: SdkApiResult): result is SdkApiResult => boolean(result?.success) === true;

@@ -21,7 +21,7 @@ interface SdkLogBatch {
   logs: SdkLogEntry[];
 }
 
-/** Logs what happened. The content settings say which kinds are kept; secrets never are. */
+/** Logs an event, without secrets. The content settings say which types are logged. */
 export function publishEvent(type: string = EventType.SDK, event = '', data: object = {}) {
   shareLogs(true);
   const entry = { event, ...(withoutSecrets(data) as object), type: type.toUpperCase() };
@@ -31,14 +31,14 @@ export function publishEvent(type: string = EventType.SDK, event = '', data: obj
 export const { screenEvent, clickEvent, apiEvent, errorEvent, logEvent, sdkEvent } =
   eventFunctions<object>(publishEvent);
 
-/** How a request went. */
+/** Logs the outcome of a request. */
 export function answerEvent(path: string, answer: Answer) {
   const { body, status: httpStatus, responseTime } = answer;
   if (body) apiEvent(path, { httpStatus, ok: true, responseTime });
   else errorEvent(path, failureOf(answer));
 }
 
-/** Sends the log to the bank. It waits until the customer's number is known. */
+/** Sends the log to the bank, once the customer's number is known. */
 export function shareLogs(onlyWhenFull = false) {
   const { user, app } = getState();
   if (!user.mobileNumber || (onlyWhenFull && app.sdkLogs.length < FULL)) return;
@@ -56,14 +56,14 @@ type Renewal = (expired: string) => Promise<string | undefined>;
 
 let renewToken: Renewal = async () => undefined;
 
-/** Called by the client. It logs its calls here, so this module can't import it. */
+/** Called by the client. The client logs its calls here, so this module can't import it. */
 export function renewTokensBy(renewal: Renewal) {
   renewToken = renewal;
 }
 
 /**
- * Retries carry the same token as the first try: the closing passbook removes it meanwhile. Without a session the log
- * is dropped.
+ * Retries send the same token as the first try, because a closing passbook deletes it meanwhile. Without a session the
+ * log is dropped.
  */
 async function syncLogs(body: SdkLogBatch, renewed?: string) {
   const token = renewed ?? (await secureStorage.get(SecureStorageKeys.token));

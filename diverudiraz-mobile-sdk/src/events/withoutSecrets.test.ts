@@ -1,6 +1,6 @@
 import { withoutSecrets } from './withoutSecrets';
 
-test('secrets go from wherever they lie', () => {
+test('removes secrets at any depth', () => {
   const reply = JSON.stringify({ status: 200, body: [{ refreshToken: 'r', panNo: 'p', name: 'n' }] });
   expect(
     withoutSecrets({

@@ -5,8 +5,8 @@ const SECRETS = new Set(
 );
 
 /**
- * Redacts a value for the log, which leaves the phone: gives a copy without secrets, however deep they lie, also in
- * JSON texts.
+ * Redacts a value for the log, which leaves the phone. Returns a copy without secrets at any depth, including those in
+ * JSON strings.
  */
 export function withoutSecrets(value: unknown): unknown {
   if (typeof value === 'string') return /^\s*[[{]/.test(value) ? inText(value) : value;
@@ -21,7 +21,7 @@ function inText(text: string): string {
   try {
     return JSON.stringify(withoutSecrets(JSON.parse(text)));
   } catch {
-    // Half a record can't be searched.
+    // Truncated JSON can't be searched for secrets.
     return '…';
   }
 }

@@ -1,13 +1,13 @@
 import { getImprovedValuesForGraphs, getPercentage } from './numbers';
 
-/** A month's money. */
+/** What came in and went out in a month. */
 interface MonthlySpends {
   monthNo: number;
   credit: number;
   debit: number;
 }
 
-/** The columns of the months, and the ticks beside them. Without months there is no chart. */
+/** The data of a bar chart: the bars of each month, and the ticks of the y-axis. Without months there is no chart. */
 export function getYAxisData(rows: MonthlySpends[]) {
   if (!rows.length) return undefined;
   const max = Math.max(...rows.flatMap(({ credit, debit }) => [credit, debit]));

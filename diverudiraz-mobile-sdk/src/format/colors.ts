@@ -2,7 +2,7 @@ import type { ColorName } from '#/components/packages/theme';
 
 const HEX = /^#([\da-f]{3}|[\da-f]{6})$/i;
 
-/** A translucent colour, with an `alpha` above 0, up to 1. A colour that isn't written with "#" stays as it is. */
+/** Makes a hex colour translucent. `alpha` is above 0, up to 1. Other notations are returned unchanged. */
 export function getTranslucentColor(color: string, alpha?: number): string {
   const [, digits] = HEX.exec(color) ?? [];
   if (!digits) return color;

@@ -2,15 +2,15 @@ import { now } from '#/core/clock';
 import { momentDate } from '#/core/dates';
 import type { Strings } from '../settings/strings';
 
-/** Phones and browsers disagree about them ("Sep", "Sept"). */
+/** Spelled out here, because phones and browsers abbreviate them differently ("Sep", "Sept"). */
 const MONTHS = 'January February March April May June July August September October November December'.split(
   ' ',
 );
 
-/** Milliseconds, or an ISO text. */
+/** Milliseconds, or an ISO string. */
 export type Time = number | string | null | undefined;
 
-/** Nothing for what is missing or can't be read. */
+/** Undefined if the time is missing or invalid. */
 export function dateOf(time: Time): Date | undefined {
   const date = momentDate(time || null);
   return date.isValid() ? date.toDate() : undefined;
@@ -64,5 +64,5 @@ export function getGreetings(hour: number, { good, morning, afternoon, evening }
   return `${good} ${part}`;
 }
 
-/** This moment in milliseconds, as a text. */
+/** The current time in milliseconds, as a string. */
 export const getHumanReadableTimeStamp = () => String(now());

@@ -1,6 +1,6 @@
 import { after } from '#/core/clock';
 
-/** Debounces a function: of calls less than `wait` milliseconds apart only the last one runs, that much later. */
+/** Debounces a function: it runs `wait` milliseconds after the last of a burst of calls. */
 export function debounce<Args extends unknown[]>(run: (...args: Args) => void, wait: number) {
   let cancel = () => {};
   return (...args: Args) => {

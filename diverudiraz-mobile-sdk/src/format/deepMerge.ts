@@ -9,6 +9,6 @@ const merged = (base: unknown, over: unknown): unknown => {
   return both;
 };
 
-/** One record of all, however deep: later values win, and lists are appended to those before them. */
+/** Merges objects at any depth: later values win, and lists are appended to earlier ones. */
 export const deepMerge = <Base extends object>(base: Base, ...others: (object | undefined)[]): Base =>
   others.reduce<Base>((before, over) => merged(before, over ?? {}) as Base, base);

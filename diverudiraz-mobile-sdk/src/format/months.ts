@@ -3,19 +3,19 @@ import { momentDate } from '#/core/dates';
 import type { StringKey } from '../settings/strings';
 import { getMonthName } from './dates';
 
-/** The periods that a customer can choose, by their places: this month, the last one, the last three. */
+/** The periods that a customer can choose, by index: this month, last month, the last three months. */
 export type TimeRange = 0 | 1 | 2;
 
 /**
- * The months of a period, counted from 1. Only one year is sent with them: each month means the latest one that has
- * begun.
+ * The months of a period, counted from 1. Only one year is sent with them, so each number stands for the latest such
+ * month.
  */
 export interface MonthFilter {
   year: number;
   months: number[];
 }
 
-/** The first day of the month that lies so many months before. */
+/** The first day of the month that is `count` months earlier. */
 const monthBefore = (time: number, count: number) =>
   momentDate(time).startOf('month').subtract(count, 'month').toDate();
 
@@ -23,7 +23,7 @@ const AGO: Record<TimeRange, number[]> = { 0: [0], 1: [1], 2: [1, 2, 3] };
 
 const monthsOf = (range: TimeRange) => AGO[range].map(count => monthBefore(now(), count));
 
-/** A period as requests for transactions send it. */
+/** A period, in the form that requests for transactions send. */
 export function getSpendAnalyzerMonthNo(range: TimeRange): MonthFilter {
   const months = monthsOf(range);
   return { year: months[0].getFullYear(), months: months.map(month => month.getMonth() + 1) };
@@ -31,7 +31,7 @@ export function getSpendAnalyzerMonthNo(range: TimeRange): MonthFilter {
 
 const keyOf = (month: Date) => `${String(month.getMonth() + 1).padStart(2, '0')}${month.getFullYear()}`;
 
-/** A period as requests for the portfolio's trend send it: "032024". */
+/** A period, in the form that requests for the portfolio's trend send: "032024". */
 export const getPortfolioAnalyserMonthFilterData = (range: TimeRange) => monthsOf(range).map(keyOf);
 
 /** "1 Feb 24 - 29 Feb 24" */

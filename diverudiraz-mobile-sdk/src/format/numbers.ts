@@ -1,4 +1,4 @@
-/** "12,34,567.80": the last three digits, then pairs. Nothing is "0". */
+/** "12,34,567.80": groups the last three digits, then pairs. A missing amount is "0". */
 export function formatCurrency(amount?: number | null): string {
   if (!amount) return '0';
   const [, minus, whole, decimals] = /^(-?)(\d+)(\.\d\d)$/.exec(amount.toFixed(2)) ?? [];
@@ -21,13 +21,13 @@ export function nFormatter(value = 1): string {
 export const sumOf = (amounts: (number | undefined)[]) =>
   amounts.reduce<number>((sum, amount = 0) => sum + amount, 0);
 
-/** With two decimals at most; of nothing it is 0. */
+/** Rounded to two decimals; 0 if the total is 0. */
 export const getPercentage = (part: number, total: number) =>
   total > 0 ? Number(((part * 100) / total).toFixed(2)) : 0;
 
 export const formatFloatNumber = (value: number | string, digits = 1) => Number(value).toFixed(digits);
 
-/** Also of amounts that come as texts. */
+/** Also works for amounts that arrive as strings. */
 export const isNumberNegative = (value?: number | string | null) => String(value).startsWith('-');
 
 export const getNumPositive = (value: number) => (isNumberNegative(value) ? Math.abs(value) : value);

@@ -1,4 +1,4 @@
-/** A piece of a text, plain or marked in one way. */
+/** A piece of text, plain or in one style. */
 export interface MarkupSegment {
   text: string;
   bold?: true;
@@ -8,7 +8,10 @@ export interface MarkupSegment {
 
 const SPAN = /\*\*(.*?)\*\*|__(.*?)__|\[(.*?)\]\((.*?)\)/g;
 
-/** Reads `**bold**`, `__italic__` and `[coloured](#00875F)`. Nothing is nested; a mark without its partner stays. */
+/**
+ * Parses `**bold**`, `__italic__` and `[coloured](#00875F)`. Styles can't be nested, and an unmatched mark stays as
+ * text.
+ */
 export function parseMarkupText(text?: string | null): MarkupSegment[] {
   const segments: MarkupSegment[] = [];
   let read = 0;

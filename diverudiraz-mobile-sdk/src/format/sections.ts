@@ -1,7 +1,7 @@
 import { isoStringOf, momentDate } from '#/core/dates';
 import { dateOf, formatTransactionDate, type Time } from './dates';
 
-/** What the lists need to know of a transaction; the rest passes through. */
+/** What the lists need to know about a transaction. Other fields pass through. */
 export interface Transaction {
   txnId?: string;
   linkRefNo?: string;
@@ -41,7 +41,10 @@ export const formatTransactionSet = <Row extends Transaction>(
     formatTransactionDate(row.valueDate || row.txnDateTime),
   );
 
-/** Items by the day of a time of theirs; the title is the moment at which it began. Without a time: today. */
+/**
+ * Groups items by the day of one of their fields. A section's title is the time at which its day began. Items without a
+ * time belong to today.
+ */
 export const getDateWiseSectionedData = <Field extends string, Item extends { [Name in Field]?: Time }>(
   field: Field,
   items: Item[],
@@ -50,7 +53,7 @@ export const getDateWiseSectionedData = <Field extends string, Item extends { [N
     isoStringOf(momentDate(dateOf(item[field]) ?? momentDate()).startOf('day')),
   );
 
-/** A list with the items last whose field holds this value, in capitals or not. */
+/** Moves the items whose field has this value to the end. Case doesn't matter. */
 export function shiftAtEnd<Field extends string, Item extends { [Name in Field]?: string }>(
   list: Item[],
   field: Field,

@@ -2,17 +2,17 @@ import type { LinkRefFilterOption } from '../accounts/types';
 import { HorizontalChipsFilter } from './HorizontalChipsFilter';
 
 interface AccountChipsProps<Account extends LinkRefFilterOption> {
-  /** Names the choice of all of them. */
+  /** The label of the chip for all accounts. */
   all: string;
   accounts: Account[];
-  /** Nothing: all. */
+  /** Left out: all accounts. */
   chosen?: Account;
   onChoose: (account?: Account) => void;
-  /** Links of accounts whose late data the customer has been told of. */
+  /** Links of the accounts whose late data the customer has already been told about. */
   visited: string[];
 }
 
-/** Filter chips for the accounts of a list. One whose data is late has a badge until it has been looked at. */
+/** Filter chips for the accounts of a list. An account with late data has a badge until the customer chooses it. */
 export function AccountChips<Account extends LinkRefFilterOption>({
   all,
   accounts,

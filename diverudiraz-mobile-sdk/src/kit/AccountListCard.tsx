@@ -19,16 +19,16 @@ interface AccountListCardProps {
   maskAccountNo?: string;
   amount?: number;
   onPress?: () => void;
-  /** The address of the bank's logo. */
+  /** The URL of the bank's logo. */
   icon?: string;
-  /** What the logo says. */
+  /** The logo's accessible label. */
   bankName?: string;
   hideBalance?: boolean;
-  /** How the consent stands; PENDING and EXPIRED look different from the others. */
+  /** The status of the consent. PENDING and EXPIRED look different from the others. */
   status?: string;
   consentStatusOnPress?: () => void;
   onManualRefresh?: () => void;
-  /** Fresh data has been asked for. */
+  /** Fresh data has been requested. */
   refreshing?: boolean;
   fetchDataDetails?: Pick<LinkedAccount, 'recordUpdatedDate' | 'enableRefreshButton' | 'dataFetchStatus'>;
   color?: string;
@@ -36,7 +36,7 @@ interface AccountListCardProps {
   testId?: string;
 }
 
-/** Why an account has no fresh data, by how far its last fetch came. */
+/** Why an account has no fresh data, by the status of its last fetch. */
 const REASONS: Partial<Record<string, StringKey>> = {
   DEFAULT: 'fetchDataMessageDefault',
   INIT: 'fetchDataMessageInit',
@@ -47,7 +47,7 @@ const REASONS: Partial<Record<string, StringKey>> = {
 
 const refreshSign = () => require('#/assets/animations/refreshing.json');
 
-/** One linked account: its number, its bank, its balance, and how fresh that is. */
+/** One linked account: its number, its bank, its balance, and how recent that is. */
 export function AccountListCard({
   maskAccountNo = '',
   amount = 0,

@@ -30,13 +30,13 @@ import { TimeRangePicker } from './TimeRangePicker';
 import { TransactionList } from './TransactionList';
 
 interface AccountTransactionListProps {
-  /** The one account that is shown; left out: all of a kind. */
+  /** The account to show. Left out: all accounts of a kind. */
   linkRefNo?: string;
   /** SAVINGS or CURRENT */
   subType?: string;
 }
 
-/** What came to and left one bank account, or all of a kind. */
+/** The transactions of one bank account, or of all accounts of a kind. */
 export function AccountTransactionList({ linkRefNo, subType }: AccountTransactionListProps) {
   const dispatch = useAppDispatch();
   const texts = useTranslations();

@@ -13,7 +13,7 @@ interface AmountProps {
   testID?: string;
 }
 
-/** Money that came or went: "- ₹250.00". It shows also while the customer hides their balances. */
+/** The amount of a transaction: "- ₹250.00". It shows even while the customer hides their balances. */
 export function Amount({ value = 0, style, color, testID = TestID.amount }: AmountProps) {
   const { currencySymbol } = useTranslations();
   const isNegative = isNumberNegative(value);

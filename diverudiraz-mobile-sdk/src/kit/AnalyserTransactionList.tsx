@@ -13,13 +13,13 @@ import { TransactionList } from './TransactionList';
 import type { Pages } from './usePagination';
 
 interface AnalyserTransactionListProps extends SpendsTabProps, Pages<TransactionSection> {
-  /** Stands above, and scrolls with the list. */
+  /** Stands above the list, and scrolls with it. */
   chart?: ReactElement;
   /** The categories to choose from. */
   pills: FilterEntry[];
 }
 
-/** A chart of a period's money, and the transactions that it was drawn from. */
+/** The chart of a period, and the transactions behind it. */
 export function AnalyserTransactionList({
   chart,
   pills,
@@ -44,7 +44,7 @@ export function AnalyserTransactionList({
           <Box paddingHorizontal={16} gap={12} {...getTestIdProps(TestID.analyserTransactionHeaderView)}>
             <TimeRangePicker
               range={range}
-              // Another period begins with everything.
+              // A new period starts with all categories.
               onChange={next => onFilter({ ...EVERYTHING, range: next })}
               testId={TestID.analyserTransactionHeaderBtn}
             />

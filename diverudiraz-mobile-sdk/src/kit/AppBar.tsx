@@ -13,7 +13,7 @@ interface AppBarProps {
   testId?: string;
 }
 
-/** The bar of a passbook screen. Its arrow leads one screen back. */
+/** The header of a passbook screen. Its arrow goes one screen back. */
 export function AppBar({
   title = '',
   rightComponent,

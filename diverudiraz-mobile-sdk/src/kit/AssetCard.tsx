@@ -13,12 +13,12 @@ import { Price } from './Price';
 
 export interface AssetCardLook {
   primaryColor: ColorName;
-  /** Of the bar at the bottom. */
+  /** The colour of the bar at the bottom. */
   primaryDarkColor: ColorName;
   textColor: ColorName;
   progressColor: string;
   progressBackgroundColor: string;
-  /** The bar shows the share in the net worth. */
+  /** Adds a progress bar with the share of the net worth. */
   showProgressBar?: boolean;
   showPercentageChange?: boolean;
 }
@@ -31,13 +31,13 @@ interface AssetCardProps {
   totalBalance?: number;
   percentageChange?: number;
   onPress?: () => void;
-  /** Hidden unless it says false. */
+  /** The balance is hidden unless this is false. */
   hideBalance?: boolean;
   style?: StyleProp<ViewStyle>;
   testId?: string;
 }
 
-/** One class of accounts, and how much of the net worth lies in it. */
+/** One class of accounts, and its share of the net worth. */
 export function AssetCard({
   config,
   networth = 1,
@@ -67,7 +67,7 @@ export function AssetCard({
           <Chip label={percentageChange} />
         </Box>
       )}
-      {/* Cards of a row are as high as the highest: the bar stays at the foot. */}
+      {/* All cards of a row are as high as the highest one, so this grows to keep the bar at the bottom. */}
       <Box flexDirection="row" flexGrow={1} alignItems="center" justifyContent="space-between" padding={20}>
         <Box flexShrink={1} gap={4}>
           <Text color={textColor} {...getTestIdProps(`${testId}_${label}`)}>

@@ -21,7 +21,7 @@ interface AssetCardVerticalProps {
   hideBalance?: boolean;
 }
 
-/** The accounts of one kind and their total, across the screen. */
+/** The accounts of one kind and their total, on a card as wide as the screen. */
 export function AssetCardVertical({
   label = '',
   count = 0,

@@ -39,20 +39,20 @@ export const AssetCardConfig: Record<AssetClass, AssetCardLook> = {
   },
 };
 
-/** The names of the texts that announce a class. */
+/** The keys of the texts that announce a class. */
 const ComingSoon = object({ title: string, description: string });
 
 interface AssetClassesProps {
   data?: AssetClassSummary[];
   networth?: number;
-  /** A class with accounts was pressed. */
+  /** Called when a class with accounts is pressed. */
   onPress?: (type: AssetClass) => void;
-  /** Accounts of a class are to be added. */
+  /** Called when accounts of a class are to be added. */
   onboardOnPress?: (type: AssetClass) => void;
   hideBalance?: boolean;
 }
 
-/** A card for each class of accounts: what it is worth, or how to begin. */
+/** A card for each class of accounts: its value, or how to add accounts. */
 export function AssetClasses({
   data = [],
   networth = 1,

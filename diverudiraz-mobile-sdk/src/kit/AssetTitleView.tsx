@@ -8,7 +8,7 @@ import { getIcons } from './icons';
 import { ToolTipWrapper } from './ToolTipWrapper';
 
 interface AssetTitleViewProps {
-  /** The class that `onPress` gets. */
+  /** The class that is passed to `onPress`. */
   type?: string;
   label?: string;
   /** Without accounts there is no link to add more. */

@@ -23,9 +23,9 @@ interface AssetTypesCardProps {
   loading?: boolean;
   /** CURRENT, SAVINGS, EQUITIES, ETF */
   type?: string;
-  /** Hidden unless it says false. */
+  /** The balance is hidden unless this is false. */
   hideBalance?: boolean;
-  /** It is the only card of its class, and as wide as the screen. */
+  /** For the only card of its class, which is as wide as the screen. */
   expanded?: boolean;
   testId?: string;
 }

@@ -22,7 +22,7 @@ interface AssetsListContainerProps {
   assetLabel?: string;
   newAssetTitle?: string;
   data: AccountSubTypeSummary[];
-  /** Of the accounts of the whole class. */
+  /** How many accounts the whole class has. */
   count?: number;
   loading?: boolean;
   /** Adds accounts of the class. */
@@ -31,7 +31,7 @@ interface AssetsListContainerProps {
   /** The class isn't offered yet. */
   comingSoon?: boolean;
   hideBalance?: boolean;
-  /** Which classes have an account that can be read. */
+  /** Which classes have an account that can be opened. */
   activeAccountData?: Partial<Record<AssetClass, boolean>>;
 }
 
@@ -39,7 +39,7 @@ const ANALYSERS: Partial<
   Record<AssetClass, typeof Screens.SPEND_ANALYSER_TABS | typeof Screens.PORTFOLIO_ANALYSER>
 > = { DEPOSIT: Screens.SPEND_ANALYSER_TABS, INVESTMENT: Screens.PORTFOLIO_ANALYSER };
 
-/** A class of accounts: its kinds, what adds to them, and what looks into them. */
+/** A class of accounts: its kinds, how to add more, and the banner of its analyser. */
 export function AssetsListContainer({
   type,
   assetLabel,
@@ -150,7 +150,7 @@ export function AssetsListContainer({
 
 const styles = StyleSheet.create({
   banner: { borderRadius: 20 },
-  // The cards slide out at the screen's edge, not at the page's margin.
+  // The cards scroll to the edge of the screen, past the page's margin.
   list: { marginHorizontal: -16 },
   cards: { gap: 16, paddingVertical: 4, paddingHorizontal: 16 },
 });

@@ -25,7 +25,7 @@ const GAP = 6;
 const WIDEST = 24;
 const LABEL = { fill: LightColors.NEUTRAL[400], fontFamily: 'Inter-SemiBold', fontSize: 12 };
 
-/** A bar chart: the bars of some months, side by side. */
+/** A bar chart with the bars of each month side by side. */
 export function BarGraph({ barData, xAxisData, totalMax }: BarGraphProps) {
   const { rupeeSymbol } = useTranslations();
   const { width } = useWindowSize();

@@ -2,7 +2,7 @@ import { LinearGradient } from 'expo-linear-gradient';
 import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 
-/** The card at the top of an equity screen, on which everything is white. */
+/** The blue card at the top of an equity screen. Its content is white. */
 export const BlueGround = ({ children, style }: { children: ReactNode; style?: StyleProp<ViewStyle> }) => (
   <LinearGradient colors={['#4F6FDF', '#1B317C']} locations={[0.09, 1]} style={[styles.card, style]}>
     {children}

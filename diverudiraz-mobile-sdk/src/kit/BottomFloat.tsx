@@ -4,7 +4,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Box } from '#/components/packages/Box';
 import { KeyboardStickyView } from '#/platform/keyboard';
 
-/** What stands at the lower end of a screen. It moves up with the keyboard. */
+/** An area at the bottom of a screen, which moves up with the keyboard. */
 export function BottomFloat({ children, style }: { children?: ReactNode; style?: StyleProp<ViewStyle> }) {
   const { bottom } = useSafeAreaInsets();
   return (

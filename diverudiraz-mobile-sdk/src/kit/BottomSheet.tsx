@@ -16,7 +16,7 @@ interface BottomSheetProps {
   imageStyle?: IconProps['style'];
   buttonText?: string;
   buttonPress?: () => void;
-  /** The phone's Back, and a tap beside the button. */
+  /** Called by the phone's Back, and by a tap anywhere but on the button. */
   dismiss?: () => void;
   style?: StyleProp<ViewStyle>;
   testId?: string;

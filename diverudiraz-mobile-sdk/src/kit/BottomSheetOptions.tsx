@@ -11,7 +11,7 @@ import { Sheet } from './Sheet';
 interface BottomSheetOptionsProps {
   title?: string;
   options?: { key: string; extraText?: string }[];
-  /** The keys are texts themselves, not the names of texts. */
+  /** The options' keys are shown as they are, instead of the texts with these keys. */
   useKeyAsIs?: boolean;
   activeIndex?: number;
   onSelect?: (index: number) => void;
@@ -20,7 +20,7 @@ interface BottomSheetOptionsProps {
   style?: StyleProp<ViewStyle>;
 }
 
-/** A sheet with options, of which one is chosen. */
+/** A sheet in which the customer chooses one of several options. */
 export function BottomSheetOptions({
   title = '',
   options = [],

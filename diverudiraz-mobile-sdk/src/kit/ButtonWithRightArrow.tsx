@@ -18,7 +18,7 @@ interface ButtonWithRightArrowProps {
   onPress?: (event: GestureResponderEvent) => void;
   loading?: boolean;
   disabled?: boolean;
-  /** Only drawn: the view around it takes the touch. */
+  /** The button is only visual: the view around it handles the touch. */
   disableTouch?: boolean;
   /** Also the name of the click event. */
   testID?: string;

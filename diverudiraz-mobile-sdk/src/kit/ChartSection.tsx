@@ -9,13 +9,13 @@ import { getIcons } from './icons';
 
 interface ChartSectionProps {
   title: string;
-  /** Behind the title. */
+  /** Stands after the title. */
   count?: number;
-  /** What the chart is narrowed to. */
+  /** The label of the current filter. */
   filter: string;
   onFilter: () => void;
   isLoading: boolean;
-  /** The chart, when there is enough to draw it from. */
+  /** The chart, if there is enough data to draw it. */
   children?: ReactNode;
 }
 

@@ -7,7 +7,7 @@ import { getTestIdProps, TestID } from '../settings/testIds';
 import { getIcons } from './icons';
 
 interface ChipProps {
-  /** Per cent. */
+  /** In per cent. */
   label?: number | string | null;
   hideIcon?: boolean;
   labelColor?: ColorName;

@@ -4,15 +4,15 @@ import { HorizontalChipsFilter } from './HorizontalChipsFilter';
 import { getIcons } from './icons';
 
 export interface Choice {
-  /** Of the sheet. */
+  /** The title of the sheet with the options. */
   title: string;
-  /** Without any there is no chip. */
+  /** Without options there is no chip. */
   options: { key: string; extraText?: string }[];
   index: number;
   onSelect: (index: number) => void;
 }
 
-/** Chips that show what is chosen. A press offers what else there is. */
+/** Chips that show the current choices. Pressing one opens its options. */
 export function ChoiceChips(props: { choices: Choice[] }) {
   const choices = props.choices.filter(({ options }) => options.length > 0);
   const { ArrowDown } = getIcons();

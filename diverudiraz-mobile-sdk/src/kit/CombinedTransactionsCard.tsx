@@ -14,7 +14,7 @@ interface CombinedTransactionsCardProps {
   testId?: string;
 }
 
-/** Leads to what happened on all accounts together. */
+/** Leads to the transactions of all accounts together. */
 export function CombinedTransactionsCard({
   label,
   icon,

@@ -15,7 +15,7 @@ interface ConsentButtonsProps {
   style?: StyleProp<ViewStyle>;
 }
 
-/** Adds accounts, and takes consents back. */
+/** The buttons that add accounts and revoke consents. */
 export function ConsentButtons({
   primaryButtonLabel = '',
   primaryButtonOnPress,

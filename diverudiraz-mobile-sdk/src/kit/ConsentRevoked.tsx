@@ -11,7 +11,7 @@ interface ConsentRevokedProps {
   testID?: string;
 }
 
-/** A strip that says so, and leads to another consent. */
+/** A strip that says that a consent was revoked, and leads to a new one. */
 export function ConsentRevoked({ onPress, style, testID = TestID.consentRevoked }: ConsentRevokedProps) {
   const { consentRevoked, relinkNow } = useTranslations();
   const { SHADES } = useSdkTheme().theme.colors;

@@ -16,7 +16,7 @@ interface ConsentStatusBannerProps {
   testID?: string;
 }
 
-/** Says what is wrong with an account's consent; a press mends it. */
+/** Says what is wrong with an account's consent. Pressing it leads to a new consent. */
 export function ConsentStatusBanner({
   onPress,
   statusText,

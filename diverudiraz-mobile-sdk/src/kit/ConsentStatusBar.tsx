@@ -10,20 +10,20 @@ import { ToolTipWrapper } from './ToolTipWrapper';
 interface ConsentStatusBarProps {
   statusText?: string;
   leftIcon?: ReactNode;
-  /** Explains the status, behind an "i". */
+  /** Explains the status, in a tooltip behind an "i". */
   tooltip?: string;
   linkText?: string;
   rightIcon?: ReactNode;
   onLinkPress?: () => void;
-  /** What the link does, where no text says so. */
+  /** The accessible label of a link without text. */
   linkLabel?: string;
-  /** What the link is doing. A screen reader says it at once, and in place of `linkLabel`. */
+  /** What the link is currently doing. Screen readers announce it immediately, and read it instead of `linkLabel`. */
   linkProgress?: string;
   hideSeparator?: boolean;
   style?: StyleProp<ViewStyle>;
 }
 
-/** One line about an account's consent and data, with something to do about it. */
+/** One line about an account's consent and data, with a link to act on it. */
 export function ConsentStatusBar({
   statusText,
   leftIcon,

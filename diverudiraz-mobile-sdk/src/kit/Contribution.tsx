@@ -6,7 +6,7 @@ import { getTestIdProps, TestID } from '../settings/testIds';
 import { useTranslations } from '../store/hooks';
 
 interface ContributionProps {
-  /** Of the net worth. */
+  /** The percentage of the net worth. */
   percentage?: number;
   progressColor?: string;
   progressBackgroundColor?: string;
@@ -16,7 +16,7 @@ interface ContributionProps {
 const RADIUS = 9;
 const LENGTH = 2 * Math.PI * RADIUS;
 
-/** How much of the net worth lies in a class of accounts. */
+/** How much a class of accounts contributes to the net worth. */
 export function Contribution({
   percentage = 0,
   progressColor,

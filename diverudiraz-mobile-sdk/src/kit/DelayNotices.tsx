@@ -9,13 +9,13 @@ import { Toast } from './Toast';
 interface DelayBannerProps {
   /** The accounts that a list shows. */
   options: LinkRefFilterOption[];
-  /** What is late; the names follow. */
+  /** Says what is late. The names follow it. */
   message?: string;
-  /** Stands for names that are too long together. */
+  /** Replaces names that are too long together. */
   multipleText?: string;
 }
 
-/** Names whose data is late, if there is any. */
+/** Names the banks whose data is late, if there are any. */
 export function DelayBanner({ options, message, multipleText }: DelayBannerProps) {
   const { transactionsFetchErrorMessage, multipleBanks } = useTranslations();
   const { ErrorFetchRecords } = getIcons();
@@ -33,7 +33,7 @@ export function DelayBanner({ options, message, multipleText }: DelayBannerProps
   );
 }
 
-/** Explains late data once in a run of the app. */
+/** Explains late data, once per run of the app. */
 export function DelaySheet({ visible, onUnderstood }: { visible: boolean; onUnderstood: () => void }) {
   const { errorFetchRecordsTitle, errorFetchRecordsMessage, okay } = useTranslations();
   const { ErrorFetchRecords } = getIcons();

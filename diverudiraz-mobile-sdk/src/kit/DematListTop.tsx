@@ -14,18 +14,18 @@ interface DematListTopProps {
   title: string;
   filter: ReturnType<typeof dematFilter>;
   onChange: (choice: DematChoice) => void;
-  /** What else the list can be narrowed by. */
+  /** The list's other filter. */
   other: Choice;
-  /** Of the one account that the list is about. Without it there are several to choose from. */
+  /** The card of the account that the list is about. Left out: there are several accounts to choose from. */
   accountCard?: ReactElement;
-  /** Links of accounts whose late data the customer has been told of. */
+  /** Links of the accounts whose late data the customer has already been told about. */
   visited: string[];
   onVisit: (linkRefNo: string) => void;
   lateMessage: string;
   children?: ReactNode;
 }
 
-/** What stands above the holdings, and above the transactions, of demat accounts. */
+/** What stands above the lists of holdings and transactions of demat accounts. */
 export function DematListTop({
   title,
   filter,

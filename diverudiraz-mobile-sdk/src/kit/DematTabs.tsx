@@ -9,11 +9,13 @@ import { TabScreen } from './TabScreen';
 interface DematTabsProps {
   title: string;
   tabs: { key: string; title: string; scene: ReactElement }[];
-  /** Those that the screen is about. */
+  /** The accounts that the screen is about. */
   accounts: LinkedAccount[];
 }
 
-/** A screen of tabs about demat accounts. It opens at the first, and goes back to it when the holdings load anew. */
+/**
+ * A screen of tabs about demat accounts. It opens with the first tab, and returns to it when the holdings are reloaded.
+ */
 export function DematTabs({ title, tabs, accounts }: DematTabsProps) {
   const dispatch = useAppDispatch();
   const { portfolioTab, showHoldingsInformativeModal } = useAppSelector(state => state.equity);

@@ -5,7 +5,7 @@ import { formatTimeStamp } from '../format/dates';
 import { useAppSelector, useTranslations } from '../store/hooks';
 import { PortfolioHeader } from './PortfolioHeader';
 
-/** What the demat account on view is worth. */
+/** The total value of the demat account on display. */
 export function DematTotal({ fipId }: { fipId?: string }) {
   const texts = useTranslations();
   const { header, holdings } = useAppSelector(state => state.equity);

@@ -9,7 +9,7 @@ import { ModalView } from './ModalView';
 
 interface EntryModalProps {
   isModalVisible: boolean;
-  /** Hears whether it is to show. */
+  /** Called with whether the modal should be visible. */
   handleModal?: (isVisible: boolean) => void;
   onPress?: () => void;
 }
@@ -20,7 +20,7 @@ const Title = ({ children }: { children: string }) => (
   </Text>
 );
 
-/** Presents the passbook over the whole screen. */
+/** Introduces the passbook, on the whole screen. */
 export function EntryModal({ isModalVisible, handleModal, onPress }: EntryModalProps) {
   const { BackgroundEllipse, NetworthCardImage } = getIcons();
   return (

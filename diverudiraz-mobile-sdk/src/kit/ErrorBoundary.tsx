@@ -4,7 +4,7 @@ import { Navigation } from '../navigation/Navigation';
 import { EnglishStrings } from '../settings/strings';
 import { Message } from './Message';
 
-/** Shows a message in place of a passbook that can't be drawn; its button leads out. */
+/** Shows a message in place of a passbook that fails to render. Its button closes the passbook. */
 export class ErrorBoundary extends Component<{ children: ReactNode }, { error?: unknown }> {
   state: { error?: unknown } = {};
 
@@ -14,7 +14,7 @@ export class ErrorBoundary extends Component<{ children: ReactNode }, { error?: 
     errorEvent('ErrorBoundary', { error });
   }
 
-  /** Leaves first: drawn anew, the passbook would begin a visit only to end it. */
+  /** Navigates away first: if it rendered again, the passbook would begin a visit only to end it. */
   resetError = () => {
     if (Navigation.canGoBack()) Navigation.back();
     else this.setState({ error: undefined });

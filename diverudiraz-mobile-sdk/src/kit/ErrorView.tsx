@@ -13,20 +13,20 @@ import { Message } from './Message';
 interface ErrorViewProps {
   type: ErrorType;
   retry: () => void;
-  /** Leads back, where the view's own button doesn't: an iPhone has no Back. */
+  /** Adds a button that goes back, for errors whose own button doesn't: iPhones have no Back button. */
   onBack?: () => void;
   loading?: boolean;
-  /** In place of the kind's own. */
+  /** Replaces the button text that this kind of error has. */
   button?: StringKey;
 }
 
-/** The passbook closes first: the app then shows its sign-in. */
+/** Closes the passbook, then has the app show its sign-in. */
 function endSession() {
   Navigation.back();
   DeviceEventEmitter.emit('kelvaneExit', { sessionExpired: true });
 }
 
-/** What stands in a screen's place when it can't go on, with the customer's way out. */
+/** Replaces a screen that can't go on, and offers the customer a way out. */
 export function ErrorView({ type, retry, onBack, loading, button }: ErrorViewProps) {
   const texts = useTranslations();
   const config = ErrorConfig[type];

@@ -9,15 +9,15 @@ interface FilterProps {
   onPress?: () => void;
   active?: boolean;
   loading?: boolean;
-  /** Of a dot before the label. */
+  /** The colour of a dot before the label. */
   color?: string;
-  /** The address of a small picture. */
+  /** The URL of a small picture. */
   image?: string;
   style?: StyleProp<ViewStyle>;
   testId?: string;
 }
 
-/** One pill of a row of filters. */
+/** One pill in a row of filters. */
 export function Filter({
   label = '',
   onPress,

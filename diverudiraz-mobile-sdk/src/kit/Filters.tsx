@@ -15,7 +15,7 @@ interface FiltersProps {
   style?: StyleProp<ViewStyle>;
 }
 
-/** A row of pills, of which one is chosen. */
+/** A row of pills, one of which is selected. */
 export const Filters = ({ data = [], activeIndex = 0, onChange, loading, style }: FiltersProps) => (
   <FlatList
     horizontal

@@ -6,7 +6,7 @@ interface GradientTextProps {
   text?: string;
   style?: StyleProp<TextStyle>;
   gradientColors?: readonly string[];
-  /** Fractions of the text's box: from corner to corner unless they say else. */
+  /** Fractions of the text's box. By default the gradient runs from corner to corner. */
   start?: { x: number; y: number };
   end?: { x: number; y: number };
   locations?: readonly [number, number, ...number[]];

@@ -18,7 +18,7 @@ const keyOf = (type: string): StringKey =>
     ? getInvestmentText<StringKey>('equities', 'equitiesOnly', 'equitiesEtf')
     : (AssetHeaderStringMap[type] ?? 'blank');
 
-/** Kinds of account, each with its colour and how many there are. */
+/** The kinds of account, each with its colour and the number of accounts. */
 export function HeaderBar({ listData = [], testId = TestID.headerBar }: HeaderBarProps) {
   const texts = useTranslations();
   return (

@@ -16,7 +16,7 @@ interface HoldingsListProps extends Pages<EquityHolding> {
   onPress: (stock: EquityHolding) => void;
 }
 
-/** What the customer's demat accounts hold. */
+/** The holdings in the customer's demat accounts. */
 export function HoldingsList({ header, onPress, ...pages }: HoldingsListProps) {
   const { noHoldingssTitle, noHoldingssDesc } = useTranslations();
   const { NoTransactions } = getIcons();

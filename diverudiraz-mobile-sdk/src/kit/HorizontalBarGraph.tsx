@@ -10,7 +10,7 @@ import { getTestIdProps, TestID } from '../settings/testIds';
 import { useTranslations } from '../store/hooks';
 
 interface HorizontalBarGraphProps {
-  /** Shares in per cent. */
+  /** The values are percentages. */
   barData?: { label: string; value: number }[];
 }
 
@@ -24,7 +24,7 @@ const LETTERS = 10;
 
 const shortened = (label: string) => (label.length > LETTERS ? `${label.slice(0, LETTERS)}...` : label);
 
-/** A bar chart of shares. Only the first ones show until the customer asks for more. */
+/** A bar chart of percentages. Only the first bars show until the customer asks for more. */
 export function HorizontalBarGraph({ barData = [] }: HorizontalBarGraphProps) {
   const { more, showLess } = useTranslations();
   const { PRIMARY, NEUTRAL } = useSdkTheme().theme.colors;

@@ -6,25 +6,25 @@ import { getTestIdProps, TestID } from '../settings/testIds';
 import { getIcons, type Icon } from './icons';
 
 interface ChipOption {
-  /** The address of a logo. */
+  /** The URL of a logo. */
   icon?: string;
   SVGIcon?: Icon;
-  /** Neither a logo nor a circle in its place. */
+  /** Shows neither a logo nor the circle that replaces a missing one. */
   noIcon?: boolean;
 }
 
 interface HorizontalChipsFilterProps<Option extends ChipOption> {
   filterOptions: Option[];
   labelOf: (option: Option) => string;
-  /** Left out: the chips are buttons, none of which is chosen. */
+  /** Left out: the chips are buttons, none of which is selected. */
   selectedOption?: number;
   onPress?: (index: number) => void;
-  /** Which chips have something to tell. */
+  /** Which chips have a badge. */
   getShowBadge?: (option: Option) => boolean;
   style?: StyleProp<ViewStyle>;
 }
 
-/** A row of chips, of which one is chosen. */
+/** A row of chips, one of which is selected. */
 export function HorizontalChipsFilter<Option extends ChipOption>({
   filterOptions,
   labelOf,

@@ -10,7 +10,7 @@ interface InfoProps {
   style?: StyleProp<ViewStyle>;
 }
 
-/** A line that explains. */
+/** A line of explanation, with an "i". */
 export function Info({ text = '', textColor = 'SHADES.DEFAULT', style }: InfoProps) {
   const { infoWhite: Sign } = getIcons();
   return (

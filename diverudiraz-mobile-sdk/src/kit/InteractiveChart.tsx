@@ -10,7 +10,7 @@ import { getTestIdProps, TestID } from '../settings/testIds';
 import { useTranslations } from '../store/hooks';
 
 interface InteractiveChartProps {
-  /** The names of the points. */
+  /** The labels of the points. */
   xAxisData?: string[];
   yAxisData?: number[];
   totalMax?: number;
@@ -21,7 +21,7 @@ interface InteractiveChartProps {
 const HEIGHT = 240;
 const INSET = { top: 24, bottom: 30, left: 60, right: 24 };
 
-/** A line chart of a value over time. Under a finger it shows the value of the nearest point. */
+/** A line chart of a value over time. While touched, it shows the value of the nearest point. */
 export function InteractiveChart({
   xAxisData = [],
   yAxisData = [],

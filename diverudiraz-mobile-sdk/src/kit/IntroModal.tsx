@@ -50,7 +50,7 @@ const introData = (): Tile[] => [
   },
 ];
 
-/** Introduces demat accounts to who has linked none. */
+/** Introduces demat accounts to customers who haven't linked one. */
 export function IntroModal({
   visible,
   dismiss,

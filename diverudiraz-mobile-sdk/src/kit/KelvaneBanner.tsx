@@ -15,7 +15,7 @@ interface KelvaneBannerProps {
   style?: StyleProp<ViewStyle>;
 }
 
-/** Invites into the passbook, for the screens of the app that opens it. */
+/** Invites customers to open the passbook. For the screens of the app around it. */
 export function KelvaneBanner({ title, description, buttonLabel, navigateToSDK, style }: KelvaneBannerProps) {
   const { PRIMARY, SHADES, TERTIARY } = useSdkTheme().theme.colors;
   const texts = getState().app.translations;

@@ -15,7 +15,7 @@ interface KelvaneSmallBannerProps {
   style?: StyleProp<ViewStyle>;
 }
 
-/** Another way into the passbook, for the screens of the app that opens it. */
+/** Another banner that opens the passbook. For the screens of the app around it. */
 export function KelvaneSmallBanner({
   title,
   description,

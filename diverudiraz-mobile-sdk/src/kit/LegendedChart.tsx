@@ -8,7 +8,7 @@ interface LegendedChartProps {
   children: ReactNode;
 }
 
-/** A chart with its legends beside it, or above it where large letters leave no room. */
+/** A chart with its legends beside it, or above it if a large font leaves no room. */
 export const LegendedChart = ({ legends, children }: LegendedChartProps) => (
   <Box
     flexDirection="row"
@@ -17,7 +17,7 @@ export const LegendedChart = ({ legends, children }: LegendedChartProps) => (
     justifyContent="center"
     gap={8}
     paddingLeft={16}
-    // A donut's ring keeps 10 from the edge of its box.
+    // A donut chart already has a margin of 10 inside its box.
     paddingRight={6}
   >
     <Box flexGrow={1} style={styles.legends}>

@@ -9,7 +9,7 @@ const SHORT = 4;
 
 interface LegendsProps {
   data?: LegendEntry[];
-  /** Shows the entries that there is no room for. */
+  /** Called to show the entries that don't fit. */
   onPress?: () => void;
   lightMode?: boolean;
   showAll?: boolean;

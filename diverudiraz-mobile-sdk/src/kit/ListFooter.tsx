@@ -6,7 +6,7 @@ import { Button } from './Button';
 
 interface ListFooterProps {
   hasNext: boolean;
-  /** The next page couldn't be had. */
+  /** The next page failed to load. */
   hasFailed?: boolean;
   onRetry?: () => void;
 }

@@ -4,10 +4,10 @@ import { Text } from '#/components/packages/Text';
 import { GradientBarContainer } from './GradientBarContainer';
 
 interface ListTopProps {
-  /** On the dark ground, above the white sheet. */
+  /** Stands on the dark background, above the white sheet. */
   card?: ReactNode;
   title?: string;
-  /** What the list can be narrowed by, and what there is to say about it. */
+  /** The list's filters and notices. */
   children?: ReactNode;
 }
 

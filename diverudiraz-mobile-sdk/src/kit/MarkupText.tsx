@@ -11,7 +11,7 @@ interface MarkupTextProps {
   numberOfLines?: number;
 }
 
-/** A text with bold, italic and coloured words. */
+/** Text with bold, italic and coloured words. */
 export function MarkupText({ text, ...look }: MarkupTextProps) {
   const { semibold } = useSdkTheme().theme.fonts;
   return (

@@ -37,7 +37,7 @@ export function MenuListCard({
   return (
     <Box
       flex={1}
-      // The last one of an odd number stays as wide as the others.
+      // If the number of cards is odd, this keeps the last one as wide as the others.
       maxWidth={MENU_COLUMNS > 1 ? '48%' : undefined}
       minHeight={154}
       padding={16}

@@ -11,7 +11,7 @@ import { getIcons } from './icons';
 interface MessageProps {
   title?: string;
   description?: string;
-  /** Left out: that something went wrong. Null: none. */
+  /** Left out: the picture for an error. Null: no picture. */
   image?: ReactNode;
   /** Without one there is no button. */
   buttonLabel?: string;
@@ -24,7 +24,7 @@ interface MessageProps {
   style?: StyleProp<ViewStyle>;
 }
 
-/** Fills its place with a message: what went wrong, or that there is nothing. */
+/** Fills its container with a message: what went wrong, or that there is nothing. */
 export function Message({
   title,
   description,

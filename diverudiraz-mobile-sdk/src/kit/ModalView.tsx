@@ -1,6 +1,6 @@
 import { ModalView as Layer, type ModalViewProps } from '#/components/packages/ModalView';
 
-/** A layer over the passbook's screens, on its own dark ground. */
+/** A modal over the passbook's screens, with the passbook's dark backdrop. */
 export const ModalView = ({ containerStyle, ...props }: ModalViewProps) => (
   <Layer {...props} containerStyle={[{ backgroundColor: 'rgba(17,24,39,0.75)' }, containerStyle]} />
 );

@@ -17,18 +17,18 @@ interface NetworthCardProps {
   showChange?: boolean;
   lastSync?: Time;
   loading?: boolean;
-  /** An "i" behind the title, which explains it. */
+  /** Adds an "i" after the title, which explains it. */
   showInfo?: boolean;
-  /** The "i" calls `onInfoPress` in place of explaining. */
+  /** The "i" calls `onInfoPress` instead of opening a tooltip. */
   noTooltip?: boolean;
   onInfoPress?: () => void;
   tooltipDesc?: string;
   hideBalance?: boolean | null;
-  /** Hears whether the amount is to be hidden. Without it there is no eye. */
+  /** Called with whether the amount should be hidden. Without it there is no eye button. */
   onHideToggle?: (isHidden: boolean) => void;
 }
 
-/** The large total at the top of a screen, on dark ground. */
+/** The large total at the top of a screen, on a dark background. */
 export function NetworthCard({
   title,
   networth = 0,

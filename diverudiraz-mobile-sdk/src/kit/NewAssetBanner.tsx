@@ -12,7 +12,7 @@ import { Label } from './Label';
 interface NewAssetBannerProps {
   title?: string;
   titleGradient?: readonly string[];
-  /** Stands in a pill over the title. */
+  /** Shown in a pill above the title. */
   label?: string;
   labelColor?: ColorName;
   description?: string;
@@ -27,7 +27,7 @@ interface NewAssetBannerProps {
   testId?: string;
 }
 
-/** Invites to link a first account of a class. */
+/** Invites customers to link a first account of a class. */
 export function NewAssetBanner({
   title = '',
   titleGradient = ['#FEF0B0', '#F99F35'],
@@ -46,11 +46,11 @@ export function NewAssetBanner({
   const { theme } = useSdkTheme();
   const Picture = icon && getIcons()[icon];
   const { width } = useWindowSize();
-  // On a narrow phone the text needs the room more.
+  // On a narrow phone the icon shrinks, to leave room for the text.
   const size = expanded ? Math.round((label ? 148 : 130) * Math.min(1, width / 414)) : 130;
   return (
     <Pressable
-      // Its button speaks for it.
+      // Screen readers use the button inside it instead.
       accessible={false}
       tabIndex={-1}
       onPress={onPress}

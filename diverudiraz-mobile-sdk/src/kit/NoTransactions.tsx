@@ -2,7 +2,7 @@ import { useTranslations } from '../store/hooks';
 import { getIcons } from './icons';
 import { Message } from './Message';
 
-/** A period in which nothing happened. */
+/** Says that a period has no transactions. */
 export function NoTransactions() {
   const { noTransactionsTitle, noTransactionsDesc } = useTranslations();
   const { NoTransactions: Picture } = getIcons();

@@ -5,7 +5,7 @@ import { Text } from '#/components/packages/Text';
 import { useSdkTheme } from '#/components/packages/theme';
 import { getIcons } from './icons';
 
-/** The bar of the screens that ask who the customer is. */
+/** The header of the screens that verify the customer's mobile number. */
 export function OnboardingHeader({ buttonLabel = '' }: { buttonLabel?: string }) {
   const navigation = useNavigation();
   const { arrowBack: Arrow } = getIcons(useSdkTheme().theme.dark);

@@ -16,14 +16,14 @@ interface PieChartsProps {
   chosen?: string;
   size?: number;
   innerRadius?: number;
-  /** What each slice's share is taken of. */
+  /** The total of which each slice shows its percentage. */
   netWorth?: number;
   showLabel?: boolean;
   style?: StyleProp<ViewStyle>;
   testID?: string;
 }
 
-/** A donut chart: a slice for each value, with its share on it. */
+/** A donut chart: a slice for each value, labelled with its percentage. */
 export function PieCharts({
   pieData = [],
   chosen,

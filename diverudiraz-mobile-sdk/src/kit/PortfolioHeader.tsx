@@ -16,19 +16,19 @@ interface PortfolioHeaderProps {
   totalValue?: number;
   description?: string;
   hideBalance?: boolean;
-  /** Hears whether the amount is to be hidden. Without it there is no eye. */
+  /** Called with whether the amount should be hidden. Without it there is no eye button. */
   onHideToggle?: (isHidden: boolean) => void;
-  /** Wins over `icon`, the address of a picture. Without either a disc holds their place. */
+  /** Takes precedence over `icon`, the URL of a picture. Without either, a plain disc is shown. */
   SVGIcon?: Icon;
   icon?: string;
   noIcon?: boolean;
   style?: StyleProp<ViewStyle>;
 }
 
-/** From here on an amount needs smaller digits to fit beside the sign. */
+/** From this amount on, the digits have to be smaller to fit beside the icon. */
 const CRORE = 10_000_000;
 
-/** What an equity screen is about: whose demat account, and what is in it. */
+/** The card at the top of an equity screen, with the number or the value of the demat account. */
 export function PortfolioHeader({
   title,
   subTitle,

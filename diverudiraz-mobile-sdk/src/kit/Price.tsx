@@ -12,12 +12,12 @@ interface PriceProps {
   /** In rupees. */
   amount?: number | null;
   currency?: string;
-  /** Of the whole amount, its decimals too. */
+  /** The colour of the whole amount, including its decimals. */
   labelColor?: ColorName;
-  /** The customer doesn't want it seen. */
+  /** The customer hides their amounts. */
   hide?: boolean;
   loading?: boolean;
-  /** The bank is still being asked. */
+  /** The amount is still on its way from the bank. */
   showAnimatingDots?: boolean;
   /** "custom" has smaller decimals. */
   mode?: 'custom' | 'simple';

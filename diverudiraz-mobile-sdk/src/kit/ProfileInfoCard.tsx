@@ -1,7 +1,7 @@
 import { Box } from '#/components/packages/Box';
 import { Text } from '#/components/packages/Text';
 
-/** Who the passbook belongs to, on dark ground. */
+/** The customer to whom the passbook belongs, on a dark background. */
 export const ProfileInfoCard = ({ name = '', email = '' }: { name?: string; email?: string }) => (
   <Box alignItems="center" gap={4} padding={20} backgroundColor="NEUTRAL.900">
     {name !== '' && (

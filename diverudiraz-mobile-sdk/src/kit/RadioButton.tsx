@@ -16,7 +16,7 @@ interface RadioButtonProps {
   labelStyle?: StyleProp<TextStyle>;
 }
 
-/** One choice of several. */
+/** One of several options. */
 export function RadioButton({
   label = '',
   description,

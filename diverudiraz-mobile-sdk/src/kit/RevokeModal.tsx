@@ -28,13 +28,14 @@ interface RevokeModalProps {
   testId?: string;
 }
 
-/** Offered where the settings name none that has a text: without a reason, nobody could take a consent back. */
+/** Offered if the settings have no reason with a text: without a reason, customers couldn't revoke a consent. */
 const OWN_REASONS = [1, 2, 3].map(place => `revokeConsentOption${place}`).map(key => ({ key, value: key }));
 
 const picture = () => require('#/assets/animations/consentShield.json');
 
 /**
- * Asks why, and leads to the aggregator's own page: a consent is taken back there. Only its buttons close the sheet.
+ * Asks for the reason, then opens the aggregator's own page, where consents are revoked. Only its buttons close the
+ * sheet.
  */
 export function RevokeModal({ visible, dismiss, style, testId = '' }: RevokeModalProps) {
   const { PRIMARY, NEUTRAL } = useSdkTheme().theme.colors;

@@ -7,12 +7,15 @@ import { ErrorView } from './ErrorView';
 interface SafeAreaProps extends SafeFrameProps {
   /** The screen's last request has failed. */
   apiError?: boolean;
-  /** What the button then does. */
+  /** Called by the button that then shows. */
   retry?: () => void;
   loading?: boolean;
 }
 
-/** The frame of every screen. Offline, or when its request has failed, it says so in the content's place. */
+/**
+ * The frame of every screen. While the phone is offline, or after the screen's request has failed, it shows an error
+ * instead of the content.
+ */
 export function SafeArea({ children, apiError, retry = () => {}, loading, ...frame }: SafeAreaProps) {
   const isOnline = useIsOnline();
   const navigation = useNavigation();

@@ -3,7 +3,7 @@ import Svg, { Line } from 'react-native-svg';
 import { Box } from '#/components/packages/Box';
 import { useSdkTheme } from '#/components/packages/theme';
 
-/** A dashed line across its place. */
+/** A dashed line across its container. */
 export function SdkDashedLine({ style }: { style?: StyleProp<ViewStyle> }) {
   const { NEUTRAL } = useSdkTheme().theme.colors;
   return (

@@ -14,21 +14,21 @@ import { CloseIcon } from './CloseIcon';
 import { getIcons } from './icons';
 import { Toast } from './Toast';
 
-/** What the consent package tells of itself. */
+/** An event that the consent package reports for the log. */
 interface PellarSdkEvent {
   type?: string;
   event?: string;
 }
 
 /**
- * Begins a visit when it mounts, and ends it when it unmounts. It also shows the toasts and sheets that lie over all
- * screens.
+ * Begins a visit when it mounts, and ends it when it unmounts. It also shows the toasts and sheets that appear above
+ * all screens.
  */
 export function SdkWrapper({ children }: { children: ReactNode }) {
   const { userContext } = useSdkContext();
   const [isOpen, setIsOpen] = useState(false);
   const open = useEffectEvent(() => openPassbook(userContext));
-  // No layout effect: the error that took the passbook down has to be logged before the log goes to the bank.
+  // Not a layout effect: an error that crashes the passbook has to be logged before the log is sent to the bank.
   useEffect(() => {
     open();
     const consentEvents = DeviceEventEmitter.addListener('pellarSdkEvents', (record: PellarSdkEvent) =>

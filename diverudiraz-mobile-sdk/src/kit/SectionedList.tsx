@@ -9,11 +9,11 @@ import { TransactionCardShimmer } from './TransactionCardShimmer';
 import { type Pages, usePagination } from './usePagination';
 
 interface SectionedListProps<Row extends Transaction> extends Pages<TransactionSection<Row>> {
-  /** `index`: in its section. */
+  /** `index` counts within the section. */
   renderRow: (row: Row, index: number) => ReactElement;
   /** Scrolls with the rows. */
   header?: ReactElement;
-  /** When there is really nothing. */
+  /** Shown if the list has loaded and is empty. */
   empty: ReactElement;
   extraData?: unknown;
   testId?: string;

@@ -3,13 +3,13 @@ import type { ModalViewProps } from '#/components/packages/ModalView';
 import { GradientBarContainer } from './GradientBarContainer';
 import { ModalView } from './ModalView';
 
-/** `style`: of the white ground. */
+/** `style` applies to the white background. */
 interface SheetProps extends Omit<ModalViewProps, 'containerStyle'> {
   /** For a sheet whose content scrolls. */
   maxHeight?: '90%';
 }
 
-/** A white sheet at the lower end of the screen. */
+/** A white sheet at the bottom of the screen. */
 export const Sheet = ({ children, maxHeight, style, ...layer }: SheetProps) => (
   <ModalView {...layer} containerStyle={styles.atBottom} style={[styles.sheet, { maxHeight }]}>
     <GradientBarContainer style={style}>{children}</GradientBarContainer>

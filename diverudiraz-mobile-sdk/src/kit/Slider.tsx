@@ -15,7 +15,7 @@ export interface Slide {
   id: number;
   title: StringKey;
   subTitle: StringKey;
-  /** Names the moving picture. */
+  /** The name of the animation. */
   image: string;
 }
 
@@ -30,7 +30,7 @@ const pictureOf = ({ image }: Slide) => {
   return image.endsWith('bundle_store/slider3.json') ? pictures.security() : pictures.accounts();
 };
 
-/** A carousel of what the passbook offers, above the button that enrols. */
+/** A carousel of what the passbook offers, above the button that starts the enrolment. */
 export function Slider({ data = [], onButtonPress }: { data?: Slide[]; onButtonPress?: () => void }) {
   const { sliderButtonLabel } = useTranslations();
   const { bottom } = useSafeAreaInsets();
@@ -124,7 +124,7 @@ function SliderCard({ item, width }: { item: Slide; width: number }) {
   );
 }
 
-/** The marks of the slides; the one in front is filled. */
+/** A mark for each slide. The current one is filled. */
 const SliderIndicator = ({ count, index }: { count: number; index: number }) => (
   <Box flexDirection="row" borderRadius={3} overflow="hidden" backgroundColor="NEUTRAL.300">
     {Array.from({ length: count }, (_, place) => (

@@ -7,13 +7,13 @@ import { getTestIdProps } from '../settings/testIds';
 interface TabBarItemProps {
   routes?: { key: string; title: string }[];
   currentIndex?: number;
-  /** Takes the key of a tab. */
+  /** Called with the key of the pressed tab. */
   onPress?: (key: string) => void;
   style?: StyleProp<ViewStyle>;
   testId?: string;
 }
 
-/** The bar of a screen with tabs, on dark ground. */
+/** The tab bar of a screen, on a dark background. */
 export function TabBarItem({ routes = [], currentIndex = 0, onPress, style, testId = '' }: TabBarItemProps) {
   const { PRIMARY, NEUTRAL } = useSdkTheme().theme.colors;
   return (

@@ -14,7 +14,7 @@ interface TimeRangePickerProps {
   testId?: string;
 }
 
-/** The period that a list or chart shows; a press offers others. */
+/** The period that a list or chart shows. Pressing it offers the others. */
 export function TimeRangePicker({
   range,
   onChange,

@@ -8,19 +8,19 @@ import { Amount } from './Amount';
 import { Label } from './Label';
 
 interface TransactionCardProps {
-  /** The address of the bank's logo. */
+  /** The URL of the bank's logo. */
   icon?: string;
   accountNumber?: string;
   timestamp?: Time;
-  /** What the bank wrote. */
+  /** In the bank's own words. */
   description?: string;
   category?: string;
-  /** What went out is negative. */
+  /** Negative for money that went out. */
   amount?: number;
   testID?: string;
 }
 
-/** Money that came to or left a bank account. */
+/** A transaction on a bank account. */
 export function TransactionCard({
   icon,
   accountNumber = '',
@@ -68,6 +68,6 @@ export function TransactionCard({
 
 const styles = StyleSheet.create({
   logo: { width: 16, height: 16 },
-  // At the right also where it stands below the account.
+  // Stays on the right even if it wraps below the account.
   amount: { marginLeft: 'auto' },
 });

@@ -3,14 +3,14 @@ import { getTestIdProps, TestID } from '../settings/testIds';
 import { getIcons } from './icons';
 
 interface VisibilityToggleProps {
-  /** Amounts are hidden now. */
+  /** Whether amounts are hidden. */
   visibility?: boolean | null;
-  /** Hears whether they are to be hidden. */
+  /** Called with whether they should be hidden. */
   onPress?: (isHidden: boolean) => void;
   style?: StyleProp<ViewStyle>;
 }
 
-/** The eye that hides and shows amounts. */
+/** The eye button that hides and shows amounts. */
 export function VisibilityToggle({ visibility, onPress, style }: VisibilityToggleProps) {
   const { VisibilityOff, VisibilityOn } = getIcons();
   return (

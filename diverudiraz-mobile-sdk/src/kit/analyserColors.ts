@@ -3,7 +3,7 @@ import { EnglishStrings } from '../settings/strings';
 import { getState } from '../store/state';
 import type { FilterEntry } from './Filters';
 
-/** The colour that the content settings give a spend category or a kind of account. */
+/** The colour that the content settings define for a spend category or a kind of account. */
 export function getSpendCatgoryColor(name = ''): string {
   const { spendCategories, others } = getState().app.cmsCommonMisc;
   const found = spendCategories?.[name.trim()] || others?.[name.trim()];
@@ -12,7 +12,7 @@ export function getSpendCatgoryColor(name = ''): string {
 
 export const getBackgroundColor = getSpendCatgoryColor;
 
-/** The pills above an analyser's list. Their keys are what the back-end is asked by, English in every language. */
+/** The pills above an analyser's list. Requests send their keys, so these are in English whatever the language. */
 export function getTransactionFilters(
   creditDebit: boolean,
   categories: { type: string }[] = [],
@@ -30,5 +30,5 @@ export function getTransactionFilters(
   ];
 }
 
-/** The two ways in which an analyser shows money: over time, and by what it went for. */
+/** The two views of an analyser: over time, and by category. */
 export const getAnalyserViewType = () => [{ key: EnglishStrings.trend }, { key: EnglishStrings.split }];

@@ -71,7 +71,7 @@ const tinted =
 const { PRIMARY, SUCCESS, WARNING, DESTRUCTIVE, NEUTRAL } = LightColors;
 const WHITE = '#FFFFFF';
 
-/** Turns a drawing by quarters. */
+/** Rotates an icon. */
 const turned =
   (Drawing: Icon, degrees: number): Icon =>
   ({ style, ...props }) => (
@@ -134,7 +134,7 @@ const icons = {
   SuccessRatioAlert: UnableToProcessIcon,
   TopEllipse: VioletCurve,
   Underline: TitleUnderline,
-  /** Without the air around it: it fills a narrow box. */
+  /** Cropped, so that it fills a narrow box. */
   ViewTransactionsRightArrow: (props: IconProps) => (
     <AngleRightLine color={WHITE} width={6} height={13} viewBox="8 4 9 16" {...props} />
   ),
@@ -155,7 +155,7 @@ const icons = {
 
 export type IconName = keyof typeof icons;
 
-/** Those that stand on the other ground in a dark bar, or on a light page. */
+/** Some icons change their colour: the arrow stands in a dark header here, and the cross on a light page. */
 const iconsOnDark: typeof icons = {
   ...icons,
   arrowBack: tinted(ArrowLeftLine, WHITE),

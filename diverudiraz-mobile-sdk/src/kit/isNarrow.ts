@@ -1,5 +1,5 @@
 import { PixelRatio } from 'react-native';
 import { getWindowSize } from '#/platform/window';
 
-/** The window is narrow, or narrow for its large letters: amounts have less room. */
+/** Whether the window is narrow for the phone's font size: amounts then have less room. */
 export const isNarrow = getWindowSize().width / PixelRatio.getFontScale() < 340;

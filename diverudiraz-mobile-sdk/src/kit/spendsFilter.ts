@@ -1,9 +1,9 @@
 import type { TimeRange } from '../format/months';
 import { EnglishStrings } from '../settings/strings';
 
-/** Which spends an analyser's tab shows. */
+/** The filter for the spends on an analyser's tab. */
 interface SpendsFilter {
-  /** The key of its pill. */
+  /** The key of the category's pill. */
   category: string;
   range: TimeRange;
 }
@@ -12,7 +12,7 @@ const EVERY = EnglishStrings.all;
 
 export const EVERYTHING: SpendsFilter = { category: EVERY, range: 0 };
 
-/** What requests send of a category. */
+/** A category, in the form that requests send. */
 export const categoryType = ({ category }: SpendsFilter) => (category === EVERY ? 'ALL' : category.trim());
 
 export interface SpendsTabProps {

@@ -3,7 +3,7 @@ import { ToastType } from '../settings/constants';
 import { showToast } from '../store/app';
 import { useAppDispatch, useAppSelector, useTranslations } from '../store/hooks';
 
-/** Warns once, when a screen opens, that it may not show the latest. The content settings can switch it off. */
+/** Warns once, when a screen opens, that its data may be out of date. The content settings can switch it off. */
 export function useLateDataToast(isLate: boolean) {
   const dispatch = useAppDispatch();
   const { transactionsFetchFailure } = useTranslations();

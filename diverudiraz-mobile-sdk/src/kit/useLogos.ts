@@ -2,7 +2,7 @@ import { useOnChange } from '#/core/useOnChange';
 import { getIsinDetails } from '../store/equity';
 import { useAppDispatch, useAppSelector } from '../store/hooks';
 
-/** Gives the address of a stock's logo. Those that aren't known are asked for whenever the stocks change. */
+/** Returns a function that looks up the URL of a stock's logo. When the stocks change, missing logos are requested. */
 export function useLogos(isins: (string | undefined)[]) {
   const dispatch = useAppDispatch();
   const details = useAppSelector(state => state.equity.isinDetails);

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 
-/** Whether a sheet is shown. */
+/** Whether a sheet is open, with functions that open and close it. */
 export function useModal() {
   const [modalVisible, setModalVisible] = useState(false);
   return {

@@ -8,16 +8,16 @@ import { Message } from './Message';
 
 export interface Pages<Row> {
   list: PagedList<Row>;
-  /** Begins anew. */
+  /** Reloads the list from its first page. */
   onRefresh: () => void;
-  /** Asks for the page after the last one that came. */
+  /** Loads the page after the last one that arrived. */
   onNextPage: () => void;
 }
 
 interface Places {
-  /** Until the first page has come. */
+  /** Shown until the first page has loaded. */
   shimmer: ReactElement;
-  /** When there is really nothing. */
+  /** Shown if the list has loaded and is empty. */
   empty: ReactElement;
 }
 
@@ -30,7 +30,7 @@ export function usePagination<Row>({ list, onRefresh, onNextPage }: Pages<Row>, 
     if (status.error)
       return (
         <Message
-          // Under what scrolls above the rows a picture would push the button out of sight.
+          // Below the list's header, a picture would push the button out of sight.
           image={null}
           buttonLabel={retry}
           onPress={onRefresh}
@@ -40,7 +40,7 @@ export function usePagination<Row>({ list, onRefresh, onNextPage }: Pages<Row>, 
   };
   return {
     showsVerticalScrollIndicator: false,
-    // What scrolls above the rows begins dark, like the ground behind the list: no light shows when it is pulled.
+    // The list's header starts dark, like this background, so no light gap appears when the list is pulled down.
     contentContainerStyle: { flexGrow: 1, backgroundColor: SHADES.DEFAULT },
     refreshControl: <RefreshControl refreshing={false} onRefresh={onRefresh} tintColor={SHADES.WHITE_00} />,
     onEndReachedThreshold: 0.01,

@@ -5,7 +5,7 @@ import type { AssetClass } from '../settings/constants';
 import type { EquityHolding } from '../store/equity';
 import type { ErrorType } from './errors';
 
-/** The passbook's screens. `PORTFOLIO_ACC_DETAILS` is no screen of its own: two views log themselves by it. */
+/** The passbook's screens. `PORTFOLIO_ACC_DETAILS` isn't a screen of its own: two views use this name in the log. */
 export const Screens = {
   MOBILE_NUMBER: 'sdk_mobileNumber',
   HOME: 'sdk_home',
@@ -33,7 +33,7 @@ export const Screens = {
 
 export type ScreenName = (typeof Screens)[keyof typeof Screens];
 
-/** An account, as the screens of its transactions and holdings are opened with it. */
+/** The account whose transactions or holdings a screen shows. */
 interface AccountParams {
   type?: AssetClass;
   subType?: string;
@@ -43,7 +43,7 @@ interface AccountParams {
   status?: string;
 }
 
-/** What screens are opened with; the others take nothing. */
+/** The parameters of each screen. Screens that aren't listed take none. */
 export interface ScreenParams {
   sdk_assets: { type: AssetClass };
   sdk_accounts: { type: AssetClass; subType: string };
@@ -61,7 +61,7 @@ export interface ScreenParams {
   sdk_pellar: PellarSdkParams;
 }
 
-/** What the consent package is opened with. */
+/** The parameters of the consent package's route. */
 export interface PellarSdkParams {
   context: {
     mobileNumber: string;
@@ -80,6 +80,6 @@ export interface PellarSdkParams {
   cugUser: boolean;
 }
 
-/** What the screen was opened with. */
+/** The parameters that the screen was opened with. */
 export const useScreenParams = <Name extends keyof ScreenParams>() =>
   (useRoute().params ?? {}) as Partial<ScreenParams[Name]>;

@@ -6,14 +6,14 @@ import * as screens from '../screens/SdkScreenIndex';
 import { isOurToken } from '../session/tokens';
 import type { ScreenName } from './Screens';
 
-/** The consent package calls the same back-end as the passbook, in its session. */
+/** The consent package calls the same back-end as the passbook, in the passbook's session. */
 async function loadConsent() {
   const { PellarSdkStack, registerTokenRefresh } = await import('pellar-veltra-sdk');
   registerTokenRefresh(renewToken, isOurToken);
   return PellarSdkStack;
 }
 
-/** The screens by their routes, the first one first. */
+/** The screens by route, starting with the initial one. */
 export const sdkScreens: Record<Exclude<ScreenName, 'sdk_portfolio_acc_details'>, ComponentType> = {
   sdk_splash: screens.Splash,
   sdk_mobileNumber: screens.MobileNumber,

@@ -16,11 +16,11 @@ import { useAppSelector, useTranslations } from '../store/hooks';
 interface AccountDetailsProps {
   /** The depository. */
   fipId?: string;
-  /** The details come with the holdings, which it loads anew. */
+  /** Reloads the holdings, with which the details arrive. */
   onRetry: () => void;
 }
 
-/** Whose a demat account is. */
+/** The holder of a demat account. */
 export function AccountDetails({ fipId, onRetry }: AccountDetailsProps) {
   const texts = useTranslations();
   const { SHADES } = useSdkTheme().theme.colors;

@@ -23,11 +23,11 @@ import { nothingToAsk } from '../store/pagedList';
 interface AllHoldingsProps {
   /** Demat accounts. */
   accounts: LinkedAccount[];
-  /** There is one, and the screen is about it. */
+  /** Whether the screen is about a single account. */
   isOne?: boolean;
 }
 
-/** What demat accounts hold. */
+/** The holdings in demat accounts. */
 export function AllHoldings({ accounts, isOne = false }: AllHoldingsProps) {
   const dispatch = useAppDispatch();
   const texts = useTranslations();
@@ -90,7 +90,7 @@ export function AllHoldings({ accounts, isOne = false }: AllHoldingsProps) {
   );
 }
 
-/** The amounts are yesterday's. */
+/** Says that the amounts are yesterday's. */
 function IndicativeNote() {
   const { holdingsBanner } = useTranslations();
   const { theme } = useSdkTheme();

@@ -15,7 +15,7 @@ import {
 import { useAppDispatch, useAppSelector, useTranslations } from '../store/hooks';
 import { nothingToAsk } from '../store/pagedList';
 
-/** What was bought and sold in demat accounts. */
+/** The purchases and sales in demat accounts. */
 export function AllTransactions({ accounts }: { accounts: LinkedAccount[] }) {
   const dispatch = useAppDispatch();
   const texts = useTranslations();
@@ -51,7 +51,7 @@ export function AllTransactions({ accounts }: { accounts: LinkedAccount[] }) {
           filter={filter}
           onChange={next => {
             setChoice(next);
-            // Only a chosen kind names no account. Its list begins anew, even when it was shown already.
+            // `linkRefNo` is only absent when a kind was chosen. That also resets the period.
             if (!('linkRefNo' in next)) setRange(0);
           }}
           other={{

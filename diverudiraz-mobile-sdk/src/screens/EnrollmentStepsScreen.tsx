@@ -18,7 +18,7 @@ import { useTranslations } from '../store/hooks';
 
 const picture = () => require('#/assets/animations/banksDiscovery.json');
 
-/** How the first accounts are linked. */
+/** Explains how the first accounts are linked. */
 export function EnrollmentStepsScreen() {
   const texts = useTranslations();
   const linkAccount = useLinkAccount();

@@ -5,7 +5,7 @@ import { ErrorType } from '../navigation/errors';
 import { Navigation } from '../navigation/Navigation';
 import { useScreenParams } from '../navigation/Screens';
 
-/** Where the passbook ends when it can't begin, or when its session is over. */
+/** Shown if the passbook can't start, or when its session is over. */
 export function ErrorPage() {
   const { type } = useScreenParams<'sdk_error'>();
   const { SHADES } = useSdkTheme().theme.colors;

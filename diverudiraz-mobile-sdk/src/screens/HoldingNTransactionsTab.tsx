@@ -4,7 +4,7 @@ import { useAppSelector, useTranslations } from '../store/hooks';
 import { AllHoldings } from './AllHoldings';
 import { AllTransactions } from './AllTransactions';
 
-/** All demat accounts: what they hold, and what was bought and sold. */
+/** The holdings and transactions of all demat accounts. */
 export function HoldingNTransactionsTab() {
   const { holdingsNTransactions, holdings, transactions } = useTranslations();
   const linkReferenceMap = useAppSelector(state => state.home.linkReferenceMap);

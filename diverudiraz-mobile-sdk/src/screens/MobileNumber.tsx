@@ -21,13 +21,13 @@ import { useAppDispatch, useAppSelector, useTranslations } from '../store/hooks'
 import { generateOtp, resetGenerateOtpStatus, setUserMobile } from '../store/user';
 
 const LENGTH = 10;
-/** Between the field and the keyboard: the consent and the button, also with large letters. */
+/** The height of the consent and the button between the field and the keyboard, even with a large font. */
 const ROOM_BELOW = 200;
 
-/** True when the number is too long. One that is too short may still be growing. */
+/** Whether the number is too long. One that is too short may just be incomplete. */
 const validateMobileNumber = (number: string) => number.length > LENGTH;
 
-/** Asks for the number that the customer proves by a code. */
+/** Asks for the mobile number, to which a code is then sent. */
 export function MobileNumber() {
   const dispatch = useAppDispatch();
   const texts = useTranslations();
@@ -45,7 +45,7 @@ export function MobileNumber() {
   }, []);
   useOnChange(success, () => {
     if (!success) return;
-    // The next page sends codes too, with this one beneath it.
+    // The next screen sends codes, too, while this one is still mounted below it.
     if (isInFront) Navigation.navigate(Screens.VERIFY_OTP);
     dispatch(resetGenerateOtpStatus());
   });

@@ -16,7 +16,7 @@ const SLIDES: Slide[] = [
   { id: 15, title: 'sliderTitleThree', subTitle: 'sliderSubTitleThree', image: 'bundle_store/slider3.json' },
 ];
 
-/** Presents the passbook to who has never shared an account. */
+/** Presents the passbook to customers who have never shared an account. */
 export function Onboarding() {
   const { Cross } = getIcons(true);
   return (

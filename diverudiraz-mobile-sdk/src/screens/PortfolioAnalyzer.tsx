@@ -30,7 +30,7 @@ import {
 
 type Section = 'timeRange' | 'marketCapDemat' | 'sectoAllocDemat';
 
-/** There is room for so many letters of an account's number. */
+/** How many characters of an account's number fit. */
 const SHOWN = 12;
 
 /** What the customer's shares are worth, and how they are spread. */
@@ -68,7 +68,7 @@ export function PortfolioAnalyzer() {
   useOnChange(chosen.timeRange, askTrend);
   useOnChange(linksOf('marketCapDemat').join(), askMarket);
   useOnChange(linksOf('sectoAllocDemat').join(), askSectors);
-  // The next visit begins without what this one ended with.
+  // Otherwise the next visit would start with the charts of this one.
   useEffect(() => () => void dispatch(resetPortfolioAnalyserData()), []);
 
   const charts = [portfolioTrend, marketCap, sectorAllocation];

@@ -9,7 +9,7 @@ import { useAppSelector, useTranslations } from '../store/hooks';
 import { AccountDetails } from './AccountDetails';
 import { AllHoldings } from './AllHoldings';
 
-/** One demat account: what it holds, and whose it is. */
+/** One demat account: its holdings and its holder. */
 export function PortfolioTabs() {
   const { linkRefNo = '', etfLinkRefNo = [] } = useScreenParams<'sdk_portfolio_tabs'>();
   const { holdings, accountDetails, fetchDataMessageFailed } = useTranslations();
@@ -18,7 +18,7 @@ export function PortfolioTabs() {
   const [attempt, setAttempt] = useState(0);
   const account = accountOfLinks(linkReferenceMap, [linkRefNo, ...etfLinkRefNo]);
   const accounts = account ? [account] : [];
-  // Without a consent nobody knows what is in it.
+  // Without a consent the account's content is unknown.
   const isRead = activeLinks(accounts, AssetTypes.EQUITIES, AssetTypes.ETF).length > 0;
   const unread = <Message title={fetchDataMessageFailed} description="" image={<NoTransactions />} />;
   return (

@@ -16,7 +16,7 @@ import { Screens, useScreenParams } from '../navigation/Screens';
 import { getEquityTransactions, resetISINTransactionsData } from '../store/equity';
 import { useAppDispatch, useAppSelector, useTranslations } from '../store/hooks';
 
-/** What was bought and sold of one stock. */
+/** The purchases and sales of one stock. */
 export function PortfolioTransactions() {
   const { stock, type = 'EQUITIES', linkRefNoList } = useScreenParams<'sdk_portfolio_transactions'>();
   const dispatch = useAppDispatch();

@@ -1,6 +1,6 @@
 import { lazyComponent } from '#/components/global/lazyComponent';
 
-// A screen's code comes when it is first drawn.
+// Lazy loading: a screen's code loads when the screen first renders.
 
 export const Accounts = lazyComponent(async () => (await import('./Accounts')).Accounts, null);
 export const Assets = lazyComponent(async () => (await import('./Assets')).Assets, null);

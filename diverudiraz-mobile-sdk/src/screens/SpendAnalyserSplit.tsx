@@ -18,7 +18,7 @@ import {
   resetSplitTransactions,
 } from '../store/spendAnalyser';
 
-/** What a period's money went for. */
+/** What the money of a period was spent on. */
 export function SpendAnalyserSplit({ filter, onFilter }: SpendsTabProps) {
   const dispatch = useAppDispatch();
   const { categories } = useTranslations();

@@ -7,12 +7,12 @@ import { resetSplitAnalyserData, resetTrendAnalyserData, setSpendTabType } from 
 import { SpendAnalyserSplit } from './SpendAnalyserSplit';
 import { SpendAnalyserTrend } from './SpendAnalyserTrend';
 
-/** Where the money of the customer's bank accounts went. */
+/** The income and spending on the customer's bank accounts. */
 export function SpendAnalyserTabs() {
   const dispatch = useAppDispatch();
   const { spendAnalyser, split, trend } = useTranslations();
   const index = useAppSelector(state => state.spendAnalyser.spendsTabType);
-  // Of the tab in front: the other one shows everything.
+  // The filter of the open tab. The other one shows everything.
   const [filter, setFilter] = useState(EVERYTHING);
   const tabProps = (tab: number) => ({ filter: tab === index ? filter : EVERYTHING, onFilter: setFilter });
   useEffect(

@@ -8,7 +8,7 @@ import { categoryType, EVERYTHING, type SpendsTabProps } from '../kit/spendsFilt
 import { useAppDispatch, useAppSelector } from '../store/hooks';
 import { getSpendAnalyseTrendsData, resetTrendAnalyserData } from '../store/spendAnalyser';
 
-/** How much came and went, month by month. */
+/** Income and spending, month by month. */
 export function SpendAnalyserTrend({ filter, onFilter }: SpendsTabProps) {
   const dispatch = useAppDispatch();
   const { spendsData, trendTransactions } = useAppSelector(state => state.spendAnalyser);

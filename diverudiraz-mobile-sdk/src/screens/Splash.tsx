@@ -13,17 +13,17 @@ import { setChannel } from '../store/app';
 import { useAppDispatch, useAppSelector } from '../store/hooks';
 import { type ConsentStatusReply, setConsentStatus, setUserMobile } from '../store/user';
 
-/** As long as the animation takes. */
+/** How long the animation takes. */
 const PLAYED = 4000;
 const BLUE = '#0A1C71';
 
-/** Where a customer begins, by how far their consents have come. */
+/** The customer's first screen, which depends on the status of their consents. */
 function firstScreen({ anyConsentApproved, accountPending, dataAvailable }: ConsentStatusReply) {
   if (accountPending || (anyConsentApproved && dataAvailable)) return Screens.HOME;
   return anyConsentApproved ? Screens.CONSENT_STATUS : Screens.ONBOARDING;
 }
 
-/** Plays the opening while the customer is signed on, and leads on. */
+/** Plays the opening animation while the customer is signed on, then opens the first screen. */
 export function Splash() {
   const dispatch = useAppDispatch();
   const { userContext } = useSdkContext();
@@ -35,7 +35,7 @@ export function Splash() {
     dispatch(setUserMobile(userContext.mobileNumber ?? ''));
     dispatch(setChannel(userContext.channel ?? ''));
     initiateSSO(userContext);
-    // The next visit waits for an answer of its own.
+    // Reset, so that the next visit waits for its own answer.
     return () => void dispatch(setConsentStatus());
   });
 

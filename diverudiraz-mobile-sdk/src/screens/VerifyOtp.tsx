@@ -23,10 +23,10 @@ import { generateOtp, resetVerifyOtpStatus, verifyOtp } from '../store/user';
 const LENGTH = 6;
 const WAIT = 30;
 const MOST_RESENDS = 3;
-/** Between the field and the keyboard: the button, and a line for what is wrong with the code. */
+/** The height of the button and an error message between the field and the keyboard. */
 const ROOM_BELOW = 130;
 
-/** Takes the code that came to the customer's number, and leads on to the consent. */
+/** Asks for the code that was sent to the customer's number, then opens the consent journey. */
 export function VerifyOtp() {
   const dispatch = useAppDispatch();
   const texts = useTranslations();

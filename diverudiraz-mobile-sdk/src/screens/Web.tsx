@@ -8,7 +8,7 @@ import { useScreenParams } from '../navigation/Screens';
 
 const isPage = (address: string) => /^https?:\/\//i.test(address);
 
-/** A page of the web inside the passbook. */
+/** A web page inside the passbook. */
 export function Web() {
   const { uri = '', title, appBar = true } = useScreenParams<'sdk_web'>();
   return (

@@ -8,10 +8,10 @@ import { store } from '../store/store';
 
 const chart = '+1 more categories';
 
-test('a category shows its own transactions under the same chart; another period begins with everything', async () => {
+test('a category shows its own transactions under the same chart; a new period starts with all categories', async () => {
   await openPassbook('FULL', Screens.SPEND_ANALYSER_TABS);
   expect(await screen.findByText(chart)).toBeOnTheScreen();
-  // A share that is heard alone would be taken for that of the category before it.
+  // Read out alone, a percentage would seem to belong to the category before it.
   expect(screen.getByLabelText(/^Travel [\d.]+%$/)).toBeOnTheScreen();
   const categories = () =>
     callsTo(Urls.getTxnCategoryData).map(({ body }) => (body as { categoryType: string }).categoryType);
@@ -23,7 +23,7 @@ test('a category shows its own transactions under the same chart; another period
   await waitFor(() => expect(categories()).toEqual(['ALL', 'Travel', 'ALL']));
 });
 
-test('a list that is pulled down begins anew', async () => {
+test('pulling a list down reloads it from its first page', async () => {
   await openPassbook('FULL', Screens.SPEND_ANALYSER_TABS);
   await screen.findByText(chart);
   const list = () => store.getState().spendAnalyser.splitTransactions;
@@ -35,14 +35,14 @@ test('a list that is pulled down begins anew', async () => {
   expect(list()).toMatchObject({ rows: before.rows, pageNumber: 0 });
 });
 
-test('spends that could not be had are said so in their list, and can be asked for again', async () => {
+test('a list of spends that failed to load says so, and can be retried', async () => {
   fault(Urls.getTxnCategoryData, 500);
   await openPassbook('FULL', Screens.SPEND_ANALYSER_TABS);
   await fireEvent.press(await screen.findByText('Retry'));
   expect(await screen.findByText(chart)).toBeOnTheScreen();
 });
 
-test('a portfolio whose charts could not all be had can be asked for again', async () => {
+test('a portfolio in which a chart failed to load can be retried', async () => {
   await openPassbook('FULL', Screens.HOME);
   fault(Urls.portfolioTrend, 500, { times: 9 });
   await fireEvent.press(await screen.findByText('All your Stocks and ETFs at one place!'));

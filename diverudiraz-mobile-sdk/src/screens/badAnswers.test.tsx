@@ -10,8 +10,8 @@ const NO_TRANSACTIONS = 'No transactions to show for selected period';
 type List = [open: () => Promise<unknown>, path: string, claim: string, isToldBySilence?: boolean];
 
 /**
- * Every list of the passbook has a line here: what it asks for, what only who has nothing may read in it, and whether an empty
- * payload says so.
+ * Every list of the passbook has a line here: how to open it, the path that it requests, what it tells customers who
+ * have nothing, and whether an empty payload means that they have nothing.
  */
 const LISTS: Record<string, List> = {
   'bank transactions': [
@@ -38,7 +38,7 @@ const LISTS: Record<string, List> = {
   ],
 };
 
-/** Entries that can't be read, where each of the lists has its own. */
+/** Unreadable entries, in the fields where the lists have theirs. */
 const NOTHING = { transactions: [null] };
 
 const USELESS: [status: number, body?: unknown][] = [
@@ -64,7 +64,7 @@ const SILENCE = { success: true, payload: {} };
 const FAILED = "Sorry! It's not you, it's the system";
 
 test.each(Object.entries(LISTS))(
-  '%s: a useless answer is told as a failure, and tried again',
+  '%s: an unusable answer shows as a failure, and can be retried',
   async (_, list) => {
     const [open, path, claim, isToldBySilence] = list;
     const useless = isToldBySilence ? USELESS : [...USELESS, [200, SILENCE] as const];
@@ -83,7 +83,7 @@ test.each(Object.entries(LISTS))(
 );
 
 test.each(Object.entries(LISTS).filter(([, [, , , isToldBySilence]]) => isToldBySilence))(
-  '%s: an empty payload says that there are none',
+  '%s: an empty payload means that there are none',
   async (_, [open, path, claim]) => {
     fault(path, 200, { body: SILENCE });
     await open();

@@ -17,13 +17,13 @@ async function openAll() {
   await fireEvent.press(await screen.findByText('Okay'));
 }
 
-/** The first has shares and two links to funds, the second only the links. */
+/** The customer's first demat account has shares and two links to funds, the second only the links. */
 async function openOne(digits: string) {
   await openPassbook('FULL', Screens.ACCOUNTS, { type: 'INVESTMENT', subType: 'EQUITIES' });
   await fireEvent.press(screen.getByText(new RegExp(`\\*${digits}$`)));
 }
 
-test('holdings narrow to a kind and a sector, and lead to what was bought of one', async () => {
+test('holdings can be filtered by kind and sector, and lead to their transactions', async () => {
   await openAll();
   await screen.findByText('Triveni Software Ltd');
   await fireEvent.press(screen.getByText('All Sectors'));
@@ -41,7 +41,7 @@ test('holdings narrow to a kind and a sector, and lead to what was bought of one
   );
 });
 
-test('one account shows its shares or all its funds, and whose it is', async () => {
+test('a single account shows its shares or all its funds, and its holder', async () => {
   await openOne('5678');
   await screen.findByText('Triveni Software Ltd');
   expect(lastBody(Urls.holdings)).toMatchObject({ fetchHolderDetails: true, combinedHolding: false });
@@ -56,7 +56,7 @@ test('one account shows its shares or all its funds, and whose it is', async () 
   );
 });
 
-test('nobody is told that an account holds nothing if it could not be read', async () => {
+test('an account that could not be read is not shown as empty', async () => {
   await openPassbook('FULL', Screens.ACCOUNTS, { type: 'INVESTMENT', subType: 'EQUITIES' });
   passbookOf(seededCustomer('FULL')).accounts[6].status = 'FAILED';
   await act(() => store.dispatch(getAllAccountSummaryData()));

@@ -18,7 +18,7 @@ beforeEach(() => {
 });
 afterEach(endVisit);
 
-test('four questions are asked, whatever the answers; the last good one stays', async () => {
+test('polls four times whatever the answers, and keeps the last good one', async () => {
   fault(Urls.getConsentStatus, 200, { body: { success: true, anyConsentApproved: true } });
   fault(Urls.getConsentStatus, 500, { times: 3 });
   startLongPolling();

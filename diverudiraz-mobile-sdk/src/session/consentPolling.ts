@@ -10,7 +10,7 @@ import {
 } from '../store/user';
 import { afterInVisit } from './visit';
 
-/** Between an answer and the next poll, in milliseconds. */
+/** The time between an answer and the next poll, in milliseconds. */
 const INTERVAL = 15_000;
 const LAST = 3;
 
@@ -32,7 +32,7 @@ export function stopLongPolling() {
   cancel();
 }
 
-/** Polling: asks four times how the customer's consents stand. The caller stops it when it has seen enough. */
+/** Polls the status of the customer's consents four times, unless the caller stops it earlier. */
 export function startLongPolling() {
   stopLongPolling();
   poll(0, run);

@@ -1,6 +1,6 @@
 const ALPHABET = 'ABCDEFGHIJKLMNOPQRSTUVWXYZabcdefghijklmnopqrstuvwxyz0123456789+/';
 
-/** The text whose UTF-8 bytes stand in Base64. Throws at anything else. */
+/** Decodes UTF-8 text from Base64. Throws if the input is invalid. */
 export function decodeBase64(text: string): string {
   let bits = 0;
   let count = 0;

@@ -5,7 +5,9 @@ import { dispatch } from '../store/state';
 import { readDevice } from './device';
 import { loadCMSData } from './loadContent';
 
-/** Gets the passbook ready before anyone opens it: it knows where its back-end is, the phone, and its texts. */
+/**
+ * Prepares the passbook before anyone opens it: chooses its back-end, reads the phone's details, and loads its texts.
+ */
 export async function initializeSDK(environment?: string) {
   chooseEnvironment(environment);
   readDevice().then(

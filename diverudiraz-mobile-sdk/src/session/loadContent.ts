@@ -18,7 +18,7 @@ function show(settings?: CmsCommonMisc, texts?: Infer<typeof Texts>) {
   return true;
 }
 
-/** Shows what was kept of the last load. False when nothing was. */
+/** Applies the settings and texts that the last load stored. Returns false if there are none. */
 export async function loadCMSDataLocal() {
   const [settings, texts] = await Promise.all([
     secureStorage.get(SecureStorageKeys.cmsMiscellaneous),
@@ -27,7 +27,9 @@ export async function loadCMSDataLocal() {
   return show(CmsCommonMisc(settings), Texts(texts));
 }
 
-/** Shows what the content service has, and keeps it. False when it can't be had. */
+/**
+ * Loads the settings and texts from the content service, applies them, and stores them. Returns false if that fails.
+ */
 export async function loadCMSDataRemote(language = 'en') {
   const [settings, localisation] = await Promise.all([
     SdkApiClient.get(Urls.cmsCommonMisc),
@@ -45,15 +47,15 @@ export async function loadCMSDataRemote(language = 'en') {
   return true;
 }
 
-/** The onboarding of a channel's customers. The result has whatever the content service sends. */
+/** The onboarding for a channel's customers, as the content service sends it. */
 export const getCmsOnboardingEntity = (channel: string) =>
   SdkApiClient.get(`${Urls.cmsOnboardingEntity}?channel=${channel}`);
 
-/** Whether the content service has something newer than what was kept. Versions are numbers or texts, or missing. */
+/** Whether the content service has a newer version than the stored one. Versions are numbers or strings, or missing. */
 export const updateCMSData = ({ contentVersion: now }: ContentVersion, kept?: ContentVersion) =>
   !kept || (kept.contentVersion as number) < (now as number);
 
-/** Brings the texts and settings of the content service into the store. False when there are none to be had. */
+/** Puts the texts and settings of the content service into the store. Returns false if they can't be loaded. */
 export async function loadCMSData(language = 'en'): Promise<boolean> {
   const [reply, kept, keptLanguage] = await Promise.all([
     SdkApiClient.get(`${Urls.cmsVersion}?version=V1`),

@@ -2,7 +2,7 @@ import { createQueue } from '#/core/createQueue';
 import { plainStore } from '#/platform/plainStore';
 import { secureStore } from '#/platform/secureStore';
 
-/** What the passbook keeps on the phone. */
+/** The keys of what the passbook stores on the phone. */
 export const SecureStorageKeys = {
   token: 'YXV0aFRva2Vu',
   refreshToken: 'cmVmcmVzaFRva2Vu',
@@ -16,19 +16,19 @@ export const SecureStorageKeys = {
 
 type Key = (typeof SecureStorageKeys)[keyof typeof SecureStorageKeys];
 
-/** The keychain holds what opens an account. It isn't made for whole tables of texts, which are no secret. */
+/** Only the tokens go into the keychain. It isn't made for whole tables of texts, which aren't secret anyway. */
 const SECRETS: Key[] = [SecureStorageKeys.token, SecureStorageKeys.refreshToken];
 const placeOf = (key: Key) => (SECRETS.includes(key) ? secureStore : plainStore);
 
-/** The app keeps things of its own in the same places. */
+/** Prefixed, because the app stores its own values in the same places. */
 const nameOf = (key: Key) => `kelvane.${key}`;
 
 const queue = createQueue();
 
-/** In a queue, what removes the tokens of a closed visit can't remove those of the next. */
+/** Runs one task at a time. Otherwise removing the tokens of a closed visit could remove those of the next one. */
 const inTurn = <Value>(work: () => Promise<Value>) => queue(work).catch(() => undefined);
 
-/** Lasting values. A failure of the phone's store reads as "absent", which is null. */
+/** Persistent values. If the phone's store fails, a value reads as absent, which is null. */
 export const secureStorage = {
   async get(key: Key): Promise<unknown> {
     const read = async () => JSON.parse((await placeOf(key).get(nameOf(key))) ?? 'null');

@@ -16,14 +16,14 @@ async function signOn(mobileNumber: string, id: number) {
   return authToken;
 }
 
-test('what one customer still has to tell the bank never goes out in the session of the next', async () => {
+test('the last calls of one customer are never sent in the session of the next', async () => {
   await resetAppAndBank();
   const first = await signOn('9000000001', 101);
   expect(await renewToken(first)).toEqual(expect.any(String));
   expect(await isUserLoggedIn()).toBe(true);
   closePassbook();
   expect(await isUserLoggedIn()).toBe(false);
-  // The same customer is back, and may go on.
+  // The same customer is back, so their old token may be refreshed.
   await signOn('9000000001', 101);
   expect(await renewToken(first)).toEqual(expect.any(String));
   closePassbook();

@@ -2,7 +2,7 @@ import { useEffect, useEffectEvent } from 'react';
 import { DeviceEventEmitter } from 'react-native';
 import { journeysBegun } from './openConsent';
 
-/** Runs when a consent journey has ended. The consent package tells of each end twice. */
+/** Calls a function when a consent journey has ended, but only once: the consent package may report each end twice. */
 export function useConsentEnd(act: (isApproved: boolean) => void) {
   const end = useEffectEvent(act);
   useEffect(() => {

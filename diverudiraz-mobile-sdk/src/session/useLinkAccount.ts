@@ -3,7 +3,10 @@ import { useSdkContext } from '../SdkContext';
 import { type AssetClass, PellarFlow } from '../settings/constants';
 import { initConsentAndNavigateToPellar } from './openConsent';
 
-/** Starts the consent journey that adds accounts of a class, or links them again. Without one the customer chooses. */
+/**
+ * Returns a function that starts the consent journey, which links accounts of a class or renews their links. Without a
+ * class, the customer chooses.
+ */
 export function useLinkAccount() {
   const { theme } = useSdkTheme();
   const { userContext } = useSdkContext();

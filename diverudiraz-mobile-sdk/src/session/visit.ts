@@ -1,9 +1,9 @@
 import { after } from '#/core/clock';
 
-/** One stay in the passbook, from its opening to its closing. */
+/** One use of the passbook, from opening to closing it. */
 export interface Visit {
   number: number;
-  /** The session's renewal, while one runs: all calls that need it share it. */
+  /** The token refresh that is under way. All calls that need one share it. */
   renewal?: Promise<boolean | undefined>;
 }
 
@@ -11,7 +11,7 @@ let opened = 0;
 let current: Visit | undefined;
 const endings = new Set<() => void>();
 
-/** Nothing while the passbook is closed. */
+/** Undefined while the passbook is closed. */
 export const currentVisit = () => current;
 
 export function beginVisit() {
@@ -20,7 +20,7 @@ export function beginVisit() {
   current = { number: opened };
 }
 
-/** Ends the visit. Its timers and late replies do nothing from then on. */
+/** Ends the visit. From then on, its timers and late replies do nothing. */
 export function endVisit() {
   current = undefined;
   for (const end of [...endings]) end();
@@ -28,8 +28,8 @@ export function endVisit() {
 }
 
 /**
- * Against races between visits: if the visit that asked is over, the promise never settles, and the code that awaits it
- * never goes on.
+ * Prevents races between visits: once the visit that made a request is over, the promise never settles, and the code
+ * that awaits it never continues.
  */
 export async function duringVisit<Value>(answer: Promise<Value>): Promise<Value> {
   const asked = current;
@@ -37,13 +37,13 @@ export async function duringVisit<Value>(answer: Promise<Value>): Promise<Value>
   return asked === current ? value : new Promise(() => {});
 }
 
-/** Runs something when the visit ends. Gives what calls that off. */
+/** Runs a function when the visit ends. Returns a function that cancels this. */
 export function atVisitEnd(end: () => void) {
   endings.add(end);
   return () => void endings.delete(end);
 }
 
-/** As the clock's `after`, but only while this visit lasts. */
+/** Like the clock's `after`, but cancelled when the visit ends. */
 export function afterInVisit(milliseconds: number, run: () => void) {
   const cancel = after(milliseconds, () => {
     forget();

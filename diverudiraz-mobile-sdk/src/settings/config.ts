@@ -4,14 +4,14 @@ import { environments, selectedBaseUrl } from '#/platform/build';
 export const Environment = { DEV: 'DEV', TEST: 'TEST', PROD: 'PROD' } as const;
 export type Environment = keyof typeof Environment;
 
-/** What the package runs with. The app that opens it chooses the environment. */
+/** The package's settings. The app that opens it chooses the environment. */
 export const Config = {
   environment: Environment.PROD as Environment,
   versionName: '1.0.1',
   versionCode: 2,
   /** The kinds of account that the transactions of a class can be filtered by. */
   assetTypes: { DEPOSIT: ['SAVINGS', 'CURRENT'], INVESTMENT: ['EQUITIES'], LIABILITIES: [] },
-  /** How often the home shows its introduction to demat accounts. */
+  /** How often the home screen introduces demat accounts. */
   introModalLimitCount: 1,
 };
 
@@ -25,15 +25,15 @@ const ACCOUNT_OPENING =
 
 const addresses = (domain: string, kind: 'production' | 'test') => ({
   domain,
-  /** The passbook answers below this. */
+  /** The path below which the passbook's back-end answers. */
   baseUrl: 'kv',
-  /** Where a customer takes a consent back. */
+  /** Where customers revoke a consent. */
   pellarWeblink: consentManagerUrls[kind],
   casFAQWebLink: `${domain}/kv/cms/index.html`,
   openVELTRAAccount: `${brokerSites[kind]}/${ACCOUNT_OPENING}`,
 });
 
-// The bank that a test build talks to answers for the passbook too.
+// In test builds, the back-end of the app also serves the passbook.
 const testing = addresses(selectedBaseUrl, 'test');
 
 export const EnvConfig = {

@@ -1,4 +1,4 @@
-/** The passbook's own texts. The content service can send others in their place. */
+/** The passbook's own texts. The content service can override them. */
 export const EnglishStrings = {
   blank: '',
   appName: '',
@@ -359,7 +359,7 @@ export type Strings = Record<StringKey, string>;
 
 const TABLES: Record<string, Strings | undefined> = { en: EnglishStrings };
 
-/** Whether a language has a table of its own in the package. */
+/** Whether the package has its own texts in this language. */
 export const checkLanguageSupport = (language = 'en') => language in TABLES;
 
 export const getTranslations = (language = 'en'): Strings => TABLES[language] ?? EnglishStrings;

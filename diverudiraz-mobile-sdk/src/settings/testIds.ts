@@ -1,6 +1,8 @@
 import testID from '#/components/global/testID';
 
-/** By these the tests of the screens find their parts. Some spellings are odd, and stay: tests know them. */
+/**
+ * The identifiers by which tests find elements. Some spellings are odd, but have to stay, because tests rely on them.
+ */
 export const TestID = {
   mobileNumber: 'mobileNumber',
   enterOtp: 'enterOtp',
@@ -132,5 +134,5 @@ export const TestID = {
   gradientText: 'gradientText',
 } as const;
 
-/** Spread over an element, it lets tests find it. */
+/** Spread the result on an element, so that tests can find it. */
 export const getTestIdProps = testID;

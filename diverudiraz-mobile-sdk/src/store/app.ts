@@ -10,7 +10,7 @@ import type { AppDispatch, RootState } from './state';
 
 export interface ToastConfig {
   visible: boolean;
-  /** Milliseconds until it leaves by itself. */
+  /** Milliseconds until the toast disappears by itself. */
   timer?: number;
   type?: ToastType;
   message?: string;
@@ -23,7 +23,7 @@ export interface BottomSheetConfig {
   buttonText?: string;
 }
 
-/** Something that happened. */
+/** A logged event. */
 export interface SdkLogEntry {
   event: string;
   type: string;
@@ -38,7 +38,7 @@ export interface AppState {
   toastConfig: ToastConfig;
   bottomSheetConfig: BottomSheetConfig;
   sdkLogs: SdkLogEntry[];
-  /** Nothing: the customer has never chosen, and sees their amounts. */
+  /** Undefined or null: the customer has never chosen, and sees their amounts. */
   hideBalance?: boolean | null;
   channel: string;
   /** The kinds of account that the channel offers: DEPOSIT, EQUITIES, ETF. */
@@ -71,7 +71,7 @@ export const appSlice = createSlice({
     setConfig(state, { payload }: PayloadAction<DeviceRecord>) {
       state.config = payload;
     },
-    /** The texts of the content service lie over the passbook's own. */
+    /** The texts of the content service override the passbook's own. */
     setTranslations(state, { payload }: PayloadAction<Partial<Record<StringKey, string>> | undefined>) {
       state.translations = { ...getTranslations(), ...payload };
     },
@@ -82,7 +82,7 @@ export const appSlice = createSlice({
     setCmsVersion(state, { payload }: PayloadAction<ContentVersion>) {
       state.cmsVersion = payload;
     },
-    /** What a new toast leaves out is taken from the last one. */
+    /** Fields that a new toast leaves out are taken from the last one. */
     showToast(state, { payload }: PayloadAction<Partial<ToastConfig>>) {
       state.toastConfig = { ...state.toastConfig, ...payload, visible: true };
     },
@@ -95,7 +95,7 @@ export const appSlice = createSlice({
     hideBottomSheet(state) {
       state.bottomSheetConfig.visible = false;
     },
-    /** The content settings say which kinds are kept. */
+    /** The content settings say which types are logged. */
     addSdkLog(state, { payload }: PayloadAction<SdkLogEntry>) {
       if (state.cmsCommonMisc.logging?.includes(payload.type)) state.sdkLogs.push(payload);
     },

@@ -1,4 +1,4 @@
 import { createAction } from '@reduxjs/toolkit';
 
-/** Another customer comes, or this one has left: nothing of theirs stays. */
+/** Clears the customer's data in all slices, because they have left or another customer has come. */
 export const clearCustomerData = createAction('clearCustomerData');

@@ -21,7 +21,7 @@ export interface HomeState {
   bankCodeMap: Record<string, { fipId: string; linkRefNos: string[] }>;
   bankMetaData: Record<string, BankMetaData>;
   dashboardDataStatus: ApiStatus;
-  /** The latest load. Against races, late replies to earlier ones are dropped. */
+  /** The latest request. Late replies to earlier ones are dropped, to avoid races. */
   requestId?: string;
 }
 
@@ -37,7 +37,7 @@ export const getAllAccountSummaryData = createAsyncThunk('home/getAllAccountSumm
   SdkApiClient.get(Urls.getAllAccountSummaryData),
 );
 
-/** Names, logos and colours of banks. The last good ones stay when there is no answer. */
+/** Loads the names, logos and colours of banks. The known ones stay if there is no answer. */
 export const getBanks = createAsyncThunk('cms/banks', async (fipIds: string[], { dispatch }) => {
   const result = await SdkApiClient.get(`${Urls.cmsBanks}?fipIds=${fipIds.join(',')}`);
   const banks = ok(result) && Banks(result);
@@ -46,13 +46,13 @@ export const getBanks = createAsyncThunk('cms/banks', async (fipIds: string[], {
 });
 
 interface ManualRefresh {
-  /** The link by which the account is found. */
+  /** The link that identifies the account. */
   linkRefNumber: string;
-  /** What of it isn't current. */
+  /** The links whose data is out of date. */
   linkRefNumbers: string[];
 }
 
-/** Asks the banks for fresh data. It arrives by itself, with a later dashboard. */
+/** Asks the banks for fresh data, which arrives with a later dashboard. */
 export const manualRefresh = createAsyncThunk(
   'home/manualRefresh',
   async ({ linkRefNumber, linkRefNumbers }: ManualRefresh, { dispatch }) => {
@@ -67,7 +67,7 @@ export const manualRefresh = createAsyncThunk(
 
 type Lookups = Pick<HomeState, 'dashboardData' | 'linkReferenceMap' | 'bankCodeMap'>;
 
-/** Every account by its links; one without a link of its own by what is held under it. */
+/** Indexes every account by its link. An account without one is indexed by the links of the funds in it. */
 function lookupsOf(dashboard: NonNullable<ReturnType<typeof DashboardReply>>): Lookups {
   const allAsset = Object.fromEntries(dashboard.accounts.map(one => [one.type, one]));
   const linkReferenceMap: Lookups['linkReferenceMap'] = {};
@@ -95,7 +95,7 @@ export const homeSlice = createSlice({
     setBankMetaData(state, { payload }: PayloadAction<Record<string, BankMetaData>>) {
       state.bankMetaData = payload;
     },
-    /** A refresh of the account is under way: its card shows it and takes no second press. */
+    /** Marks the account as refreshing: its card shows that, and ignores further presses. */
     setManualRefreshInLinkReferenceMap(
       { linkReferenceMap },
       { payload }: PayloadAction<{ linkRefNumber: string }>,

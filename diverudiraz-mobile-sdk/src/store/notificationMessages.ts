@@ -18,7 +18,7 @@ export type InboxMessage = Infer<typeof InboxMessage>;
 interface NotificationCategory {
   /** "0" for all messages. */
   id: string;
-  /** With the number of its messages. */
+  /** Includes the number of its messages. */
   title: string;
   noIcon: true;
 }
@@ -35,7 +35,7 @@ const initialState: NotificationMessagesState = {
   notificationStatus: InitialApiStatus,
 };
 
-/** What the bank leaves out is empty. */
+/** Whatever the bank leaves out counts as empty. */
 const Inbox = defaultToEmpty(
   object({
     inboxMessages: required(withDefault([], array(InboxMessage))),
@@ -52,7 +52,7 @@ export const getNotificationMessages = createAsyncThunk(
   },
 );
 
-/** One for all messages, and one for each category. */
+/** A chip for all messages, and one for each category. */
 function chipsOf({ inboxMessages, inboxCategories = [] }: Infer<typeof Inbox>): NotificationCategory[] {
   const chip = (id: string, name: string, count: number) => ({
     id,
@@ -71,7 +71,7 @@ export const notificationMessagesSlice = createSlice({
   name: 'notificationMessages',
   initialState,
   reducers: {
-    /** The chips stay until the next messages have come. */
+    /** The chips stay until the next messages have loaded. */
     resetNotificationMessagesData(state) {
       state.notificationMessagesData = [];
       state.notificationStatus = InitialApiStatus;

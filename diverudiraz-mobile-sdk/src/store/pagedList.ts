@@ -1,18 +1,18 @@
 import { type ApiStatus, InitialApiStatus } from '../settings/constants';
 
-/** A list that comes in pages. Transactions are kept in sections, one a day. */
+/** A paginated list. The rows of a list of transactions are sections, one per day. */
 export interface PagedList<Row> {
   rows: Row[];
-  /** The last page that has come; -1: none yet. */
+  /** The last page that has loaded; -1: none yet. */
   pageNumber: number;
   hasNext: boolean;
   status: ApiStatus;
-  /** The latest request. Against races, late replies to earlier ones are dropped. */
+  /** The latest request. Late replies to earlier ones are dropped, to avoid races. */
   requestId?: string;
 }
 
 /**
- * A list before its first page. Put in an old one's place it also turns away what that one still waits for:
+ * A list before its first page. If it replaces an old list, late replies to that one's requests are dropped:
  *
  *   builder
  *     .addCase(getHoldings.pending, ({ holdings }, { meta }) => pagePending(holdings, meta.requestId))
@@ -30,7 +30,7 @@ export const emptyList = <Row>(): PagedList<Row> => ({
   status: InitialApiStatus,
 });
 
-/** A list without an account to load it for: empty, and not loading. */
+/** The list if there is no account to load it for: empty, and not loading. */
 export const nothingToAsk = <Row>(): PagedList<Row> => ({ ...emptyList(), pageNumber: 0, hasNext: false });
 
 export const isAwaited = ({ requestId }: PagedList<unknown>, id: string) => requestId === id;
@@ -40,7 +40,7 @@ export function pagePending(list: PagedList<unknown>, requestId: string) {
   list.status = { ...list.status, loading: true };
 }
 
-/** `rows`: all of them, those of the earlier pages too. */
+/** `rows`: all rows, including those of earlier pages. */
 export function pageFulfilled<Row>(list: PagedList<Row>, rows: Row[], hasNext = false) {
   list.rows = rows;
   list.pageNumber += 1;
@@ -48,12 +48,12 @@ export function pageFulfilled<Row>(list: PagedList<Row>, rows: Row[], hasNext = 
   list.status = { ...InitialApiStatus, success: true };
 }
 
-/** The rows stay, and the same page can be asked for again. */
+/** The rows stay, and the same page can be requested again. */
 export function pageRejected(list: PagedList<unknown>) {
   list.status = { ...InitialApiStatus, error: true };
 }
 
-/** The visit that asked is over. */
+/** The visit that made the request is over. */
 export function pageAborted(list: PagedList<unknown>) {
   list.status = InitialApiStatus;
 }

@@ -9,7 +9,7 @@ import type { PortfolioAnalyserState } from './portfolioAnalyser';
 import type { SpendAnalyserState } from './spendAnalyser';
 import type { UserState } from './user';
 
-/** All that the passbook knows. */
+/** The whole state of the passbook. */
 export interface RootState {
   user: UserState;
   app: AppState;
@@ -32,8 +32,8 @@ interface StoreAccess {
 let registered: StoreAccess;
 
 /**
- * Called by the store. It imports its slices, which need the client, the events and the rules: these can't import the
- * store, and read it here.
+ * Called by the store. The store imports its slices, which need the client, the events and the rules. Those can't
+ * import the store in turn, so they access it here.
  */
 export function registerStore(store: StoreAccess) {
   registered = store;

@@ -7,7 +7,7 @@ interface PhaseAction {
 }
 
 /**
- * How a request stands after one of its actions:
+ * The state of a request after one of its actions:
  *
  *   builder.addMatcher(isAsyncThunkAction(generateOtp), (state, action) => {
  *     state.generateOtpStatus = statusAfter(state.generateOtpStatus, action);
@@ -15,7 +15,7 @@ interface PhaseAction {
  */
 export function statusAfter(status: ApiStatus, { meta, payload }: PhaseAction): ApiStatus {
   if (meta.requestStatus === 'pending') return { ...status, loading: true };
-  // Calls never throw: the visit that asked is over.
+  // Calls never throw, so this means that the visit that made the request is over.
   if (meta.requestStatus === 'rejected') return InitialApiStatus;
   const result = payload as SdkApiResult;
   const { httpStatus, message } = result;

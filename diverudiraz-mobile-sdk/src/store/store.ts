@@ -25,7 +25,7 @@ const slices = combineReducers({
 });
 
 export const rootReducer = (state: RootState | undefined, action: UnknownAction): RootState =>
-  // The app's slice knows for itself what of it is the customer's.
+  // The `app` slice decides for itself which of its fields belong to the customer.
   slices(state && clearCustomerData.match(action) ? { app: state.app } : state, action);
 
 /** Cancels the requests that still run when a visit ends, so that nothing seems to be loading in the next one. */
@@ -35,7 +35,7 @@ const endWithVisit: Middleware = () => next => action => {
   return running;
 };
 
-/** The passbook's own store. It lasts as long as the app runs: a visit finds it as the last one left it. */
+/** The passbook's own store. It lives as long as the app runs, so a visit finds it as the last one left it. */
 export const store = configureStore({
   reducer: rootReducer,
   middleware: getDefault =>

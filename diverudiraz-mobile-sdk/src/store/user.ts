@@ -8,7 +8,7 @@ import { Urls } from '../settings/urls';
 import type { RootState } from './state';
 import { statusAfter } from './statusAfter';
 
-/** How far the customer's consents have come. What is absent counts as false. */
+/** The status of the customer's consents. Missing fields count as false. */
 export const ConsentStatusReply = object({
   anyConsentApproved: boolean,
   dataAvailable: boolean,
@@ -54,7 +54,7 @@ export const generateOtp = createAsyncThunk('user/generateOtp', (_: undefined, {
   return SdkApiClient.post(Urls.generateOtp, { contactNumber: mobileNumber, countryCode });
 });
 
-/** Signs the customer on by it. The session is kept before anyone hears of the success. */
+/** Signs the customer on by that code. The session is stored before the success is reported. */
 export const verifyOtp = createAsyncThunk('user/verifyOtp', async (otp: string, { getState }) => {
   const { user, app } = getState() as RootState;
   const result = await SdkApiClient.post(Urls.verifyOtp, {

@@ -10,7 +10,7 @@ interface Props {
   style?: StyleProp<ViewStyle>;
 }
 
-/** Who the customer is at the aggregator. */
+/** Shows the id that the customer has at the aggregator. */
 export const AccountAggregatorInformation = ({
   title,
   aggregatorID = '',

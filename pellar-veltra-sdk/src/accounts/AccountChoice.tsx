@@ -14,16 +14,16 @@ import { useHasScrolledToEnd } from './useHasScrolledToEnd';
 interface Props {
   title?: string;
   subtitle: string;
-  /** As they were found; the customer changes what is selected. */
+  /** The accounts that were found, with their initial selection. */
   accounts: AggregatorAccount[];
-  /** The key of what the button says that agrees. */
+  /** The key of the text on the button that agrees. */
   confirmText: 'approve' | 'confirm';
   onConfirm: (selected: AggregatorAccount[]) => void;
-  /** They would rather add others. */
+  /** Called if the customer would rather add other accounts. */
   onOthers: () => void;
 }
 
-/** Accounts to tick, and the answer to the terms: yes, or no and why. */
+/** Accounts to select, with buttons that accept or decline the terms. */
 export function AccountChoice({ accounts: found, confirmText, onConfirm, onOthers, ...page }: Props) {
   const { flow, channelAssetMapping, consentDetails, showToast } = useAppContext();
   const translate = useTranslations();

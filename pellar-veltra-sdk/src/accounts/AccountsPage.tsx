@@ -16,14 +16,14 @@ import { DetailsList } from './DetailsList';
 
 interface Props {
   title?: string;
-  /** The key of a text, in which the mobile number may stand. */
+  /** The key of a text, which may contain the mobile number. */
   subtitle: string;
   /** From `useHasScrolledToEnd`. */
   page: ComponentProps<typeof ScrollView>;
   children: ReactNode;
 }
 
-/** Accounts to choose from, and below them the terms on which they are added. */
+/** Accounts to choose from, and below them the terms under which they are added. */
 export function AccountsPage({ title, subtitle, page, children }: Props) {
   const { user, flow, consentDetails } = useAppContext();
   const translate = useTranslations();

@@ -16,11 +16,11 @@ interface Props {
   subtitle: string;
   banks: DiscoveredBank[];
   onOthers: () => void;
-  /** The sheets that may lie over it. */
+  /** The sheets that may open above the page. */
   children?: ReactNode;
 }
 
-/** The banks that found accounts, each a card. The customer adds accounts of one of them. */
+/** The banks that found accounts, one card per bank. The customer adds accounts at one of them. */
 export function BankChoice({ subtitle, banks: found, onOthers, children }: Props) {
   const { consentDetails, showToast } = useAppContext();
   const translate = useTranslations();

@@ -5,7 +5,7 @@ import { BankLogo } from '../kit/BankLogo';
 import { getTestIdProps, TestID } from '../settings/testIds';
 import type { FipRecord } from './types';
 
-/** Fewer with large letters, or names would break in the middle of a word. */
+/** Fewer with a large font. Otherwise names would break in the middle of a word. */
 export const BANK_COLUMNS = Math.max(2, Math.min(4, Math.round(4 / PixelRatio.getFontScale())));
 
 interface Props extends Pick<FipRecord, 'fipName' | 'images'> {

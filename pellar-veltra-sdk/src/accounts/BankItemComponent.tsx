@@ -18,7 +18,7 @@ interface BankItemProps extends AggregatorAccount {
   testId?: string;
 }
 
-/** An account to tick. One that has consent shows as it is. */
+/** An account to select. One that already has consent is checked and can't be changed. */
 export function BankItemComponent({
   fipName = '',
   accType = '',
@@ -72,7 +72,7 @@ export function BankItemComponent({
   );
 }
 
-/** The tick of a row, which is itself what is pressed. */
+/** The checkbox of a row. It is only visual: the row handles the press. */
 function Checkbox({ selected }: { selected: boolean }) {
   const { theme } = useSdkTheme();
   const size = useControlSize(20);

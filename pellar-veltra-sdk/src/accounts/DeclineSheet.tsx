@@ -11,7 +11,7 @@ import { LOG_EVENT } from '../settings/constants';
 import { useAppContext } from '../state/AppContext';
 import { useSdkContext, useTranslations } from '../state/SdkContext';
 
-/** For a bank that asks nothing of its own. */
+/** The default, if the bank's settings contain no question. */
 const OWN_QUESTION = {
   question: 'declineConsentQuestion',
   options: [1, 2, 3, 4, 5].map(place => `declineConsentOption${place}`).map(key => ({ key, value: key })),
@@ -22,11 +22,11 @@ interface Props {
   visible: boolean;
   /** "Add Other Accounts": the customer stays. */
   onStay: () => void;
-  /** They have declined, and said why. */
+  /** The customer has declined, and given a reason. */
   onDecline: () => void;
 }
 
-/** Asks a customer who declines for their reason, and tells the bank. */
+/** Asks a customer who declines for the reason, and reports it to the bank. */
 export function DeclineSheet({ visible, onStay, onDecline }: Props) {
   const translate = useTranslations();
   const { theme } = useSdkTheme();

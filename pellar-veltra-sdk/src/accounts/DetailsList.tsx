@@ -17,7 +17,7 @@ interface DetailsListProps {
   testId?: string;
 }
 
-/** In a browser the keyboard passes by what can't be pressed, and the terms have to be seen. */
+/** Makes the terms a tab stop in browsers. Otherwise keyboard users would skip them, because they can't be pressed. */
 const STOP = Platform.OS === 'web' && ({ role: 'group', tabIndex: 0 } as const);
 
 /** The terms that a customer agrees to. */

@@ -5,14 +5,14 @@ import { useTranslations } from '../state/SdkContext';
 
 interface Props {
   visible: boolean;
-  /** Of those that could not be asked. */
+  /** The names of the banks that couldn't be reached. */
   names: string[];
   onProceed: () => void;
   otherText: string;
   onOther: () => void;
 }
 
-/** Says which of the banks could not be asked. Only its buttons close it. */
+/** Says which banks couldn't be reached. Only its buttons close it. */
 export function UnreachedSheet({ visible, names, onProceed, otherText, onOther }: Props) {
   const translate = useTranslations();
   const { theme } = useSdkTheme();

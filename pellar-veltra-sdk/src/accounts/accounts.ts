@@ -7,11 +7,11 @@ export interface AccountSection {
   data: AggregatorAccount[];
 }
 
-/** The entries of the first list that the second has too. */
+/** The entries of the first list that are also in the second. */
 export const getArraysIntersection = <T>(first: readonly T[], second: readonly T[]) =>
   first.filter(entry => second.includes(entry));
 
-/** What a visit for this kind of account may list. */
+/** The account types that a visit for this kind of account may list. */
 export function fiTypesOf(flow: Flow | '' = 'CASA', channelAssetMapping: readonly string[] = []): string[] {
   if (flow === 'EQUITY') return getArraysIntersection(AppConfig.depositoryFiTypes, channelAssetMapping);
   return flow === 'CASA' ? AppConfig.casaFiTypes : [];
@@ -31,7 +31,7 @@ export function getAccountList(
   return approved.length ? [open, { title, data: approved }] : [open];
 }
 
-/** Linked accounts, with what is known of the consent for each. */
+/** Marks these accounts as linked, and those with consent as approved. */
 export const checkApprovedAccounts = (accounts: AggregatorAccount[], approvedLinks: string[] = []) =>
   accounts.map((account): AggregatorAccount => {
     const approved = approvedLinks.includes(account.linkRefNumber ?? '');
@@ -41,9 +41,9 @@ export const checkApprovedAccounts = (accounts: AggregatorAccount[], approvedLin
 const typeOf = ({ accType }: AggregatorAccount) => accType?.toUpperCase();
 
 /**
- * The linked account that a bank has found again. Each bank gives out references of its own, and may have changed one since;
- * then the type and the number tell. The number alone tells only where a type is missing: a customer's savings and current
- * account may end alike.
+ * Looks up the linked account that a bank has found again. References are only unique within a bank, and a bank may
+ * have changed one since: then the type and the number have to match. The number alone is only enough if a type is
+ * missing, because a customer's savings and current account may end in the same digits.
  */
 function linkedAs(found: AggregatorAccount, linkedAccounts: AggregatorAccount[], bankId: string) {
   const ofNumber = linkedAccounts.filter(
@@ -59,7 +59,7 @@ function linkedAs(found: AggregatorAccount, linkedAccounts: AggregatorAccount[],
   );
 }
 
-/** What a bank found, with what is known of each account; those that have been added already come last. */
+/** Marks which of the accounts found by a bank are linked and approved. Approved ones come last. */
 export function checkLinkedAccounts(
   { fipId = '', fipName = '' }: Partial<Provider>,
   accounts: AggregatorAccount[],
@@ -79,7 +79,7 @@ export function checkLinkedAccounts(
   return [...checked.filter(({ approved }) => !approved), ...checked.filter(({ approved }) => approved)];
 }
 
-/** Each account once. One with consent stands for the others that are the same. */
+/** Removes duplicates. If one of them has consent, that one stays. */
 export function getUniqueAccounts(accounts: AggregatorAccount[]): AggregatorAccount[] {
   const unique = new Map<string, AggregatorAccount>();
   for (const account of accounts) {
@@ -90,9 +90,9 @@ export function getUniqueAccounts(accounts: AggregatorAccount[]): AggregatorAcco
   return [...unique.values()];
 }
 
-/** A masked number as the screens show it. */
+/** A masked number in the form that the screens show. */
 export const formatMaskedAccNo = (masked: string) => masked.replaceAll('X', '*');
 
-/** The accounts that are at none of these banks. */
+/** Leaves out the accounts at these banks. */
 export const filterAccOnFipIds = (accounts: AggregatorAccount[], fipIds: string[]) =>
   accounts.filter(({ fipId }) => !fipIds.some(one => one === fipId));

@@ -2,10 +2,10 @@ import banksDiscovery from '#/assets/animations/banksDiscovery.json';
 import dematDiscovery from '#/assets/animations/dematDiscovery.json';
 import type { Flow } from '../settings/constants';
 
-/** What moves while accounts are looked for. */
+/** The animations that play during a search for accounts. */
 export const LottieAnimation = { banksDiscovery, dematDiscovery };
 
-/** The waiting page of a search, for `Loading`. */
+/** The properties of `Loading` during a search. */
 export const searchPage = (flow: Flow | '' | undefined, translate: (key: string) => string) => ({
   lottie: LottieAnimation[flow === 'EQUITY' ? 'dematDiscovery' : 'banksDiscovery'],
   multiDescription: true,

@@ -1,11 +1,11 @@
 import { Config } from '../settings/config';
 import type { DiscoveredBank } from './types';
 
-/** The accounts that the customer is about to add: they are all of one bank. */
+/** The accounts that the customer is about to add. They all belong to one bank. */
 export const pickedOf = (banks: DiscoveredBank[]) =>
   banks.find(({ selected }) => selected)?.accounts.filter(({ selected }) => selected) ?? [];
 
-/** Chooses one of the banks, with as many of its accounts as may be added at once. */
+/** Selects a bank, with as many of its accounts as can be added at once. */
 export const chooseBank = (banks: DiscoveredBank[], fipId: string): DiscoveredBank[] =>
   banks.map(bank => {
     const selected = bank.fipId === fipId;
@@ -15,7 +15,7 @@ export const chooseBank = (banks: DiscoveredBank[], fipId: string): DiscoveredBa
     return { ...bank, selected, accounts };
   });
 
-/** Picks an account of the chosen bank, or puts it back. Nothing when it would be one too many. */
+/** Selects or deselects an account of the selected bank. Returns undefined if it would be one too many. */
 export function pickAccount(banks: DiscoveredBank[], accRefNumber: string): DiscoveredBank[] | undefined {
   const isFull = pickedOf(banks).length >= Config.limitBankSelectionCount;
   const chosen = banks.find(({ selected }) => selected);

@@ -15,7 +15,10 @@ import type { Translate } from '../state/SdkContext';
 const words: Parser<string> = value => string(value)?.trim() || undefined;
 const date: Parser<string> = value => (formatDateinDDMMYYYY(string(value) ?? '') ? string(value) : undefined);
 
-/** The terms of a consent, as the aggregator states them. Nobody agrees to terms with a gap in them. */
+/**
+ * The terms of a consent, as the aggregator sends them. Customers must not agree to incomplete terms, so all that they
+ * agree to is required.
+ */
 export const ConsentTerms = object({
   FIU: required(object({ name: required(words) })),
   DataDateTimeRange: required(object({ from: required(date), to: required(date) })),
@@ -27,7 +30,7 @@ export const ConsentTerms = object({
 });
 export type ConsentTerms = Infer<typeof ConsentTerms>;
 
-/** The same terms as the customer reads them. */
+/** The same terms, as shown to the customer. */
 export interface ConsentDetails {
   heading: string;
   subHeading: string;

@@ -4,7 +4,7 @@ import { openSession } from '../../../sandbox/bank';
 import { registerTokenRefresh } from '../session/tokenRefresh';
 import { reportApproved } from './reportApproved';
 
-test('a report that outlives its customer’s visit reaches the bank, and not the log of the next customer', async () => {
+test('a report that outlives its customer’s visit reaches the bank, but not the log of the next customer', async () => {
   const [first, next] = [101, 102].map(id => openSession(id).appAccessToken);
   registerTokenRefresh(
     async () => undefined,

@@ -6,8 +6,8 @@ const REPEATS = 3;
 const PAUSE = 2000;
 
 /**
- * Tells the bank of approved accounts, with up to three retries that go on when the package is closed: a consent that
- * the bank never hears of leads to nothing. Resolves with whether the bank knows.
+ * Reports approved accounts to the bank. Its up to three retries continue even after the package has closed: a consent
+ * that is never reported has no effect. Resolves with whether the report has reached the bank.
  */
 export async function reportApproved(token: string, accounts: ConsentResponse[]): Promise<boolean> {
   for (let repeats = 0; ; repeats += 1) {

@@ -2,7 +2,7 @@ import { array, dictionary, type Infer, object, required, string } from '#/core/
 
 const fields = {
   accType: string,
-  /** The aggregator's name for it while it is being added. */
+  /** The reference of the account while it is being added. */
   accRefNumber: required(string),
   maskedAccNumber: required(string),
   FIType: required(string),
@@ -16,7 +16,7 @@ export const DiscoveredAccount = object({ ...fields, linkRefNumber: string });
 /** An account that the customer has linked: consent is given under its link reference. */
 export const LinkedAccount = object({ ...fields, linkRefNumber: required(string) });
 
-/** One account on its way through the screens. */
+/** An account, with its state in the current visit. */
 export interface AggregatorAccount extends Infer<typeof DiscoveredAccount> {
   selected?: boolean;
   linked?: boolean;
@@ -25,7 +25,7 @@ export interface AggregatorAccount extends Infer<typeof DiscoveredAccount> {
   entityLogoUri?: string;
 }
 
-/** A bank or a depository, as far as a question to it needs. */
+/** A bank or a depository, with the fields that a request to it needs. */
 export interface Provider {
   fipId: string;
   fipName: string;
@@ -36,7 +36,7 @@ export const FipRecord = object({
   fipId: required(string),
   fipName: required(string),
   fiTypes: array(required(string)),
-  /** "Y" when customers may be offered it. */
+  /** "Y" if the bank may be offered to customers. */
   enable: string,
   images: object({ icon_square: string }),
   lowSuccessRatio: value => value === true,
@@ -47,17 +47,17 @@ export type FipRecord = Infer<typeof FipRecord>;
 export const BankList = dictionary(FipRecord);
 export type BankList = Infer<typeof BankList>;
 
-/** What became of the consent for one account. */
+/** The outcome of the consent for one account. */
 export interface ConsentResponse extends AggregatorAccount {
   linkRefNumber: string;
-  /** The consent handle under which it was asked for. */
+  /** The consent handle under which it was requested. */
   handleId: string;
-  /** The message that asked; a late answer names it. */
+  /** The id of the request. A late answer refers to it. */
   mid: string;
   status: 'SUCCESS' | 'FAILURE' | 'PENDING';
 }
 
-/** A bank or depository that was asked, with what it found. */
+/** A bank or depository, with the accounts that it found. */
 export interface DiscoveredBank extends Provider {
   entityLogoUri?: string;
   accounts: AggregatorAccount[];

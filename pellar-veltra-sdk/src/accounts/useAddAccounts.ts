@@ -8,7 +8,7 @@ import { Urns } from '../socket/urns';
 import { useAppContext } from '../state/AppContext';
 import type { AggregatorAccount } from './types';
 
-/** Goes on with accounts of one bank. Those that aren't linked yet need a code, which the bank sends the customer. */
+/** Adds accounts at one bank. To link new ones, the customer needs a code, which the bank sends them. */
 export function useAddAccounts() {
   const { user, setDiscoveryBank, setDiscoveredAccounts, setLoading } = useAppContext();
   const { ask } = useRequests();
@@ -24,7 +24,7 @@ export function useAddAccounts() {
     setDiscoveryBank({ fipId, fipName });
     setDiscoveredAccounts(accounts);
     const request = new AccountLinkingBuilder(user).setFip(fipId, fipName).setAccounts(unlinked).build();
-    // Nothing else can be chosen meanwhile.
+    // Blocks the screen, so that nothing else can be selected meanwhile.
     setLoading(true);
     const reply = await ask(request, [Urns.linking]);
     setLoading(false);

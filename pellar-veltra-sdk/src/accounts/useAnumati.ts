@@ -13,16 +13,18 @@ import { AppConfig } from '../settings/config';
 import { AccountAgg } from '../settings/constants';
 import { useAppContext } from '../state/AppContext';
 
-/** How the page ends; only the first of them is a consent. */
+/** The messages that end the visit to the page. Only the first one means consent. */
 const OUTCOMES = ['onSuccess', 'onError', 'onCancel', 'onConsentRejected'];
 
-/** The customer may read how it ended before the package closes. */
+/** Gives the customer time to read the outcome before the package closes. */
 const READING = 3000;
 
-/** Of a safe address; of another there is none to trust. */
+/** The origin of an HTTPS URL. Other URLs can't be trusted, so they have none. */
 const originOf = (address: string) => /^https:\/\/[^/?#]+/.exec(address)?.[0];
 
-/** Some banks are asked by a second aggregator: on its page the customer gives consent, and then the visit is over. */
+/**
+ * Some banks are reached through a second aggregator. The customer gives consent on its web page, which ends the visit.
+ */
 export function useAnumati() {
   const { user, flow, setConsentApproved, setLoading } = useAppContext();
   const { call } = useRequests();
@@ -32,7 +34,7 @@ export function useAnumati() {
 
   const hear = useEffectEvent(({ nativeEvent: { data, url } }: WebEvent) => {
     if (!OUTCOMES.includes(data)) return;
-    // Any page that the customer was led to could say so.
+    // Otherwise any page that the customer gets to could claim success.
     const trusted = [originOf(opened.current), ...AppConfig.anumatiOrigins];
     if (data === 'onSuccess' && trusted.includes(originOf(url))) setConsentApproved(true);
     setHasEnded(true);
@@ -47,7 +49,7 @@ export function useAnumati() {
     if (hasEnded) return after(READING, close);
   }, [hasEnded]);
 
-  /** Opens the page. Gives the error page to show when there is none. */
+  /** Opens the page. If there is none, resolves with the error page to show instead. */
   return async (): Promise<ErrorKind | undefined> => {
     setLoading(true);
     const request = generateConsentHandles(user.token, 1, user.signedInUser, flow, AccountAgg.ANUMATI);

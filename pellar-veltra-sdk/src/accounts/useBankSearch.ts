@@ -12,10 +12,13 @@ import { useAnumati } from './useAnumati';
 import { useDiscovery } from './useDiscovery';
 import { useLinkedAccounts } from './useLinkedAccounts';
 
-/** What a bank has to say before anything can be added: it often fails, it failed, it has nothing, all of it is added. */
+/**
+ * The notices about a bank: it often fails, its search has failed, it found no accounts, or all of them were added
+ * before.
+ */
 type Notice = 'lowSuccess' | 'failed' | 'notFound' | 'added';
 
-/** Asks the bank that the customer presses for their accounts, and leads on to them. */
+/** Searches the selected bank for the customer's accounts, and opens the page that lists them. */
 export function useBankSearch(known?: AggregatorAccount[]) {
   const { setLoading } = useAppContext();
   const { features } = useSdkContext().commonMisc;
@@ -35,7 +38,7 @@ export function useBankSearch(known?: AggregatorAccount[]) {
   async function discover(asked: FipRecord) {
     setNotice(undefined);
     setLoading(true);
-    // What has been added already would look new without them.
+    // Without these, accounts that were added before would look new.
     const linked = (await linkedAccounts.current) ?? [];
     const accounts = await askBank(asked, linked);
     setLoading(false);

@@ -5,7 +5,7 @@ import { statusOf } from './statusOf';
 import type { ConsentResponse } from './types';
 import { useReport } from './useReport';
 
-/** What became of the consents that were asked for. Approved ones are reported to the bank, late answers are heard. */
+/** The outcomes of the requested consents, including late answers. Approved ones are reported to the bank. */
 export function useConsentResponses(received: ConsentResponse[]) {
   const { approvedAccounts, approve } = useAppContext();
   const report = useReport();
@@ -15,7 +15,7 @@ export function useConsentResponses(received: ConsentResponse[]) {
   const begin = useEffectEvent(() => void report(received));
   const take = useEffectEvent((mid: string | undefined, status: ConsentResponse['status']) => {
     const late = received.find(one => one.mid === mid && one.status === 'PENDING');
-    // Answers may come twice, and many at once: faster than the screen is drawn.
+    // Answers may arrive twice, and many at once: faster than the screen re-renders.
     if (!late || settled.current.has(late.mid)) return;
     settled.current.add(late.mid);
     setResponses(before => before.map(one => (one.mid === mid ? { ...one, status } : one)));
@@ -28,7 +28,7 @@ export function useConsentResponses(received: ConsentResponse[]) {
     return onReply(reply => take(reply.header.mid, statusOf(reply)));
   }, []);
 
-  // What the bank could not be told of isn't added, whatever the aggregator said.
+  // Accounts that couldn't be reported to the bank aren't added, whatever the aggregator said.
   const known = responses.map(one =>
     one.status === 'SUCCESS' && !approvedAccounts.includes(one.linkRefNumber)
       ? { ...one, status: 'FAILURE' as const }

@@ -5,7 +5,10 @@ import { useAppContext } from '../state/AppContext';
 import { useTranslations } from '../state/SdkContext';
 import { ConsentTerms, getConsentDetailsObject } from './consentDetails';
 
-/** Fetches the terms of a consent, the current one's unless a handle is named. Gives whether they can be read. */
+/**
+ * Returns a function that loads the terms of a consent: the current one, unless it gets another handle. It resolves
+ * with whether the terms could be read.
+ */
 export function useConsentTerms() {
   const { user, flow, setConsentData, setConsentDetails } = useAppContext();
   const translate = useTranslations();

@@ -12,15 +12,15 @@ import { type AggregatorAccount, DiscoveredAccount, type Provider } from './type
 
 const Discovered = withDefault([], array(DiscoveredAccount));
 
-/** The accounts that an answer tells of. Nothing when it is a failure, or no answer. */
+/** The accounts in an answer. Undefined if it is a failure, or if there is no answer. */
 function accountsIn(reply?: SocketReply) {
   if (reply?.payload.status === 'RECORD-NOT-FOUND') return [];
   return reply?.payload.status === 'SUCCESS' ? Discovered(reply.payload.DiscoveredAccounts) : undefined;
 }
 
 /**
- * Asks a bank or a depository for the customer's accounts. Gives them with what is known of each, or undefined when it
- * couldn't be asked. Where many are asked in parallel, each answer must name its bank.
+ * Asks a bank or a depository for the customer's accounts. Resolves with them, marked as linked and approved, or with
+ * undefined if the request failed. If many are asked in parallel, each answer must name its request.
  */
 export function useDiscovery({ isOneOfMany = false } = {}) {
   const { user, flow, channelAssetMapping } = useAppContext();
@@ -33,7 +33,7 @@ export function useDiscovery({ isOneOfMany = false } = {}) {
       .setFITypes(fiTypes)
       .setFIPDetails(fipId, fipName);
     if (flow === 'EQUITY') question.setPan(user.pan);
-    // The late answer of another bank must not pass for this one's.
+    // Otherwise the late answer of another bank could pass for this one's.
     const isNamed = isOneOfMany || isOwed(Urns.discover);
     if (isNamed) question.setAsync();
     const found = accountsIn(await ask(question.build(), [isNamed ? Urns.discoverAsync : Urns.discover]));

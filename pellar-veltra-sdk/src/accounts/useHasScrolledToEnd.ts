@@ -2,12 +2,14 @@ import { useRef, useState } from 'react';
 import type { LayoutChangeEvent, NativeScrollEvent, NativeSyntheticEvent } from 'react-native';
 import { scale } from '../settings/scale';
 
-/** So close to the end counts as there: the last line of the terms is in sight, if not the margin below it. */
+/**
+ * Within this distance, the end counts as reached: the last line of the terms is visible, if not the margin below it.
+ */
 const NEAR = scale(36);
 
 /**
- * Whether the customer has scrolled to the end of a page, where the terms stand. `page` goes to its ScrollView or list.
- * A page too short to scroll counts as seen.
+ * Whether the customer has scrolled to the end of a page, where the terms are. Spread `page` on its ScrollView or list.
+ * On a page that is too short to scroll, the end counts as reached.
  */
 export function useHasScrolledToEnd() {
   const [isEndSeen, setIsEndSeen] = useState(false);

@@ -6,7 +6,10 @@ import { useAppContext } from '../state/AppContext';
 import { checkApprovedAccounts } from './accounts';
 import { type AggregatorAccount, LinkedAccount } from './types';
 
-/** Fetches what the customer has linked, with what is known of consent for it. Without an answer, nothing. */
+/**
+ * Returns a function that loads the customer's linked accounts, and marks those with consent. It resolves with
+ * undefined if there is no answer.
+ */
 export function useLinkedAccounts() {
   const { user, approvedAccounts } = useAppContext();
   const { ask } = useRequests();

@@ -6,9 +6,9 @@ import { useDiscovery } from './useDiscovery';
 import { useLinkedAccounts } from './useLinkedAccounts';
 
 interface Findings<Asked> {
-  /** Those that found accounts, in the order of their answers. */
+  /** The banks that found accounts, in the order of their answers. */
   banks: DiscoveredBank[];
-  /** Those that could not be asked. */
+  /** The banks for which the request failed. */
   failed: Asked[];
   linkedAccounts: AggregatorAccount[];
 }

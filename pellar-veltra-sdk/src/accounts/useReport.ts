@@ -3,7 +3,7 @@ import { useTranslations } from '../state/SdkContext';
 import { reportApproved } from './reportApproved';
 import type { ConsentResponse } from './types';
 
-/** Reports approved accounts to the bank. What it can't be told of counts as not approved. */
+/** Reports approved accounts to the bank. Those that can't be reported count as not approved. */
 export function useReport() {
   const { user, takeBack, showToast } = useAppContext();
   const translate = useTranslations();

@@ -7,7 +7,7 @@ import { AccountAgg, ConsentTemplate, type Flow } from '../settings/constants';
 import { EndPoints } from './endPoints';
 import { fetchService, type Result, send } from './fetchService';
 
-/** A reply that says nothing of what was asked is a failure. */
+/** Parses a reply. One without the expected data counts as a failure. */
 async function reading<Data>(request: Promise<Result>, read: Parser<Data>): Promise<Result<Data>> {
   const result = await request;
   if (!result.success) return result;
@@ -25,7 +25,7 @@ const Handles = object({
   payload: required(object({ consentHandles: array(required(string)), redirectURL: string })),
 });
 
-/** Asks for consent handles: each lets one account be approved. */
+/** Requests consent handles. Each is good for the approval of one account. */
 export const generateConsentHandles = (
   token: string,
   count = 1,
@@ -46,7 +46,7 @@ export const generateConsentHandles = (
 export const getAAWebToken = (token: string) =>
   reading(fetchService.get(EndPoints.aaWebToken, token), object({ token: required(string) }));
 
-/** The cookies that open the socket; an empty text when there are none. */
+/** The cookies that open the socket; an empty string if there are none. */
 export async function getCookie(aaWebToken: string): Promise<string> {
   const address = consentAddress('http');
   apiEvent(address);
@@ -69,7 +69,7 @@ export const getCmsTranslations = (token: string, language = 'en') =>
     object({ pellarSdk: dictionary(string) }),
   );
 
-/** What the bank can change without an update. */
+/** What the bank can change without an update of the app. */
 export const CommonMisc = object({
   features: object({ topBankDiscovery: boolean, equitiesLive: boolean, anumatiRedirection: boolean }),
   topBanks: array(required(string)),
@@ -85,7 +85,7 @@ export const CommonMisc = object({
 export const getCmsCommonMisc = (token: string) =>
   reading(fetchService.get(EndPoints.cmsCommonMisc, token), object({ pellarSdk: CommonMisc }));
 
-/** Tells the bank what happened. Nobody waits for its answer. */
+/** Reports an event to the bank. Nothing waits for the answer. */
 export const eventLogDetails = (token: string, event: string, data: object) =>
   void fetchService.post(EndPoints.eventLogDetails, token, { event, data });
 

@@ -12,23 +12,23 @@ export interface Success<Data = unknown> {
   httpStatus: number;
   ok: true;
   data: Data;
-  /** Seconds. */
+  /** In seconds. */
   responseTime: number;
 }
 
 export interface Failure {
   success: false;
-  /** Absent when there was no answer, or none that could be read. */
+  /** Absent if there was no answer, or only an unreadable one. */
   httpStatus?: number;
   message?: string | number;
 }
 
-/** The page that a failure ends on. */
+/** The error page to show for a failure. */
 export const errorPageFor = ({ httpStatus }: Failure) => (httpStatus === 401 ? 'sessionExpired' : 'api');
 
 export type Result<Data = unknown> = Success<Data> | Failure;
 
-/** The package's calls come without the app's own headers. */
+/** Sends a request. It doesn't use the app's client, because that would add the app's own headers. */
 export async function send(config: AxiosRequestConfig) {
   const stop = new AbortController();
   const cancel = after(LIMIT, () => stop.abort());
@@ -49,7 +49,7 @@ function failureOf(error: unknown): Failure {
   return { success: false, httpStatus };
 }
 
-/** For the log: what the bank answered, or what came in the way of an answer. */
+/** For the log: the bank's answer, or the error if there was none. */
 const reasonOf = (error: unknown) => (axios.isAxiosError(error) && error.response?.data) || String(error);
 
 interface Question {
@@ -62,14 +62,14 @@ interface Question {
 async function attempt({ method, path, body, read = JSON.parse }: Question, token: string): Promise<Result> {
   const { domain, baseUrl } = getEnvConfig();
   const began = monotonicNow();
-  // A report may still run when its customer has left. It must not be logged for the next one.
+  // A report may still be running after its customer has left. It must not end up in the log of the next one.
   const note = (event: typeof apiEvent, details?: object) => isOurToken(token) && event(path, details);
   note(apiEvent, body);
   try {
     const reply = await send({
       method,
       url: path.startsWith('http') ? path : domain + baseUrl + path,
-      // Never undefined: without a body the content type would be left out too.
+      // Never undefined: without a body the content type would be dropped, too.
       data: body ? JSON.stringify(body) : '',
       headers: {
         Accept: 'application/json',
@@ -92,7 +92,10 @@ async function attempt({ method, path, body, read = JSON.parse }: Question, toke
   }
 }
 
-/** Calls the bank's back-end, with one retry when the token had run out. Never throws: `success` tells how it went. */
+/**
+ * Calls the bank's back-end. If the token has expired, it is refreshed, and the call retried once. Never throws: check
+ * `success`.
+ */
 async function call(question: Question, token: string): Promise<Result> {
   const asked = currentToken(token);
   const result = await attempt(question, asked);
@@ -104,7 +107,7 @@ async function call(question: Question, token: string): Promise<Result> {
 export const fetchService = {
   get: (path: string, token: string) => call({ method: 'GET', path }, token),
   post: (path: string, token: string, body: object) => call({ method: 'POST', path, body }, token),
-  /** Its answer is whether it was taken; there may be nothing to read. */
+  /** Only the status of the answer counts. Its body may be empty. */
   put: (path: string, token: string, body: object) =>
     call({ method: 'PUT', path, body, read: text => text }, token),
 };

@@ -4,20 +4,22 @@ import { type EventKind, eventFunctions } from '#/core/packageEvents';
 
 export { Events, EventType } from '#/core/packageEvents';
 
-/** What the app that opened the package hears on "pellarSdkEvents", with the fields of what happened. */
+/**
+ * The payload of "pellarSdkEvents", which the app that opened the package receives. Each event adds fields of its own.
+ */
 export interface PellarSdkEvent {
-  /** Milliseconds. */
+  /** In milliseconds. */
   timestamp: number;
   event: string;
   type: EventKind;
 }
 
-/** What it hears on "pellarExit". */
+/** The payload of "pellarExit". */
 export interface PellarExitEvent {
   consentApproved: boolean;
 }
 
-/** The package keeps no log of its own: whoever opened it gets every record at once. */
+/** The package has no log of its own: every event goes straight to the app that opened it. */
 export function publishEvent(type: EventKind, event = '', data: object | string = {}) {
   const told = data instanceof Error ? data.message : data;
   const details = typeof told === 'string' ? { message: told } : told;

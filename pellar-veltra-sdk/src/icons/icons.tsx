@@ -75,5 +75,5 @@ const icons = { light: iconsOn(LightColors), dark: iconsOn(DarkColors) };
 
 export type IconName = keyof typeof icons.light;
 
-/** The package's icons by name, in the colours of light ground or of dark. */
+/** The package's icons by name, in the colours for a light or a dark background. */
 export const getIcons = (isDark: boolean): Record<IconName, Icon> => icons[isDark ? 'dark' : 'light'];

@@ -10,7 +10,7 @@ interface AccountTypeCardProps {
   id?: string;
   title?: string;
   description?: string;
-  /** An icon's name. */
+  /** The name of an icon. */
   icon?: string;
   selected?: boolean;
   disabled?: boolean;
@@ -20,7 +20,7 @@ interface AccountTypeCardProps {
   style?: StyleProp<ViewStyle>;
 }
 
-/** Grows with the phone's letters. */
+/** Grows with the phone's font size. */
 const LABEL_HEIGHT = 20;
 
 /** A kind of account to choose. */

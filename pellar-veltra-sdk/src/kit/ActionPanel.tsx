@@ -4,7 +4,7 @@ import { useSdkTheme } from '#/components/packages/theme';
 import { BottomFloat } from './BottomFloat';
 import { PoweredBy } from './PoweredBy';
 
-/** The foot of a screen with one way on. */
+/** The footer of a screen with a single button. */
 export const ActionPanel = ({ children }: { children: ReactNode }) => (
   <BottomFloat theme={useSdkTheme().theme}>
     <PoweredBy />

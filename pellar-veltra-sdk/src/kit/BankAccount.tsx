@@ -22,7 +22,7 @@ const LOOKS: Record<string, { icon: IconName; color: 'SUCCESS.500' | 'WARNING.50
 interface BankAccountProps {
   logoUri?: string;
   bankName?: string;
-  /** As it shall read. */
+  /** Shown as it is. */
   accountNumber?: string;
   status?: string;
   renderSeparator?: boolean;
@@ -30,7 +30,7 @@ interface BankAccountProps {
   testId?: string;
 }
 
-/** One account with its bank, and what became of the consent for it. */
+/** An account with its bank, and the outcome of its consent. */
 export const BankAccount = ({
   logoUri,
   bankName = '',

@@ -11,7 +11,7 @@ import { CheckBox } from './CheckBox';
 import { RadioButton } from './RadioButton';
 import { Separator } from './Separator';
 
-/** So many accounts show of a bank that isn't chosen. */
+/** How many accounts of a bank show while it isn't selected. */
 const FEW = 3;
 const LONGEST_NAME = 20;
 
@@ -22,7 +22,7 @@ interface BankAccountsProps {
   style?: StyleProp<ViewStyle>;
 }
 
-/** The card of a bank that has found accounts: one bank is chosen, then its accounts. */
+/** The card of a bank that has found accounts. The customer selects a bank first, then its accounts. */
 export function BankAccounts({ bank, onPress, accountOnPress, style }: BankAccountsProps) {
   const { fipId, fipName, entityLogoUri, accounts, selected = false, allLinked = false } = bank;
   const translate = useTranslations();
@@ -86,7 +86,7 @@ export function BankAccounts({ bank, onPress, accountOnPress, style }: BankAccou
 
 interface AccountRowProps {
   account: AggregatorAccount;
-  /** Its bank is the chosen one. */
+  /** Whether its bank is selected. */
   isOpen: boolean;
   onPress?: () => void;
 }

@@ -11,17 +11,17 @@ interface BottomButtonsProps {
   primaryButtonText: string;
   onSecondaryButtonPress: () => void;
   onPrimaryButtonPress: () => void;
-  /** Takes the left button's border away. */
+  /** Removes the border of the left button, despite its name. */
   showSecondaryButtonBorder?: boolean;
-  /** Stops the right button, the primary one. */
+  /** Disables the right button, which is the primary one, despite its name. */
   disableSecondaryButton?: boolean;
-  /** What the right button waits for, read out with its name. */
+  /** What the right button is waiting for. Screen readers read it with the button's label. */
   hint?: string;
   testId?: string;
   style?: StyleProp<ViewStyle>;
 }
 
-/** Two buttons side by side at the foot of a screen. */
+/** Two buttons side by side at the bottom of a screen. */
 export const BottomButtonsComponent = ({
   secondaryButtonText,
   primaryButtonText,

@@ -12,12 +12,12 @@ interface BottomButtonsVerticalProps {
   secondaryButtonOnPress?: () => void;
   disablePrimaryButton?: boolean;
   disableSecondaryButton?: boolean;
-  /** What the primary button waits for, read out with its name. */
+  /** What the primary button is waiting for. Screen readers read it with the button's label. */
   hint?: string;
   style?: StyleProp<ViewStyle>;
 }
 
-/** Two buttons, one above the other, at the foot of a screen. */
+/** Two buttons, one above the other, at the bottom of a screen. */
 export function BottomButtonsVertical({
   primaryButtonLabel,
   secondaryButtonLabel,

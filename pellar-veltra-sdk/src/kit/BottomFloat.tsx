@@ -14,7 +14,7 @@ interface BottomFloatProps {
   testId?: string;
 }
 
-/** What stands at the lower end of a screen. It moves up with the keyboard. */
+/** An area at the bottom of a screen, which moves up with the keyboard. */
 export function BottomFloat({
   theme = Theme,
   children,

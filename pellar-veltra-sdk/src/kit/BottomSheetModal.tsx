@@ -16,14 +16,14 @@ export interface BottomSheetProps {
   icon?: ReactElement<SvgProps> | null;
   /** Width and height of the icon, in layout units. */
   iconSize?: number;
-  /** An address. */
+  /** A URL. */
   imageSource?: string;
   note?: string;
   title?: string;
   titleStyle?: StyleProp<TextStyle>;
   subtitle?: string;
   children?: ReactNode;
-  /** A button is there when it has a text. None closes the sheet by itself. */
+  /** A button shows if it has a text. Neither closes the sheet by itself. */
   primaryActionText?: string;
   secondaryActionText?: string;
   onPrimaryAction?: () => void;
@@ -32,7 +32,7 @@ export interface BottomSheetProps {
   testId?: string;
 }
 
-/** A sheet at the lower end of the screen: a picture, what it says, whatever it holds, and up to two buttons. */
+/** A sheet at the bottom of the screen: a picture, texts, any other content, and up to two buttons. */
 export const BottomSheetModal = ({ visible, dismiss, ...sheet }: BottomSheetProps) => (
   <ModalView visible={visible} dismiss={dismiss} containerStyle={BOTTOM} style={SHRINKING}>
     <Sheet {...sheet} />

@@ -9,13 +9,13 @@ import { ThemeOverride } from './ThemeOverride';
 
 interface CheckboxWithTextProps {
   agreeLabel?: string;
-  /** Follows in the look of a link. */
+  /** Follows `agreeLabel`, styled like a link. */
   label?: string;
   onChange: (isChecked: boolean) => void;
   theme?: Theme;
 }
 
-/** A box to tick with what is agreed to. */
+/** A checkbox with the text that the customer agrees to. */
 export function CheckboxWithText({ agreeLabel, label, onChange, theme = Theme }: CheckboxWithTextProps) {
   const [isChecked, setIsChecked] = useState(false);
   const { scale } = useSdkTheme();

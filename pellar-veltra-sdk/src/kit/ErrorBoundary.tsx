@@ -2,7 +2,7 @@ import { Component, type ErrorInfo, type ReactNode } from 'react';
 import { errorEvent } from '../events/events';
 import { Message } from './Message';
 
-/** Shows a message in place of what can't be drawn; its button draws it afresh. */
+/** Shows a message in place of content that fails to render. Its button renders the content again. */
 export class ErrorBoundary extends Component<{ children: ReactNode }, { error: unknown }> {
   state = { error: undefined };
 

@@ -17,7 +17,7 @@ interface ErrorPageProps {
   buttonText?: string;
 }
 
-/** What stands in a screen's place when it can't go on. */
+/** Replaces a screen that can't go on. */
 export function ErrorPage({ retry, testId = TestID.error, type, errorMessage, buttonText }: ErrorPageProps) {
   const translate = useTranslations();
   const { title, description } = TEXTS[type || 'api'];

@@ -25,7 +25,7 @@ interface LoadingProps {
   style?: StyleProp<ViewStyle>;
 }
 
-/** A page on which the customer waits. */
+/** A page that shows while the customer has to wait. */
 export function Loading({
   title,
   description,

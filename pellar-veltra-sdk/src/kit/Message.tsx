@@ -13,16 +13,16 @@ export interface MessageProps {
   image?: ReactNode;
   title?: string;
   description?: string;
-  /** In place of the description. */
+  /** Replaces the description. */
   errorMessage?: string;
-  /** An empty one leaves the button out. */
+  /** If it is empty, there is no button. */
   buttonLabel?: string;
   onPress?: () => void;
   disabled?: boolean;
   testId?: string;
 }
 
-/** A page with nothing but a message, for failures and for what is empty. */
+/** A page with nothing but a message, for failures and empty lists. */
 export function Message({
   style,
   image,

@@ -10,14 +10,14 @@ import { ThemeOverride } from './ThemeOverride';
 interface OnboardingHeaderProps {
   theme?: Theme;
   title?: string;
-  /** In place of one step back. */
+  /** Called instead of going one screen back. */
   onBack?: () => void;
-  /** Back does nothing. */
+  /** Disables the Back button. */
   disabled?: boolean;
   testId?: string;
 }
 
-/** The bar at the top of a screen. */
+/** The header of a screen. */
 export function OnboardingHeader({
   theme = Theme,
   title,

@@ -9,16 +9,16 @@ export interface RadioButtonProps {
   onPress?: () => void;
   disabled?: boolean;
   label?: string;
-  /** Leaves room between the circle and its label. */
+  /** Adds a gap between the circle and its label. */
   iconLeft?: boolean;
   labelStyle?: StyleProp<TextStyle>;
   style?: StyleProp<ViewStyle>;
   testID?: string;
-  /** What it chooses, where no label beside it says so. */
+  /** Says what it selects, if it has no visible label. */
   accessibilityLabel?: string;
 }
 
-/** One choice of several. */
+/** One of several options. */
 export function RadioButton({
   active = false,
   onPress,

@@ -3,10 +3,10 @@ import { type ErrorKind, ErrorPage } from './ErrorPage';
 import { Loader } from './Loader';
 
 export interface SafeAreaProps extends SafeFrameProps {
-  /** Puts the error page in the content's place. */
+  /** Replaces the content with the error page. */
   apiError?: boolean;
   errorType?: ErrorKind;
-  /** What the button of the error page does. */
+  /** Called by the button of the error page. */
   retry?: () => void;
   disableLoading?: boolean;
   errorMessage?: string;

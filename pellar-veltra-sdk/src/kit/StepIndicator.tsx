@@ -5,7 +5,7 @@ import {
 import { Theme } from '#/components/packages/theme';
 import { ThemeOverride } from './ThemeOverride';
 
-/** How far a course of steps has come. */
+/** The progress through a sequence of steps. */
 export const StepIndicator = ({ theme = Theme, ...props }: StepIndicatorProps & { theme?: Theme }) => (
   <ThemeOverride theme={theme}>
     <PackageStepIndicator doneColor="SUCCESS.400" {...props} />

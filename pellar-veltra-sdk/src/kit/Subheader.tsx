@@ -10,7 +10,7 @@ interface SubheaderProps {
   style?: StyleProp<ViewStyle>;
 }
 
-/** What a list is about. */
+/** The heading of a list. */
 export const Subheader = ({ title, subtitle = '', testId = TestID.subHeader, style }: SubheaderProps) => (
   <Box
     paddingTop={16}

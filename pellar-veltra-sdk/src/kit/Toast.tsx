@@ -7,7 +7,7 @@ interface ToastProps extends PackageToastProps {
   type?: ToastKind;
 }
 
-/** A coloured strip with a message. It goes by itself, unless its `timer` is 0. */
+/** A coloured strip with a message. It disappears by itself, unless its `timer` is 0. */
 export function Toast({
   type = 'success',
   primaryColor,

@@ -16,7 +16,7 @@ interface SearchInputProps {
   testId?: string;
 }
 
-/** The field that searches a list. */
+/** The search field of a list. */
 export function VELTRASearchInput({
   value,
   onChangeText,

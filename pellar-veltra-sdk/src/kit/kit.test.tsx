@@ -28,7 +28,7 @@ const account = (place: number, more = {}) => ({
   ...more,
 });
 
-test('a press is recorded by its button, and an idle button records nothing', async () => {
+test('a button logs its presses, but not while it is disabled', async () => {
   const records: unknown[] = [];
   const subscription = DeviceEventEmitter.addListener('pellarSdkEvents', record => records.push(record));
   const onPress = jest.fn();
@@ -41,8 +41,8 @@ test('a press is recorded by its button, and an idle button records nothing', as
   expect(onPress).toHaveBeenCalledTimes(1);
 });
 
-test('a toast goes by itself, each time it is shown', async () => {
-  // Only the test moves the clock: on a busy machine, drawing takes longer than a toast.
+test('a toast disappears by itself, each time it is shown', async () => {
+  // Only the test advances the clock. On a busy machine, rendering could take longer than a toast lasts.
   jest.useFakeTimers();
   const dismiss = jest.fn();
   await draw(<Toast message="Saved" dismiss={dismiss} />);
@@ -60,7 +60,7 @@ test('a toast goes by itself, each time it is shown', async () => {
   expect(dismiss).toHaveBeenCalledTimes(2);
 });
 
-test('the texts of a waiting page follow each other, round and round', async () => {
+test('the texts of a loading page rotate', async () => {
   await draw(<Loading multiDescription descriptionArr={['one', 'two']} />);
   for (const text of ['one', 'two', 'one']) {
     expect(screen.getByTestId('description')).toHaveTextContent(text);
@@ -68,7 +68,7 @@ test('the texts of a waiting page follow each other, round and round', async () 
   }
 });
 
-test('a reason is told at once, "Others" with words; these stay for who comes back to it', async () => {
+test('a reason is reported at once, "Others" with its text, which stays for customers who return to it', async () => {
   const onChange = jest.fn();
   const options = ['declineConsentOption1', 'declineConsentOption5', ''].map(key => ({ key, value: key }));
   await draw(<FeedbackForm options={options} onChange={onChange} />);
@@ -86,7 +86,7 @@ test('a reason is told at once, "Others" with words; these stay for who comes ba
   expect(onChange).toHaveBeenLastCalledWith({ reason: 'Others', otherReason: 'Later' });
 });
 
-test('a bank is chosen first, and then its accounts', async () => {
+test('a bank is selected first, then its accounts', async () => {
   const onPress = jest.fn();
   const accountOnPress = jest.fn();
   const bank = {

@@ -17,7 +17,7 @@ interface SdkScreen {
   screen: () => ComponentType;
 }
 
-/** The screens by their routes. A screen's code runs when it is first opened. */
+/** The screens by route. A screen's code runs when it is first opened. */
 export const getSdkScreens = (): SdkScreen[] => [
   { name: routes.MOBILE_NUMBER, screen: () => MobileNumber },
   { name: routes.VERIFY_OTP, screen: () => VerifyOtp },

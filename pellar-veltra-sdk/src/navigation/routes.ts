@@ -18,12 +18,12 @@ const routes = {
 
 export default routes;
 
-/** What the screens are opened with. Those that are missing take nothing. */
+/** The parameters of each screen. Screens that aren't listed take none. */
 export interface RouteParams {
   pellar_sdk_verifyOtp: {
     workFlow?: 'VERIFY_USER' | 'LINK_ACCOUNTS';
     otpRefrence?: string;
-    /** The message that asked a bank to link accounts: sent again, it brings another code. */
+    /** The request to link accounts. If it is sent again, the bank sends another code. */
     request?: SocketMessage;
   };
   pellar_sdk_discoveryScreen: { linkedAccounts?: AggregatorAccount[] };

@@ -20,7 +20,7 @@ import { getTestIdProps, TestID } from '../settings/testIds';
 import { useAppContext } from '../state/AppContext';
 import { useSdkContext, useTranslations } from '../state/SdkContext';
 
-/** Bank accounts or demat accounts. */
+/** Lets the customer choose between bank accounts and demat accounts. */
 export function AccountType() {
   const { channelAssetMapping, setFlow } = useAppContext();
   const { commonMisc, cugUser } = useSdkContext();
@@ -63,7 +63,7 @@ export function AccountType() {
                 selected={flow === chosen}
                 disabled={isClosed}
                 label={isClosed ? translate('comingSoon') : label && translate(label)}
-                // What is asked for already stays chosen.
+                // The choice can't change while its request is under way.
                 onPress={() => isBusy || setChosen(flow)}
               />
             );

@@ -12,7 +12,7 @@ import { useAnotherType } from '../session/useAnotherType';
 import { useAppContext } from '../state/AppContext';
 import { useTranslations } from '../state/SdkContext';
 
-/** Looks for demat accounts at the depositories. */
+/** Searches the depositories for demat accounts. */
 export function AssetDiscovery() {
   const { fipIds = [] } = (useRoute().params ?? {}) as RouteParams['pellar_sdk_asset_discovery'];
   const { user } = useAppContext();

@@ -27,7 +27,7 @@ import { getTestIdProps, TestID } from '../settings/testIds';
 import { useAppContext } from '../state/AppContext';
 import { useTranslations } from '../state/SdkContext';
 
-/** What became of the consent for each account, and the ways on. */
+/** The outcome of the consent for each account, and what the customer can do next. */
 export function ConsentApproved() {
   const { consentResponses = [] } = (useRoute().params ?? {}) as RouteParams['pellar_sdk_consentApproved'];
   const { flow, bankList, setLoading, showToast } = useAppContext();
@@ -135,7 +135,7 @@ function Header({ responses, approvedCount }: HeaderProps) {
   );
 }
 
-/** How long the consent holds. */
+/** How long the consent is valid. */
 function Validity() {
   const { user, consentData } = useAppContext();
   const { theme, scale } = useSdkTheme();

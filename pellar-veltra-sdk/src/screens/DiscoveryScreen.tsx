@@ -23,7 +23,7 @@ import { getTestIdProps, TestID } from '../settings/testIds';
 import { useAppContext } from '../state/AppContext';
 import { useTranslations } from '../state/SdkContext';
 
-/** The banks that can be asked for accounts. */
+/** The banks that can be searched for accounts. */
 export function DiscoveryScreen() {
   const { linkedAccounts } = (useRoute().params ?? {}) as RouteParams['pellar_sdk_discoveryScreen'];
   const { bankList } = useAppContext();
@@ -36,7 +36,7 @@ export function DiscoveryScreen() {
 
   useEffect(() => screenEvent(routes.DISCOVERY_SCREEN), []);
 
-  // Phones put a blank behind a suggestion.
+  // Phones add a space after an autocompleted word.
   const wanted = searchText.trim().toLowerCase();
   const banks = Object.values(bankList).filter(
     ({ fipName, fiTypes = [], enable, images }) =>

@@ -17,7 +17,7 @@ import { useExitSdk } from '../session/useExitSdk';
 import { useAppContext } from '../state/AppContext';
 import { useSdkContext, useTranslations } from '../state/SdkContext';
 
-/** The accounts that the customer has linked before, with the terms on which they can be added. */
+/** The accounts that the customer has linked before, with the terms under which they can be added. */
 export function LinkedAccountScreen() {
   const { user, flow, channelAssetMapping, bankList } = useAppContext();
   const { commonMisc } = useSdkContext();
@@ -26,7 +26,7 @@ export function LinkedAccountScreen() {
   const renewHandle = useConsentHandle();
   const fetchLinkedAccounts = useLinkedAccounts();
   const fetchConsentDetails = useConsentTerms();
-  /** Only once there is something to choose. */
+  /** Only set once there is something to choose from. */
   const [accounts, setAccounts] = useState<AggregatorAccount[]>();
   const [errorType, setErrorType] = useState<ErrorKind>();
 

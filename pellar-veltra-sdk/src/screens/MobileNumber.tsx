@@ -25,7 +25,7 @@ import { Urns } from '../socket/urns';
 import { useAppContext } from '../state/AppContext';
 import { useTranslations } from '../state/SdkContext';
 
-/** Where the sign-in at the aggregator begins: a code goes to the customer's number. */
+/** Starts the sign-in at the aggregator, which sends a code to the customer's number. */
 export function MobileNumber() {
   const { user, updateUser, setLoading, showToast, isConnected } = useAppContext();
   const { theme, scale } = useSdkTheme();

@@ -16,7 +16,7 @@ import { ConsentRequestBuilder } from '../socket/builders';
 import { Urns } from '../socket/urns';
 import { useAppContext } from '../state/AppContext';
 
-/** Gives consent for the chosen accounts, each by a message and a handle of its own, while the customer waits. */
+/** Gives consent for the selected accounts, each by its own message and handle, while the customer waits. */
 export function Redirection() {
   const {
     workflow = 'FETCHING_ACCOUNTS',
@@ -28,7 +28,7 @@ export function Redirection() {
   const { ask, call } = useRequests();
   const report = useReport();
   const [errorType, setErrorType] = useState<ErrorKind>();
-  /** Approved, and the bank doesn't know. */
+  /** Approved, but not reported to the bank yet. */
   const unreported = useRef<ConsentResponse[]>([]);
 
   async function linkAccount(account: AggregatorAccount, handleId = ''): Promise<ConsentResponse> {
@@ -41,7 +41,7 @@ export function Redirection() {
       .setFIPId(fipId)
       .setConsentHandleId(handleId);
     const response = { ...data, handleId, mid: request.getMessageID() };
-    // The bank gave out fewer handles than were asked for.
+    // The bank has issued fewer handles than requested.
     if (!handleId) return { ...response, status: 'FAILURE' };
     const status = statusOf(await ask(request.build(), [Urns.accountConsentRequest]));
     if (status === 'SUCCESS') {
@@ -66,7 +66,7 @@ export function Redirection() {
     unreported.current = [];
     Navigation.resetStack(routes.CONSENT_APPROVED, { params: { consentResponses } });
   });
-  // The aggregator may hang up while approvals are out: what was approved by then counts.
+  // The aggregator may hang up while approvals are under way. Accounts that were approved by then still count.
   const reportTheRest = useEffectEvent(() => report(unreported.current));
   useEffect(() => {
     submitConsent();

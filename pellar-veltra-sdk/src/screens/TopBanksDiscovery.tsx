@@ -11,7 +11,7 @@ import routes from '../navigation/routes';
 import { useAppContext } from '../state/AppContext';
 import { useSdkContext, useTranslations } from '../state/SdkContext';
 
-/** Looks for accounts at the best-known banks, all at once. */
+/** Searches the top banks for accounts, all at once. */
 export function TopBanksDiscovery() {
   const { bankList } = useAppContext();
   const { topBanks = [] } = useSdkContext().commonMisc;

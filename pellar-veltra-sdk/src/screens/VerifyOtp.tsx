@@ -22,10 +22,13 @@ import { maskMobileNumber } from '../settings/wording';
 import { useAppContext } from '../state/AppContext';
 import { useTranslations } from '../state/SdkContext';
 
-/** Between the field and the keyboard: the panel with the button, and a line for what is wrong with the code. */
+/** The height of the panel with the button, and of an error message, between the field and the keyboard. */
 const ROOM_BELOW = 160;
 
-/** Takes the code that came to the customer's phone: the aggregator's, to sign in, or a bank's, to link accounts. */
+/**
+ * Asks for the code that was sent to the customer's phone: by the aggregator, to sign in, or by a bank, to link
+ * accounts.
+ */
 export function VerifyOtp() {
   const params = (useRoute().params ?? {}) as RouteParams['pellar_sdk_verifyOtp'];
   const { user, discoveryBank } = useAppContext();
@@ -38,7 +41,7 @@ export function VerifyOtp() {
   useEffect(() => screenEvent(routes.VERIFY_OTP), []);
 
   const isForLinking = params.workFlow === 'LINK_ACCOUNTS';
-  // Who left now would find the accounts linked without a word, and be asked for another code.
+  // A customer who left now wouldn't learn that the accounts were linked, and would be asked for another code.
   const isStaying = isForLinking && isBusy;
   useBlockBack(isStaying);
 

@@ -9,12 +9,12 @@ import { SafeArea } from '../kit/SafeArea';
 import type { RouteParams } from '../navigation/routes';
 import { useTranslations } from '../state/SdkContext';
 
-/** What "webEvent" carries: a text that the page posted, and the page's address. */
+/** The payload of "webEvent": a text that the page has posted, and the page's URL. */
 export interface WebEvent {
   nativeEvent: PageMessage;
 }
 
-/** A page of the web. What it posts is told to whoever opened it. */
+/** A web page. What it posts is emitted as "webEvent". */
 export function Web() {
   const { uri, title = '', injectJs, appBar = true } = useRoute().params as RouteParams['pellar_sdk_web'];
   const translate = useTranslations();

@@ -29,7 +29,7 @@ async function approve() {
 const onboarded = () => callsTo('onboard').map(({ body }) => (body as unknown[]).length);
 const asked = () => callsTo('accountConsentRequest').length;
 
-test('linked accounts are approved each under its own handle, and reported once', async () => {
+test('each linked account is approved under its own handle, and all are reported together', async () => {
   const records = jest.fn();
   const listener = DeviceEventEmitter.addListener('pellarSdkEvents', records);
   await signIn();
@@ -46,12 +46,12 @@ test('linked accounts are approved each under its own handle, and reported once'
   await press('Go to Dashboard');
   expect(exits).toContainEqual({ consentApproved: true });
   listener.remove();
-  // The session's id opens it to whoever reads the log.
+  // The session id must stay out of the log: it would give its readers access to the session.
   expect(JSON.stringify(records.mock.calls)).toContain('userLinkedAccount');
   expect(JSON.stringify(records.mock.calls)).not.toContain('SID-');
 });
 
-test('no consent goes out when there are no handles for all', async () => {
+test('no consent is given if the request for more handles fails', async () => {
   await signIn('FULL', { flow: 'CASA' });
   await screen.findByTestId('accountList');
   fault('generateConsentHandles', 500);
@@ -60,7 +60,7 @@ test('no consent goes out when there are no handles for all', async () => {
   expect(asked()).toBe(0);
 });
 
-test('a refused consent is called refused, and nothing is reported', async () => {
+test('a refused consent is shown as refused, and nothing is reported', async () => {
   await signIn('FULL', { flow: 'CASA' });
   socketFault('accountConsentRequest', { status: 'FAILURE', times: 3 });
   await approve();
@@ -70,7 +70,7 @@ test('a refused consent is called refused, and nothing is reported', async () =>
   expect([onboarded(), exits[0]]).toEqual([[], { consentApproved: false }]);
 });
 
-test('an approval without an answer is not refused, and its late answer counts', async () => {
+test('an approval without an answer is pending, and its late answer counts', async () => {
   await signIn('FULL', { flow: 'CASA' });
   const answer = holdSocket('accountConsentRequest', { isTwice: true, times: 2 });
   await approve();
@@ -88,7 +88,7 @@ test.each([
   { consentTypes: ['PROFILE', null] },
   { consentTypes: [] },
   { expireTime: null },
-])('nobody is asked to agree to terms with a gap: %j', async gap => {
+])('customers are not asked to agree to incomplete terms: %j', async gap => {
   const period = { value: 5, unit: 'YEAR' };
   const payload = {
     FIU: { name: 'Veltra Bank' },
@@ -104,7 +104,7 @@ test.each([
   expect(await screen.findByText("Sorry! It's not you, it's the system")).toBeOnTheScreen();
 });
 
-test('what was approved before the aggregator hung up is reported', async () => {
+test('accounts that were approved before the aggregator hung up are reported', async () => {
   await signIn('FULL', { flow: 'CASA' });
   socketFault('accountConsentRequest', { isLost: true });
   await approve();
@@ -116,7 +116,7 @@ test('what was approved before the aggregator hung up is reported', async () => 
   expect(exits).toContainEqual({ consentApproved: true });
 });
 
-test('a visit outlives its token: as it begins, as consent is asked for, as the bank is told', async () => {
+test('an expired token is refreshed at the start of a visit, during a consent, and for its report', async () => {
   const statuses = (path: string) => callsTo(path).map(({ status }) => status);
   let count = 0;
   registerTokenRefresh(async () => {
@@ -138,7 +138,7 @@ test('a visit outlives its token: as it begins, as consent is asked for, as the 
   expect(await screen.findByText('Bank Accounts')).toBeOnTheScreen();
 });
 
-test('approvals that the bank never hears of are taken back', async () => {
+test('approvals that can never be reported to the bank count as failed', async () => {
   await signIn('FULL', { flow: 'CASA' });
   fault('onboard', 500, { times: 4 });
   await approve();
@@ -155,12 +155,12 @@ test('approvals that the bank never hears of are taken back', async () => {
 test.each([
   ['nothing is linked', 'EMPTY'],
   ['everything has been added', 'BIRTHDAY'],
-])('the search begins at once when %s', async (_, key) => {
+])('the search starts immediately when %s', async (_, key) => {
   await signIn(key, { flow: 'CASA' });
   expect(await screen.findByText('Select Your Bank')).toBeOnTheScreen();
 });
 
-test('an eleventh account is one too many', async () => {
+test('no more than ten accounts can be added at once', async () => {
   await signIn('BIG', { flow: 'CASA' });
   await approve();
   expect(await screen.findByText('You cannot select more than 10 accounts in one go')).toBeOnTheScreen();
@@ -173,7 +173,7 @@ test('an eleventh account is one too many', async () => {
   ).toBeOnTheScreen();
 });
 
-test('who declines says why, and leaves', async () => {
+test('a customer who declines gives a reason, and leaves', async () => {
   await signIn('FULL', { flow: 'CASA' });
   await press('Decline');
   const decline = screen.getByTestId('bottomSheet_secondaryButton');
@@ -190,7 +190,7 @@ test('who declines says why, and leaves', async () => {
   });
 });
 
-test('a wrong code is marked, and a new one is asked for when it is sent a third time', async () => {
+test('a wrong code is marked, and submitting it three more times requests a new one', async () => {
   await signIn('FULL', { flow: 'CASA' }, '654321');
   const mistake = 'Incorrect OTP! Please check & enter again';
   expect(await screen.findByText(mistake)).toBeOnTheScreen();
@@ -204,7 +204,7 @@ test('a wrong code is marked, and a new one is asked for when it is sent a third
     );
   }
   expect(screen.getByTestId('otpMaxAttempts')).toHaveTextContent('2/3 attempts left');
-  // Pasted with its message, behind the wrong one.
+  // Pasted with the message that it came in, after the wrong code.
   await fireEvent.changeText(screen.getByTestId('verifyOtp'), '654321Your code is 123456.');
   await press('Submit');
   expect(await screen.findByText('Mobile number verified successfully!')).toBeOnTheScreen();

@@ -18,7 +18,9 @@ import { exitSdk } from './exitSdk';
 import { fetchCookie, loadSettings, StartError } from './loadSettings';
 import { forgetTokens } from './tokenRefresh';
 
-/** Begins the session with the aggregator, watches over it while the package is open, and ends it. */
+/**
+ * Starts the session with the aggregator, shows an error page if it breaks off, and ends it when the package closes.
+ */
 export function SocketWrapper({ children }: { children: ReactNode }) {
   const app = useAppContext();
   const sdk = useSdkContext();
@@ -62,7 +64,7 @@ export function SocketWrapper({ children }: { children: ReactNode }) {
   const end = useEffectEvent(() => exitSdk(app.consentApproved, app.user));
 
   useEffect(() => {
-    // Done when a visit begins, not when one ends: its report may still run then, and needs the renewed token.
+    // Done when a visit begins, not when one ends: its report may still be running then, and needs the refreshed token.
     forgetTokens();
     const life = new AbortController();
     start(life.signal);

@@ -1,6 +1,6 @@
 import { getStringBetween } from '../settings/wording';
 
-/** One of the aggregator's cookies, read from the header in which it gives them out. */
+/** One of the aggregator's cookies, parsed from the header that sets them. */
 export const createCookie = (header: string, name: string) => ({
   name,
   value: getStringBetween(header, `${name}=`, '; '),

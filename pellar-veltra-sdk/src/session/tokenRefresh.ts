@@ -1,12 +1,12 @@
-/** Gives a new token in the place of one that ran out, or nothing when there is none to be had. */
+/** Returns a new token for an expired one, or undefined if there is none. */
 type Refresh = (expired: string) => Promise<string | undefined>;
 
 let refresh: Refresh = async () => undefined;
 let isOurs: (token: string) => boolean = () => true;
 
 /**
- * Whoever opens the package can renew its token: a visit may begin, or go on, when the first has run out. They also know
- * whether a token is still that of the customer who holds the phone.
+ * Lets the code that opens the package refresh its token, which may expire before or during a visit. `isOurToken` says
+ * whether a token still belongs to the customer who is using the phone.
  */
 export const registerTokenRefresh = (ownRefresh: Refresh, isOurToken: typeof isOurs = () => true) => {
   refresh = ownRefresh;
@@ -15,7 +15,7 @@ export const registerTokenRefresh = (ownRefresh: Refresh, isOurToken: typeof isO
 
 export const isOurToken = (token: string) => isOurs(token);
 
-/** The new token for each one that ran out. Screens go on using the one that the package was opened with. */
+/** The new token for each expired one. Screens keep using the token that the package was opened with. */
 const successors = new Map<string, string>();
 
 export function currentToken(token: string): string {
@@ -24,7 +24,7 @@ export function currentToken(token: string): string {
 }
 
 /**
- * Gives the new token for one that ran out, which another call may have renewed already. Undefined when there is none.
+ * Returns the new token for an expired one, which another call may have refreshed already. Undefined if there is none.
  */
 export async function renewToken(token: string): Promise<string | undefined> {
   if (successors.has(token)) return currentToken(token);
@@ -34,5 +34,5 @@ export async function renewToken(token: string): Promise<string | undefined> {
   return renewed;
 }
 
-/** The next visit brings a token of its own. */
+/** The next visit comes with its own token. */
 export const forgetTokens = () => successors.clear();

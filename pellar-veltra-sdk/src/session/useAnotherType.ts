@@ -2,7 +2,7 @@ import { Navigation } from '../navigation/Navigation';
 import routes from '../navigation/routes';
 import { useAppContext } from '../state/AppContext';
 
-/** Leads back to the choice between bank and demat accounts. */
+/** Returns a function that goes back to the choice between bank and demat accounts. */
 export function useAnotherType() {
   const { setFlow } = useAppContext();
   return () => {

@@ -1,7 +1,7 @@
 import { useEffect } from 'react';
 import { onHardwareBack } from '#/platform/hardwareBack';
 
-/** While this is true, the phone's Back doesn't leave the package. No swipe ever does. */
+/** While `isStaying` is true, the phone's Back doesn't close the package. Swipes never do. */
 export function useBlockBack(isStaying: boolean) {
   useEffect(() => {
     if (isStaying) return onHardwareBack(() => true);

@@ -7,11 +7,11 @@ import { useRequests } from './useRequests';
 
 interface Answer {
   consentHandle?: string;
-  /** The page to show when there is none. */
+  /** The error page to show if there is no handle. */
   errorType?: ErrorKind;
 }
 
-/** Has the bank give out the handle of the next consent, and keeps it. */
+/** Returns a function that requests the handle of the next consent from the bank, and stores it. */
 export function useConsentHandle() {
   const { user, setConsentHandle } = useAppContext();
   const { call } = useRequests();

@@ -2,7 +2,7 @@ import { Navigation } from '../navigation/Navigation';
 import { useAppContext } from '../state/AppContext';
 import { exitSdk } from './exitSdk';
 
-/** Closes the package. */
+/** Returns a function that closes the package. */
 export function useExitSdk() {
   const { consentApproved, user } = useAppContext();
   return () => {

@@ -13,15 +13,15 @@ import { useAppContext } from '../state/AppContext';
 import { useSdkContext, useTranslations } from '../state/SdkContext';
 import { useRequests } from './useRequests';
 
-/** What a bank has linked: the reference for consent, by that of the account. */
+/** The accounts that a bank has linked, each with the link reference under which consent is given. */
 const LinkDetails = array(object({ accRefNumber: string, linkRefNumber: string }));
 
 const SHORTEST_CODE = 6;
 
-/** So often a wrong code is only marked again; then a new one is asked for. */
+/** How often a wrong code can be submitted again before a new one is requested. */
 const REPEATS = 2;
 
-/** A code on its way: typed, checked, sent anew. */
+/** The one-time code of a screen: typing, verifying and resending it. */
 export function useOtp({ workFlow, otpRefrence = '', request }: RouteParams['pellar_sdk_verifyOtp']) {
   const isLinking = workFlow === 'LINK_ACCOUNTS';
   const app = useAppContext();
@@ -72,7 +72,7 @@ export function useOtp({ workFlow, otpRefrence = '', request }: RouteParams['pel
     Navigation.resetStack(routes.REDIRECT, { params: { workflow: 'LINKED_ACCOUNTS_APPROVAL', accounts } });
   }
 
-  /** Has a new code sent; the one before is worth nothing then. */
+  /** Requests a new code. The previous one is then invalid. */
   const [generateOtp] = useAsyncLock(async () => {
     const message = isLinking ? request : new LoginOtpBuilder(app.user).build();
     const reply = message && (await ask(message, [isLinking ? Urns.linking : Urns.loginOtp]));
@@ -101,7 +101,7 @@ export function useOtp({ workFlow, otpRefrence = '', request }: RouteParams['pel
     otp,
     type(text: string) {
       const typed = pastedCode(text, otp, SHORTEST_CODE, Config.maxOtpLength) ?? text;
-      // A part of what is longer would be another code.
+      // Longer input is ignored, not cut off: part of it would be another code.
       if (typed.length <= Config.maxOtpLength) setOtp(typed);
       setIsRejected(false);
     },

@@ -3,8 +3,8 @@ import { ask } from '../socket/ask';
 import type { SocketMessage } from '../socket/messages';
 
 /**
- * A screen's requests: `ask` goes to the aggregator, `call` to the bank. Against races, neither settles once the screen
- * is left: what follows an `await` never runs then.
+ * A screen's requests: `ask` goes to the aggregator, `call` to the bank. To prevent races, neither settles once the
+ * customer has left the screen: code after an `await` never runs then.
  */
 export function useRequests() {
   const life = useRef<AbortController>(null);

@@ -4,7 +4,7 @@ import { Environment } from './constants';
 
 type EnvironmentName = keyof typeof Environment;
 
-/** What a visit runs with. */
+/** The settings of a visit. */
 export const Config = {
   environment: Environment.PROD as EnvironmentName,
   tncUrl: aggregatorTermsUrl,
@@ -15,11 +15,14 @@ export const Config = {
   maxOtpLength: 8,
   modalTimer: 3000,
   limitBankSelectionCount: 10,
-  /** The timeout of a question to the aggregator. */
+  /** The timeout of a request to the aggregator, in milliseconds. */
   replyLimit: 30_000,
 };
 
-/** The address can be set for a build. Without one, the bank answers for the aggregator too, as the sandbox does. */
+/**
+ * The aggregator's URL can be set for a build. Without it, the bank's URL is used, because the sandbox bank also plays
+ * the aggregator.
+ */
 const aggregator = new URL(process.env.EXPO_PUBLIC_AGGREGATOR_URL ?? selectedBaseUrl);
 
 const hosts = {
@@ -43,10 +46,10 @@ export function chooseEnvironment(name = '') {
 
 export const getEnvConfig = () => EnvConfig[Config.environment];
 
-/** Only a test bank may be spoken to in the clear. */
+/** Only a test bank may be called without TLS. */
 const secure = isProdEnv || aggregator.protocol === 'https:' ? 's' : '';
 
-/** Where the aggregator gives out its cookies ("http"), and where its socket opens ("ws"). */
+/** The URL at which the aggregator issues its cookies ("http"), or opens its socket ("ws"). */
 export const consentAddress = (protocol: 'http' | 'ws') =>
   `${protocol}${secure}://${getEnvConfig().aaDomain}/consentapi`;
 
@@ -55,8 +58,8 @@ export const AppConfig = {
   casaFiTypes: ['DEPOSIT'],
   depositoryFiTypes: ['EQUITIES', 'ETF'],
   supportedFiTypes: ['DEPOSIT', 'EQUITIES', 'ETF'],
-  /** Banks that a second aggregator asks, on a page of its own… */
+  /** Banks that are reached through a second aggregator, on its own web page. */
   anumatiRedirect: { DEPOSIT: ['sbi-fip'] },
-  /** …which may end on another address of that aggregator than it began on. */
+  /** The origins on which that page may end. They may differ from the one on which it starts. */
   anumatiOrigins,
 };

@@ -1,10 +1,10 @@
-/** What is done with a consent that was asked for. */
+/** The customer's answer to a request for consent. */
 export const HandleStatus = {
   ACCEPT: 'ACCEPT',
   DENY: 'DENY',
 } as const;
 
-/** How the aggregator answers. Only the sign-in code has another word: "SEND". */
+/** The statuses of the aggregator's answers. Only the request for a sign-in code has another one: "SEND". */
 export const SocketMessageStatus = {
   SUCCESS: 'SUCCESS',
   FAILURE: 'FAILURE',
@@ -25,7 +25,7 @@ export const ErrorType = {
   INTERNET: 'internet',
 } as const;
 
-/** What the bank's back-end is told of. */
+/** The events that are reported to the bank's back-end. */
 export const EventNames = {
   DISCOVERY_SUCCESS: 'DISCOVERY_SUCCESS',
   DISCOVERY_FAIL: 'DISCOVERY_FAIL',
@@ -42,10 +42,10 @@ export const AssetType = {
 } as const;
 export type Flow = keyof typeof AssetType;
 
-/** Each kind by the number of its card, and the other way round. */
+/** The number of each kind's card, and the kind for each number. */
 export const FlowType = { CASA: '1', EQUITY: '2', 1: 'CASA', 2: 'EQUITY' } as const;
 
-/** The terms that belong to each kind. */
+/** The template of the consent terms for each kind. */
 export const ConsentTemplate = {
   CASA: 'BANK_ACCOUNT',
   EQUITY: 'DEMAT_ACCOUNT',
@@ -75,7 +75,7 @@ export interface DepositoryRecord {
   abbrevation: string;
 }
 
-/** Who keeps demat accounts. */
+/** The depositories, which hold demat accounts. */
 export const Depository: Record<string, DepositoryRecord> = {
   CDSLFIP: {
     fipId: 'CDSLFIP',
@@ -89,7 +89,7 @@ export const Depository: Record<string, DepositoryRecord> = {
   },
 };
 
-/** Who plays them in test builds. */
+/** Their stand-ins in test builds. */
 export const DepositoryTest: Record<string, DepositoryRecord> = {
   'fip@drelmo': {
     fipId: 'fip@drelmo',
@@ -145,7 +145,7 @@ export const accountTypeItems: {
   description: string;
   icon: string;
   label?: string;
-  /** What such an account holds. */
+  /** The types of asset in such an account. */
   assetCodes: string[];
 }[] = [
   {

@@ -1,4 +1,7 @@
-/** What the screens say, by key. The bank's own wording is laid over it when a session starts. `{name}` is filled in. */
+/**
+ * The texts of the screens, by key. The bank's own texts override them when a session starts. `{name}` is a
+ * placeholder.
+ */
 export const strings = {
   loginTitle: 'Enter Mobile Number',
   mobileNumber: 'Mobile Number',

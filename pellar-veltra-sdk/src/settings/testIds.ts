@@ -1,4 +1,7 @@
-/** What tests find the controls by. A part of a control adds an underscore and another of these. */
+/**
+ * The identifiers by which tests find controls. For a part of a control, an underscore and another of these are
+ * appended.
+ */
 export const TestID = {
   mobileNumber: 'mobileNumber',
   sendOtp: 'sendOtp',

@@ -4,13 +4,13 @@ const OTP = new RegExp(`^${PREFIX}\\d{6,8}$`);
 
 const isBlank = (text: string) => /^ *$/.test(text);
 
-// Nothing typed is nothing wrong: whoever needs a text asks for that apart.
+// Empty input is valid: code that requires a text checks for that separately.
 
 export const validateMobileNumber = (text: string) => isBlank(text) || MOBILE.test(text);
 
 export const validateOtp = (text: string) => isBlank(text) || OTP.test(text);
 
-/** Whether a text has a blank or a sign of punctuation. */
+/** Whether a text contains a space or a punctuation mark. */
 export const specialChar = (text: string) => /[ -/:-@[-`{-~]/.test(text);
 
 /** Five letters, four digits, one letter. */

@@ -36,7 +36,7 @@ export class WebSocketManager {
     };
     this.pollWith(poll);
     socket.onmessage = () => {};
-    // What went wrong is told by the closing that follows.
+    // The close event that follows says what went wrong.
     socket.onerror = () => onError?.();
     socket.onclose = ({ code, reason }) => {
       this.stopPolling();
@@ -48,7 +48,7 @@ export class WebSocketManager {
     this.stopPolling = after(500, poll);
   }
 
-  /** Closes the socket. `onClose` isn't called for it. */
+  /** Closes the socket, without calling `onClose`. */
   disconnect() {
     this.stopPolling();
     this.isConnected = false;
@@ -61,7 +61,7 @@ export class WebSocketManager {
 
   sendMessage(message: SocketMessage, onReply?: Handler) {
     const { socket } = this;
-    // The aggregator may have hung up since.
+    // The aggregator may have hung up in the meantime.
     if (socket?.readyState !== OPEN || !this.isConnected) return;
     try {
       if (onReply) this.onSubscribe(onReply);
@@ -72,7 +72,7 @@ export class WebSocketManager {
     }
   }
 
-  /** Listens to every answer from now on, or only to those to one kind of message. */
+  /** Listens to every answer from now on, or only to the answers to one kind of message. */
   onSubscribe(handler: Handler, name?: string) {
     if (!this.socket || !this.isConnected) return;
     this.socket.onmessage = ({ data }) => {

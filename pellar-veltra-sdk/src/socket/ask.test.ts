@@ -9,7 +9,7 @@ interface Line {
   onmessage: ((event: { data: string }) => void) | null;
 }
 
-/** A connection on which the test speaks for the aggregator. */
+/** Opens a connection on which the test plays the aggregator. */
 function open() {
   const line: Line & Record<string, unknown> = { readyState: 1, onmessage: null, send() {}, close() {} };
   globalThis.WebSocket = function Socket() {
@@ -25,7 +25,7 @@ function open() {
 
 const message = (name: string) => ({ header: getSocketHeader(name, 'S'), payload: {} });
 
-/** What a question got; "waiting" while it has no answer. */
+/** The status of the answer, or "waiting" while there is none. */
 async function stateOf(answer: ReturnType<typeof ask>) {
   await Promise.resolve();
   return Promise.race([
@@ -53,7 +53,7 @@ test.each([
   expect(await stateOf(reply)).toBe(state);
 });
 
-test('a question is given up in time, and its late answer can still be heard', async () => {
+test('a question times out, but its late answer still reaches listeners', async () => {
   const answer = open();
   const asked = message('accountConsentRequest');
   const reply = ask(asked, ['accountConsentRequest']);
@@ -69,6 +69,6 @@ test('a question is given up in time, and its late answer can still be heard', a
   expect(isOwed('accountConsentRequest')).toBe(false);
 });
 
-test('without a connection nothing is asked', async () => {
+test('without a connection nothing is sent', async () => {
   expect(await ask(message('discover'), ['discover'])).toBeUndefined();
 });

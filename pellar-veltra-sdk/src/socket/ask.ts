@@ -6,28 +6,28 @@ import { webSocketManager } from './WebSocketManager';
 
 interface Question {
   mid: string;
-  /** The types of the answers that it takes. */
+  /** The types of answers that it accepts. */
   types: string[];
   answer: (reply: SocketReply) => void;
 }
 
 interface Options {
-  /** Milliseconds. */
+  /** The timeout, in milliseconds. */
   limit?: number;
-  /** Cancels the question when its screen is left: the promise never settles then. */
+  /** Cancels the request when the customer leaves its screen. The promise then never settles. */
   signal?: AbortSignal;
 }
 
-/** Many of these run in parallel, so an answer to them counts only if it names its question. */
+/** Many of these run in parallel, so an answer to one only counts if it names its request. */
 const NAMED = [Urns.discoverAsync, Urns.accountConsentRequest].map(name => getUrn(name, true));
 
 let open: Question[] = [];
 const asked = new Set<string>();
-/** The types of the answers that never came, each with the connection on which it was asked for. */
+/** The types of answers that never arrived, each with the connection on which it was requested. */
 const owed = new Map<string, WebSocket | null>();
 const listeners = new Set<(reply: SocketReply) => void>();
 
-/** The question that a reply answers. The aggregator doesn't always name it. */
+/** The request that a reply belongs to. The aggregator doesn't always name it. */
 const questionFor = ({ header: { mid = '', type } }: SocketReply) =>
   open.find(question => question.mid === mid && question.types.includes(type)) ??
   (asked.has(mid) || NAMED.includes(type) ? undefined : open.find(({ types }) => types.includes(type)));
@@ -76,10 +76,12 @@ export function ask(
   });
 }
 
-/** Whether a late answer of this kind may still come, to a question that has timed out, without naming it. */
+/**
+ * Whether a late answer of this kind may still arrive, to a request that has timed out. It may not name that request.
+ */
 export const isOwed = (name: string) => owed.get(getUrn(name, true)) === webSocketManager.socket;
 
-/** Listens to every answer, also to late ones. Gives what ends it. */
+/** Listens to every answer, even to late ones. Returns a function that stops listening. */
 export function onReply(listener: (reply: SocketReply) => void) {
   listeners.add(listener);
   webSocketManager.onSubscribe(hear);

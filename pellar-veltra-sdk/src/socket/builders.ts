@@ -7,7 +7,7 @@ import { Urns } from './urns';
 
 type Handle = keyof typeof HandleStatus;
 
-/** Builds a message. Its id is made once: sent again, it is the same message. */
+/** Builds a message. Its id is created only once, so a message that is sent again keeps it. */
 class MessageBuilder<Payload extends object> {
   protected readonly message: SocketMessage<Payload>;
 
@@ -88,7 +88,7 @@ export class MyBankAccountBuilder extends MessageBuilder<
   }
   setFITypes = (FITypes: string[]) => this.set({ FITypes });
   setFIPDetails = (fipId: string, fipName: string) => this.set({ FIPDetails: { fipId, fipName } });
-  /** For questions to many banks at once: each answer names its own. */
+  /** For requests to many banks at once: each answer then names its request. */
   setAsync() {
     this.message.header.type = getUrn(Urns.discoverAsync);
     return this;

@@ -7,7 +7,7 @@ export const getUniqueId = () => randomUUID();
 
 export const getCurrentTimestamp = () => new Date(now()).toISOString();
 
-/** The type of a message: "urn:pellar:in:app:req.loginOtp.01", with `res` that of its answer. */
+/** The type of a message: "urn:pellar:in:app:req.loginOtp.01", or with `isReply` that of its answer. */
 export const getUrn = (name?: string, isReply = false) =>
   name ? `${Urns.baseUrl}:${isReply ? Urns.res : Urns.req}.${name}.${Urns.version}` : '';
 
@@ -24,7 +24,7 @@ export interface SocketMessage<Payload extends object = object> {
   payload: Payload;
 }
 
-/** What the aggregator sends. Each screen reads the payload of its own answers. */
+/** What the aggregator sends. Each screen parses the payload of its own answers. */
 export const SocketReply = object({
   header: required(looseObject({ type: required(string), mid: string, sid: string })),
   payload: required(looseObject({ status: string, message: string })),

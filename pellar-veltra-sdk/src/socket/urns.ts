@@ -1,4 +1,4 @@
-/** The messages by name, and what their types are made of. */
+/** The names of the messages, and the components of their types. */
 export const Urns = {
   baseUrl: 'urn:pellar:in:app',
   req: 'req',

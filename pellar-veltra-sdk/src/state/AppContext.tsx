@@ -11,10 +11,10 @@ export interface HostContext
   extends Partial<
     Pick<SdkUser, 'mobileNumber' | 'token' | 'signedInUser' | 'pan' | 'countryCode' | 'consentHandle'>
   > {
-  /** What the visit is about; without it the customer is asked. */
+  /** What the visit is about. Without it, the customer is asked. */
   flow?: Flow | '';
   parentAppName?: string;
-  /** What may be added here. */
+  /** The types of account that can be added. */
   channelAssetMapping?: string[];
 }
 
@@ -31,23 +31,23 @@ const startOf = (host: HostContext) => ({
   } as SdkUser,
   parentAppName: host.parentAppName ?? '',
   flow: host.flow,
-  /** The bank that the customer has turned to. */
+  /** The bank at which the customer is adding accounts. */
   discoveryBank: { fipId: '', fipName: '' } as Provider & Partial<FipRecord>,
-  /** What they chose of its accounts. */
+  /** The accounts that they have selected there. */
   discoveredAccounts: [] as AggregatorAccount[],
-  /** The terms of the consent that is asked for now, to be read… */
+  /** The terms of the consent that is currently requested, as the customer reads them… */
   consentDetails: undefined as ConsentDetails | undefined,
   /** …and as the aggregator sent them. */
   consentData: undefined as ConsentTerms | undefined,
   loading: false,
-  /** The aggregator can be asked. */
+  /** Whether there is a connection to the aggregator. */
   isConnected: false,
   /** This visit has led to a consent. */
   consentApproved: false,
   bankList: {} as BankList,
   /** The link references of all accounts that have consent… */
   approvedAccounts: [] as string[],
-  /** …and of those that got it on this visit. */
+  /** …and of those that got it during this visit. */
   approvedNow: [] as string[],
   toastConfig: NO_TOAST,
   channelAssetMapping: host.channelAssetMapping ?? AppConfig.supportedFiTypes,
@@ -55,7 +55,7 @@ const startOf = (host: HostContext) => ({
 
 type State = ReturnType<typeof startOf>;
 
-/** Terms belong to one request: another request, or another kind of account, has its own. */
+/** Terms belong to a single request: another request, or another kind of account, has its own. */
 const withoutTerms = { consentDetails: undefined, consentData: undefined };
 
 function operations(change: (next: (state: State) => Partial<State>) => void) {
@@ -88,7 +88,7 @@ function operations(change: (next: (state: State) => Partial<State>) => void) {
         approvedNow: [...approvedNow, ...links],
         consentApproved: true,
       })),
-    /** The bank could not be told: for it nothing was approved. */
+    /** Undoes `approve` for accounts that couldn't be reported to the bank: there they aren't approved. */
     takeBack: (links: string[]) =>
       change(({ approvedAccounts, approvedNow }) => {
         const others = (known: string[]) => known.filter(link => !links.includes(link));
@@ -105,7 +105,7 @@ function operations(change: (next: (state: State) => Partial<State>) => void) {
   };
 }
 
-/** The customer's way through the screens: it begins with each opening of the package, and ends with it. */
+/** The state of a visit, from the opening of the package to its closing. */
 export const AppContext = createContext({
   ...startOf({ parentAppName: 'Demo App' }),
   ...operations(() => {}),

@@ -7,7 +7,7 @@ import { scale } from '../settings/scale';
 import { strings } from '../settings/strings';
 import { overlaid } from './overlaid';
 
-/** What the bank has set for the package. */
+/** The bank's settings for the package. */
 export type Settings = Infer<typeof CommonMisc>;
 
 const defaults = {
@@ -18,7 +18,7 @@ const defaults = {
   } as Settings,
 };
 
-/** How the package looks and speaks, and what the bank has set for it. */
+/** The package's theme, texts and settings. */
 export const SdkContext = createContext({
   ...defaults,
   theme: Theme,
@@ -59,7 +59,7 @@ export const useSdkContext = () => use(SdkContext);
 
 export type Translate = (key: string, values?: Record<string, string | number>) => string;
 
-/** Looks texts up; a key without one is its own text. */
+/** Returns a function that looks up texts. A key without a text is returned as it is. */
 export function useTranslations(): Translate {
   const { translations } = useSdkContext();
   return (key, values = {}) => {

@@ -5,22 +5,22 @@ import type { ToastType } from '../settings/constants';
 
 export type ToastKind = (typeof ToastType)[keyof typeof ToastType];
 
-/** The notice that stands over all screens. */
+/** The toast above all screens. */
 export interface ToastConfig {
   type: ToastKind;
   message: string;
   visible: boolean;
-  /** In place of where toasts stand. */
+  /** Overrides the usual position of toasts. */
   style?: StyleProp<ViewStyle>;
   primaryIcon?: IconName;
   secondaryIcon?: IconName;
-  /** Milliseconds until it goes; 0 leaves it. */
+  /** Milliseconds until it disappears. With 0 it stays. */
   timer?: number;
 }
 
 export const NO_TOAST: ToastConfig = { type: 'success', message: '', visible: false };
 
-/** Its colours: what it stands on, and its text. */
+/** The toast's colours: its background and its text. */
 export function getToastConfig({ colors }: Theme, type: string) {
   const { SUCCESS, PRIMARY, WARNING, DESTRUCTIVE } = colors;
   const ramps = { success: SUCCESS, warning: WARNING, destructive: DESTRUCTIVE };

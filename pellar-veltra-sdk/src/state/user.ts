@@ -1,14 +1,14 @@
 /** The customer, as this visit knows them. */
 export interface SdkUser {
-  /** The aggregator's; empty until they have signed in there. */
+  /** The customer's id at the aggregator. Empty until they have signed in there. */
   id: string;
   countryCode: string;
   mobileNumber: string;
-  /** What the next consent is asked for under. */
+  /** The handle under which the next consent is requested. */
   consentHandle: string;
-  /** Opens the bank's back-end. */
+  /** The access token for the bank's back-end. */
   token: string;
-  /** Of the session at the aggregator. */
+  /** The id of the session at the aggregator. */
   sessionId: string;
   signedInUser: boolean;
   pan: string;

@@ -64,7 +64,7 @@ export const consent = new Hono()
     const customer = caller(c);
     const { approved } = holderOf(customer.phone);
     for (const account of await bodyOf<Onboarded[]>(c)) {
-      // The same report may come twice.
+      // The same report may arrive twice.
       const isGiven = consentHandles().get(account.consentHandle)?.isUsed;
       if (!isGiven || approved.includes(account.linkRefNumber)) continue;
       approved.push(account.linkRefNumber);

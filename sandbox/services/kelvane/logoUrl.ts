@@ -1,5 +1,5 @@
 import type { Context } from 'hono';
 
-/** Where the logo of a bank or company lies; phones find it too. */
+/** The URL of a bank's or company's logo. It has the host of the call, so that it works on phones, too. */
 export const logoUrl = (c: Context, name: string) =>
   `${new URL(c.req.url).origin}/pages/www.veltrabank.example/logos/${name}.png`;

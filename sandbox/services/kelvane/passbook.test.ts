@@ -55,7 +55,7 @@ test('the figures add up from the net worth down to the single transaction', asy
   expect(total(rows.flatMap(({ type, amount }) => (type === 'CREDIT' ? amount : [])))).toBe(credit);
 });
 
-test('holdings of both kinds make up the demat account, and its sectors the whole', async () => {
+test('holdings of both kinds add up to the demat account, and its sectors to 100%', async () => {
   const { accounts } = await ask('/passbook/v3/dashboard');
   const [account] = accounts[1].accountSubType[0].accountDetail;
   const links = [

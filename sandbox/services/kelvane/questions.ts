@@ -20,7 +20,7 @@ const ANSWERS = [
   ],
 ];
 
-/** The passbook's answers to what customers often ask. */
+/** The passbook's page of frequently asked questions. */
 export const questions = page(
   'Frequently asked questions',
   ANSWERS.map(

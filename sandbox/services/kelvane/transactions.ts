@@ -19,7 +19,7 @@ const newestFirst = (a: BankEntry, b: BankEntry) => b.day - a.day || b.minute - 
 const bankAccountsOf = (c: Context) =>
   passbookOf(caller(c)).accounts.filter(({ type }) => type !== 'EQUITIES');
 
-/** What happened in the months on the customer's bank accounts, the newest first. */
+/** The transactions on the customer's bank accounts in these months, the newest first. */
 const entriesIn = (c: Context, months: number[]) =>
   bankAccountsOf(c).flatMap(entriesOf).filter(isWithin(months)).sort(newestFirst);
 
@@ -108,7 +108,7 @@ export const transactions = new Hono()
   })
   .get('/passbook/v1/rest/getMenuData/:mobile', c => {
     const holder = caller(c);
-    // Other phone numbers get no answer.
+    // Requests for other phone numbers are refused.
     if (c.req.param('mobile') !== holder.phone) return c.json({ success: false, message: 'Not your number' });
     const accounts = bankAccountsOf(c);
     const entries = accounts.flatMap(entriesOf);

@@ -54,7 +54,7 @@ function rowOf(plan: Plan, orders: Order[], goals: Goal[]): SystematicPlan {
 /** The default statuses. Expired plans are only sent on request. */
 const ANY_BUT_EXPIRED = [PLAN_STATUS.active, PLAN_STATUS.paused, PLAN_STATUS.stopped];
 
-/** Plans, the running and the ended. */
+/** Plans, both running and ended ones. */
 export const plans = new Hono().get('/:accountId/fetchSystematicMethods', c => {
   const { plans: all, orders, goals } = portfolioOf(requireOwner(c, 'accountId').id);
   const { status } = jsonParam<{ status?: number[] }>(c, 'searchFilter') ?? {};

@@ -19,7 +19,7 @@ import { refuse } from '../../refusal.ts';
 const asked = (c: Context) =>
   schemeNumbered(Number(c.req.param('id'))) ?? refuse(404, 'We don’t know this scheme.');
 
-/** An empty text restricts nothing. */
+/** An empty string restricts nothing. */
 const given = (filter: Record<string, unknown> = {}) =>
   Object.fromEntries(Object.entries(filter).filter(([, value]) => value !== ''));
 

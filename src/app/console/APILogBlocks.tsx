@@ -49,7 +49,7 @@ interface BlockProps {
   rows: [name: string, value: string | undefined][];
 }
 
-/** Details of a call, folded until they are asked for. */
+/** Details of a call, collapsed at first. */
 function Block({ show, hide, title, rows }: BlockProps) {
   const [isOpen, setIsOpen] = useState(false);
   return (

@@ -6,7 +6,7 @@ import { OculonHeader } from './OculonHeader';
 import { OculonJsonViewer } from './OculonJsonViewer';
 import { t } from './strings';
 
-/** A reply's body, and the address that it came from. */
+/** A response body, and the URL that it came from. */
 export interface ViewedReply {
   response_data?: string;
   name: string;

@@ -16,7 +16,7 @@ interface RenderItemProps {
   handleButtonPress: (reply: ViewedReply) => void;
 }
 
-/** One call. */
+/** One call in the log. */
 export function APILogRenderItemComponent({ item, handleButtonPress }: RenderItemProps) {
   const { url, status, method, time, headers, queryParam, requestData, message, success, response } = item;
   return (

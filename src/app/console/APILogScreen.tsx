@@ -11,7 +11,7 @@ import { WideButton } from './WideButton';
 
 /** The app's calls, newest first. */
 export function APILogScreen() {
-  // The log changes without a signal, so it is read at every drawing. The React Compiler would skip that.
+  // The log is mutated in place, so every render has to read it again. The React Compiler would skip that.
   'use no memo';
   const [search, setSearch] = useState('');
   const [jsonData, setJsonData] = useState<ViewedReply | null>(null);

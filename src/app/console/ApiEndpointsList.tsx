@@ -17,7 +17,7 @@ const rowsOf = (endpoints: Record<string, string>) =>
 
 type Row = ReturnType<typeof rowsOf>[number];
 
-/** The names of the bank's operations, which a tester can replace. Changes take effect when the console closes. */
+/** The names of the bank's endpoints, which a tester can replace. Changes take effect when the console closes. */
 export function ApiEndpointsList() {
   const [rows, setRows] = useState(() => rowsOf(getStoredEndpoints()));
   const [selected, setSelected] = useState<Row | null>(null);

@@ -9,7 +9,7 @@ interface Pair {
   value: unknown;
 }
 
-/** A remote document that can be unfolded. */
+/** A remote document that can be expanded. */
 export function CollapsiableComp({ title, data }: { title: string; data: Pair[] }) {
   const [isOpen, setIsOpen] = useState(false);
   return (
@@ -54,7 +54,7 @@ const Pairs = ({ of }: { of: Pair[] }) =>
     ),
   );
 
-/** A field of a record: its text, its own fields, or the entries of its list. */
+/** The value of a field: a text, the fields of an object, or the entries of a list. */
 function Member({ value }: { value: unknown }) {
   if (!(value instanceof Object)) return <Text style={commonStyles.pairText}>{textOf(value)}</Text>;
   if (!Array.isArray(value)) return <Pairs of={getObjKeyPair(value)} />;

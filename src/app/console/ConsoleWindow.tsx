@@ -9,7 +9,7 @@ interface ConsoleWindowProps {
   children: ReactNode;
 }
 
-/** A window of the console's over all else. The phone's Back closes it. */
+/** A console window above everything else. The phone's Back button closes it. */
 export function ConsoleWindow({ onClose, children }: ConsoleWindowProps) {
   const { isShown } = useModalQueue({ isVisible: true, showWhileLocked: true });
   return (

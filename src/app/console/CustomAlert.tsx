@@ -15,7 +15,7 @@ interface CustomAlertProps {
   onSave: (text: string) => void;
 }
 
-/** Asks for a text. If it was changed, asks for a confirmation before it is saved. */
+/** A prompt for a text. If the text was changed, the tester has to confirm before it is saved. */
 export function CustomAlert({ title, initialValue, onCancel, onSave }: CustomAlertProps) {
   const [text, setText] = useState(initialValue);
   const save = () => {

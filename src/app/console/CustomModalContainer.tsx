@@ -11,7 +11,7 @@ interface CustomModalContainerProps {
   onClose: () => void;
 }
 
-/** Asks for a bank's name and address. */
+/** Asks for the name and URL of another bank environment. */
 export function CustomModalContainer({ onPress, onClose }: CustomModalContainerProps) {
   const [type, setType] = useState('');
   const [url, setUrl] = useState('');

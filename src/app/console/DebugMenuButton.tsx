@@ -8,7 +8,7 @@ import { APP_METADATA } from './strings';
 
 const OculonHome = lazyComponent(async () => (await import('./OculonHome')).OculonHome);
 
-/** The button that opens the developer console. It is above every screen. */
+/** The button that opens the developer console. It floats above every screen. */
 export function DebugMenuButton() {
   const [isOpen, setIsOpen] = useState(false);
   const close = () => {

@@ -14,7 +14,7 @@ import {
 import { t } from './strings';
 import { WideButton } from './WideButton';
 
-/** The banks that the app can talk to. A new choice takes effect at the next start. */
+/** The bank environments that the app can connect to. A new choice takes effect at the next start. */
 export function EnvironmentSwitcher() {
   const [selected, setSelected] = useState(getEnvironmentFromStorage);
   const [environments, setEnvironments] = useState(getEnvironmentArrayFromStorage);

@@ -14,7 +14,7 @@ export function FirebaseLog() {
       <Text style={[commonStyles.heading, commonStyles.band]}>{t('firebaseFlag')}</Text>
       <ScrollView contentContainerStyle={commonStyles.list}>
         {log.map(({ key, value }) => (
-          // A message may be a mere text.
+          // A message may be a plain string.
           <CollapsiableComp
             key={key}
             title={key}

@@ -9,7 +9,7 @@ interface OculonHeaderProps {
   onCrossPress: () => void;
 }
 
-/** The blue bar above a page of the console, with the way out. */
+/** The blue bar at the top of a console page, with the button that closes it. */
 export function OculonHeader({ title, description, onCrossPress }: OculonHeaderProps) {
   const { top } = useSafeAreaInsets();
   return (

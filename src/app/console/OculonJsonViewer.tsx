@@ -3,7 +3,7 @@ import { Pressable, Text, View } from 'react-native';
 import { parseJson } from '#/platform/storageCacheService';
 import { commonStyles } from './commonStyles';
 
-/** A JSON text as a tree whose branches open at a press. Any other text is shown as it is. */
+/** Shows JSON as a tree whose branches expand when pressed. Any other text is shown as it is. */
 export function OculonJsonViewer({ jsonData = '' }: { jsonData?: string }) {
   const data = parseJson<unknown>(jsonData);
   if (data instanceof Object) return <Branches of={data} />;

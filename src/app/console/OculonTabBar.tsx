@@ -18,10 +18,10 @@ const TABS = [
   { title: 'Local Strings', Screen: LocalString },
 ];
 
-/** A tab has room for this many letters, the longest word of its title. */
+/** Each tab needs room for this many characters: the longest word in a title. */
 const LETTERS = 7;
 
-/** The console's tools. Each starts afresh when it is opened again. */
+/** The console's tools. Each one is reset when it is opened again. */
 export function OculonTabBar() {
   const { width } = useWindowSize();
   const [active, setActive] = useState(TABS[0]);

@@ -5,7 +5,7 @@ interface SearchRowProps {
   placeholder: string;
   value: string;
   onChange: (text: string) => void;
-  /** The text of the button that empties the field. `clearLabel` is for screen readers. */
+  /** The text of the button that clears the field. `clearLabel` is for screen readers. */
   clear?: string;
   clearLabel?: string;
 }

@@ -3,7 +3,7 @@ import { commonStyles } from './commonStyles';
 
 interface WideButtonProps {
   title: string;
-  /** What it is read as, where its title doesn't say enough. */
+  /** For screen readers, where the title doesn't say enough. */
   label?: string;
   onPress: () => void;
   style?: StyleProp<ViewStyle>;

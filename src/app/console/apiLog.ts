@@ -8,7 +8,7 @@ import { now } from '#/core/clock';
 import { appEvents } from '#/core/events';
 import { log } from './newestFirst';
 
-/** One call of the app's, as testers see it. */
+/** An API call, as testers see it. */
 export interface ApiLogEntry {
   id: number;
   url: string;
@@ -21,7 +21,9 @@ export interface ApiLogEntry {
   time?: string;
   message?: string;
   queryParam: Record<string, string | undefined>;
-  /** When the answer came, in milliseconds. It is formatted only when shown: the first formatting takes long. */
+  /**
+   * When the response arrived, in milliseconds. It is only formatted when shown, since the first formatting is slow.
+   */
   currentDate: number;
 }
 
@@ -41,13 +43,13 @@ export function clearApiLogs() {
 
 const textOf = (data: unknown) => (typeof data === 'string' ? data : undefined);
 
-/** The body as it came. For a file, its size. */
+/** The raw response body. For a file, its size. */
 function bodyOf({ request, data }: AxiosResponse): string | undefined {
   if (data instanceof ArrayBuffer) return JSON.stringify({ bytes: data.byteLength });
   return textOf(request?.response) ?? textOf(data) ?? JSON.stringify(data);
 }
 
-/** Milliseconds since the bank wrote its answer. */
+/** Milliseconds since the time in the response's `date` header. */
 function timeSince(reply?: AxiosResponse) {
   const date = AxiosHeaders.from(reply?.headers as AxiosHeaders).get('date');
   return date ? String(now() - Date.parse(String(date))) : undefined;
@@ -55,7 +57,7 @@ function timeSince(reply?: AxiosResponse) {
 
 let calls = 0;
 
-/** What the log says of a call, whether it was answered or not. */
+/** The log entry for a call, whether it got a response or not. */
 function describe(config?: InternalAxiosRequestConfig, reply?: AxiosResponse) {
   const url =
     reply?.request?.responseURL || axios.getUri({ baseURL: config?.baseURL, url: config?.url ?? '' });
@@ -90,7 +92,7 @@ export function logAPIErrorResponseForOculon(failure: AxiosError<{ error?: { mes
   });
 }
 
-/** Decodes percent signs. A malformed text stays as it is. */
+/** Decodes percent-encoding. Malformed text stays as it is. */
 function decoded(text: string) {
   try {
     return decodeURIComponent(text);
@@ -105,7 +107,7 @@ function queryOf(url: string) {
   return Object.fromEntries(pairs.map(([name, value]) => [decoded(name), value && decoded(value)]));
 }
 
-/** A readable address, without its query. */
+/** A readable URL, without its query. */
 export const cleanUrl = (url: string) => decoded(url.trim()).split('?')[0].replace(/\/$/, '');
 
 export const asJson = ({ url, status, time, method, requestData, message, headers }: ApiLogEntry) =>

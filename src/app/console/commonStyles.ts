@@ -10,7 +10,7 @@ const text = { ...font('regular'), fontSize: 14, lineHeight: 20, color: INK };
 const bold = { ...text, ...font('semiBold') };
 const card = { borderRadius: 10, padding: 12, marginHorizontal: 12, marginBottom: 10 };
 
-/** The look of all that belongs to the console. */
+/** The styles that all parts of the console share. */
 export const commonStyles = StyleSheet.create({
   fill: { flex: 1 },
   page: { flex: 1, backgroundColor: '#F5F6FB' },

@@ -4,7 +4,7 @@ import { logAPIErrorResponseForOculon, logAPIResponseForOculon } from './apiLog'
 import { getStoredEndpoints, replaceUrlKeysWithValues, setOculonEndpointsArray } from './endpoints';
 import { logEventResponseForOculon } from './eventLog';
 
-/** Connects the console: it gets every call and event, and may redirect calls. */
+/** Connects the console to the app. It receives every call and event, and may redirect calls. */
 export function connectConsole() {
   setOculonEndpointsArray(getStoredEndpoints());
   registerHttpHooks({

@@ -44,7 +44,7 @@ const reply = (url: string, more: Partial<AxiosResponse> = {}): AxiosResponse =>
   ...more,
 });
 
-test('a call is logged as it went over the line, the newest first', () => {
+test('logs calls as they were sent, newest first', () => {
   logAPIResponseForOculon(reply('first'));
   logAPIResponseForOculon(reply('there/?a=1%20b&&a=2%20%26=&plus=a+b&none&bad=%E0'));
   const [newest, older] = oculonApiResponseLog;
@@ -84,7 +84,7 @@ test.each([
   expect(asCurl(oculonApiResponseLog[0])).toMatch(/' $/);
 });
 
-test('nothing in a call ends its quotes in a shell', () => {
+test('quotes a call safely for the shell', () => {
   logAPIResponseForOculon(reply("a%27;rm -rf '~'"));
   expect(asCurl(oculonApiResponseLog[0])).toBe(
     `curl -X POST 'https://bank.example/api/a'\\'';rm -rf '\\''~'\\''' -H 'authorization: it'\\''s secret'`,
@@ -92,7 +92,7 @@ test('nothing in a call ends its quotes in a shell', () => {
   expect(cleanUrl(' https://a.example/%zz/?b ')).toBe('https://a.example/%zz');
 });
 
-test('an operation is called by another name once that is in force; the table itself stays', () => {
+test('uses an endpoint’s new name once it takes effect, and leaves the original table unchanged', () => {
   const path = 'Cart/5/fetchCartByAccountId';
   updateEndpoint('fetchCartByAccountId', ' elsewhere/cart ');
   expect(replaceUrlKeysWithValues(path)).toBe(path);
@@ -104,7 +104,7 @@ test('an operation is called by another name once that is in force; the table it
   expect(API_ENDPOINTS.fetchCartByAccountId).toBe('fetchCartByAccountId');
 });
 
-test('a chosen bank is talked to from the next start; of two with one name, the newer', () => {
+test('connects to the chosen bank from the next start, and to the newer of two with the same name', () => {
   const started = () => {
     let address = '';
     jest.isolateModules(() => {

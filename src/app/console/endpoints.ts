@@ -1,7 +1,7 @@
 import { API_ENDPOINTS } from '#/core/endpoints';
 import { parseJson, storageCacheService } from '#/platform/storageCacheService';
 
-/** The name that a path gets for each operation. */
+/** Maps each endpoint to the name that it has in a URL's path. */
 export type Endpoints = Record<string, string>;
 
 const KEY = 'endPointsStorageKey';
@@ -15,14 +15,14 @@ export function updateEndpoint(name: string, value: string): Endpoints {
   return endpoints;
 }
 
-/** The names in use. What is changed in the console takes effect when it closes. */
+/** The names in use. Changes made in the console take effect when it closes. */
 let OCULON_ENDPOINTS_ARRAY: Endpoints = {};
 
 export const setOculonEndpointsArray = (endpoints: Endpoints) => {
   OCULON_ENDPOINTS_ARRAY = endpoints;
 };
 
-/** Replaces the last part of a path, if it is the name of an operation. */
+/** Replaces the last segment of a path, if it is the name of an endpoint. */
 export function replaceUrlKeysWithValues(url: string) {
   const name = url.slice(url.lastIndexOf('/') + 1);
   return Object.hasOwn(OCULON_ENDPOINTS_ARRAY, name)

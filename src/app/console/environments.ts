@@ -3,7 +3,7 @@ import { formatDateWithCustomFormat } from '#/core/dates';
 import { currentEnvironment, environments } from '#/platform/build';
 import { storageCacheService } from '#/platform/storageCacheService';
 
-/** A bank that a tester can choose. Those added by testers have the time at which that was done. */
+/** A bank environment that testers can choose. `dateTime` is when a tester added it, and empty for the build's own. */
 export interface EnvironmentEntry {
   id: number;
   name: string;
@@ -16,7 +16,7 @@ const KEYS = { environment: 'selectedEnvironment', environments: 'updatedEnviron
 
 const newId = () => Math.floor(Math.random() * 1_000_000);
 
-/** The build's own. */
+/** The environments that come with the build. */
 const EnvironmentArray: EnvironmentEntry[] = Object.entries(environments).map(([name, { baseUrl }]) => ({
   id: newId(),
   name,
@@ -38,7 +38,7 @@ export const saveEnvironmentArray = (list: EnvironmentEntry[]) =>
 /** "5-Aug-2026 at 3:07 PM" */
 const moment = () => formatDateWithCustomFormat(now(), 'D-MMM-YYYY [at] h:mm A');
 
-/** The list with a new bank in front. */
+/** Returns the list with a new environment in front. */
 export const addEnvironmentItem = (
   list: EnvironmentEntry[],
   baseUrl: string,

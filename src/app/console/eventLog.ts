@@ -1,6 +1,6 @@
 import { log } from './newestFirst';
 
-/** An event as an analytics service would get it. */
+/** An event, as an analytics service would receive it. */
 export interface LoggedEvent {
   eventType: string;
   title: string;

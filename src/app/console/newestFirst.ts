@@ -1,7 +1,7 @@
 /** Enough to find the cause of a fault, without filling the phone's memory. */
 const LIMIT = 200;
 
-/** Puts an entry in front of a log. */
+/** Adds an entry to the front of a log. */
 export function log<Entry>(entries: Entry[], entry: Entry) {
   entries.unshift(entry);
   entries.splice(LIMIT);

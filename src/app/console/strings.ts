@@ -1,6 +1,6 @@
 export const APP_METADATA = { NAME: 'Oculon', VERSION: '3.0', ORGANIZATION: 'VOREZADERA' };
 
-/** The console speaks English only. */
+/** The console is in English only. */
 const strings: Record<string, string> = {
   change_environment: 'Change Environment',
   switchEnvironmentConfirmation:
@@ -37,7 +37,7 @@ const strings: Record<string, string> = {
   searchLocalPlaceholder: 'Search local string',
 };
 
-/** The console's text for a key, with its {{places}} filled in. An unknown key is its own text. */
+/** Returns the console's text for a key, with its {{placeholders}} filled in. An unknown key is returned as it is. */
 export function t(key: string, values: Record<string, string> = {}) {
   return Object.entries(values).reduce(
     (text, [name, value]) => text.replaceAll(`{{${name}}}`, () => value),

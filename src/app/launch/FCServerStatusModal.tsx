@@ -55,7 +55,7 @@ interface FCServerStatusModalProps {
   onPressHandle: () => void;
 }
 
-/** Announces a planned upgrade of the bank: how long it takes, which services stop and which go on. */
+/** Announces a planned upgrade at the bank: how long it takes, which services stop, and which stay available. */
 export function FCServerStatusModal({
   visible,
   fcServerStatusData,

@@ -4,7 +4,7 @@ import { open } from '#/testing/phone';
 import { syncOnlineState } from '../startUp/syncOnlineState';
 import { ask } from './launchState';
 
-test('a bank out of reach is asked again once there is a new connection, not whenever its signal changes', async () => {
+test('retries an unreachable bank when the connection is back, not at every change of signal', async () => {
   const listeners: Parameters<typeof network.onNetworkChange>[0][] = [];
   jest.spyOn(network, 'onNetworkChange').mockImplementation(tell => {
     listeners.push(tell);

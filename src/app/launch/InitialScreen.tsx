@@ -19,14 +19,14 @@ const FCServerStatusModal = lazyComponent(
 );
 
 /**
- * The launch screen, shown when the start takes long or has a question. It stays at the bottom of the stack, unless the
- * MPIN page takes its place.
+ * The launch screen, shown when the start is slow or needs an answer from the customer. It stays at the bottom of the
+ * stack, unless the MPIN page takes its place.
  */
 export function InitialScreen() {
   const upgrade = useStore(state => state.fcServerStatus);
   const { open, isOver } = useLaunch();
 
-  // Back may lead here again. There is nothing to see, so the customer is led on.
+  // Back may return here after the launch. There is nothing to see then, so the customer is taken straight on.
   useOnNavigationFocus(() => {
     if (isOver) leaveLaunch();
   }, isOver);

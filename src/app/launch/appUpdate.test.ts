@@ -13,21 +13,21 @@ const policy = (updateType: 'immediate' | 'flexible', iosVersion = '1.1.0') =>
 
 beforeEach(() => offer.mockReset());
 
-test('a forced update holds the start until nothing is left to update', async () => {
+test('a forced update blocks the start until nothing is left to update', async () => {
   policy('immediate');
   offer.mockResolvedValueOnce('failed').mockResolvedValueOnce('offered').mockResolvedValueOnce('notNeeded');
   await updateApp();
   expect(offer).toHaveBeenCalledTimes(3);
 });
 
-test('another one does not', async () => {
+test('an optional update doesn’t block the start', async () => {
   policy('flexible');
   offer.mockReturnValue(new Promise(() => {}));
   await updateApp();
   expect(offer).toHaveBeenCalledTimes(1);
 });
 
-test('a store that fails to answer lets the customer in, and the latest version is offered nothing', async () => {
+test('lets the customer in when the store fails, and offers no update to the latest version', async () => {
   policy('immediate');
   offer.mockRejectedValueOnce(new Error());
   await updateApp();

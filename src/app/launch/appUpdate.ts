@@ -9,10 +9,10 @@ import { deviceInfo } from '#/platform/deviceInfo';
 import { offerUpdate } from '#/platform/storeUpdate';
 import { isOlderVersion } from './rules';
 
-/** A pause before a failed offer is repeated. */
+/** The delay before a failed offer is retried, in milliseconds. */
 const OFFER_AGAIN_AFTER = 4500;
 
-/** Android compares build numbers, iOS versions. Without a setting no update is due. */
+/** Compares build numbers on Android, and versions on iOS. Without a setting, no update is due. */
 function isUpdateDue({
   iosVersion = '1.0.0',
   androidVersion = 0,
@@ -22,7 +22,7 @@ function isUpdateDue({
     : androidVersion > Number(deviceInfo.buildNumber);
 }
 
-/** False when the store has no newer version, or can't be asked. */
+/** Offers an update. Returns false when the store has no newer version, or can't be reached. */
 async function offer(isForced: boolean) {
   const outcome = await offerUpdate(isForced).catch(() => 'notNeeded');
   if (outcome === 'failed') {
@@ -32,7 +32,7 @@ async function offer(isForced: boolean) {
   return outcome !== 'notNeeded';
 }
 
-/** Offers a newer version of the app. A forced update halts the start until the store has nothing newer. */
+/** Offers a newer version of the app. A forced update blocks the start until the store has nothing newer. */
 export async function updateApp() {
   const policy = useStore.getState().appFirestoreConfigs?.appVersionUpdateConfig;
   updateFirebaseLog({ key: 'AppVersionUpdate Config', value: policy });

@@ -11,7 +11,7 @@ jest.mock('#/platform/deviceInfo', () => ({
   deviceInfo: { version: '1.0.0' },
 }));
 
-test('a forced update holds the start, also when the bank’s settings can only be read late', async () => {
+test('a forced update blocks the start even when the bank’s settings arrive late', async () => {
   bank.documents.appConfigs = { appVersionUpdateConfig: { updateType: 'immediate', iosVersion: '1.1.0' } };
   fault('appConfigs', 503);
   const wasOver: boolean[] = [];

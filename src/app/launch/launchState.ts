@@ -1,11 +1,11 @@
 import { create } from 'zustand';
 import type { FirstRoute } from '../lazyScreens';
 
-/** Why the start may have to stop: a planned upgrade of the bank, or no answer. */
+/** Why the start may have to wait for the customer: a planned upgrade at the bank, or no response from it. */
 type LaunchQuestion = 'upgrade' | 'noAnswer';
 
 interface Launch {
-  /** The page that replaces the phone's splash screen. Until it is set, React draws nothing. */
+  /** The page that replaces the phone's splash screen. Until it is set, React renders nothing. */
   firstPage?: FirstRoute;
   open?: { question: LaunchQuestion; answer: () => void };
   /** The start is complete. */

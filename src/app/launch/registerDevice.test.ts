@@ -11,7 +11,7 @@ jest.mock('#/platform/network', () => ({ isConnected: async () => true }));
 jest.mock('#/core/toasts', () => ({ showErrorToast: jest.fn() }));
 registerHttpHooks({ unauthorised: handleUnauthorised });
 
-test('a start whose first call breaks registers no phone that the bank knows', async () => {
+test('doesn’t register a known phone again when the first look-up fails', async () => {
   const methods: (string | undefined)[] = [];
   Api.defaults.adapter = async config => {
     methods.push(config.method);
@@ -23,7 +23,7 @@ test('a start whose first call breaks registers no phone that the bank knows', a
   expect(methods).toEqual(['get', 'get']);
 });
 
-/** A bank that refuses to look up a phone, and registers it. */
+/** Makes the bank refuse to look up phones, but register them. Returns the methods of the calls. */
 function refuseLookUps(status: number, error: unknown) {
   const methods: (string | undefined)[] = [];
   Api.defaults.adapter = async config => {
@@ -42,13 +42,13 @@ test.each([
   [401, 'Unauthorized'],
   [404, { message: 'Device not found' }],
   [412, { message: 'Device not found', statusCode: 412 }],
-])('a %d that says %j means that the bank has never met the phone', async (status, error) => {
+])('a %d that says %j means that the bank doesn’t know the phone', async (status, error) => {
   refuseLookUps(status, error);
   expect(await registerDevice(() => Promise.reject(new Error('No phone was registered')))).toBe(true);
   expect(useStore.getState().deviceInfo?.id).toBe('D-8');
 });
 
-test('a start that the bank has stopped says so, and registers nothing', async () => {
+test('shows the notice and registers nothing when the bank has stopped the start', async () => {
   const message = { title: 'Stopped', description: 'Write to us' };
   registerHttpHooks({ prmMessage: async () => message });
   const heard = jest.fn();
@@ -63,7 +63,7 @@ test.each([
   ['knows the phone', { id: 7, uniqueId: 'phone' }, false],
   ['has never met it', null, true],
   ['says by a status that it is unknown', { status: '400' }, true],
-])('a bank that needs 20 seconds and %s gets it started', async (_, found, isNew) => {
+])('the app starts even if the bank takes 20 seconds and %s', async (_, found, isNew) => {
   Api.defaults.adapter = async config => {
     if ((config.timeout ?? 0) < 20_000) throw new AxiosError('timeout', 'ECONNABORTED', config);
     const data = config.method === 'post' ? { id: 8, uniqueId: 'phone' } : found;

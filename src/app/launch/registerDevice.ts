@@ -11,7 +11,7 @@ import { RegisteredDevice } from '#/core/types';
 
 const TRIES = 5;
 
-/** The timeout of a try, in milliseconds. It grows with each retry, so that a slow bank keeps nobody out. */
+/** The timeout of an attempt, in milliseconds. It grows with each retry, so that a slow bank locks nobody out. */
 const patience = (tries: number) => Math.min(tries * 15_000, 60_000);
 
 /** The bank's record of this phone, or null if it has none. */
@@ -20,8 +20,8 @@ const FoundDevice = withDefault(null, value =>
 );
 
 /**
- * Any refusal counts as "unknown phone", whatever its words. If it means something else, that does no harm: registering a
- * phone that the bank knows changes nothing. Only a request that the bank has stopped must not go on.
+ * Any refusal counts as "unknown phone", whatever its message. That does no harm if it means something else:
+ * registering a phone that the bank already knows changes nothing. Only a request that the bank has stopped must fail.
  */
 function noneIfRefused(error: unknown) {
   const isStopped = Number((error as ApiErrorBody).extra?.systemcode) === PRM_ERROR_CODE;
@@ -37,15 +37,14 @@ const lookUp = (tries = 1) =>
 let earlyAnswer: ReturnType<typeof lookUp> | undefined;
 
 /**
- * Starts to look up this phone while the first screen is being built. `findOrRegister` takes the answer, or its
- * failure.
+ * Starts to look up this phone while the first screen is being built. `findOrRegister` uses the result, or its failure.
  */
 export function prefetchDevice() {
   earlyAnswer = lookUp();
   earlyAnswer.catch(() => {});
 }
 
-/** Looks up this phone at the bank, and registers it if it is new. True for a new one. */
+/** Looks up this phone at the bank, and registers it if it is new. Returns true if it was new. */
 async function findOrRegister(tries: number): Promise<boolean> {
   const { deviceInfo, setHoldingsPresent } = useStore.getState();
   const answer = earlyAnswer ?? lookUp(tries);
@@ -59,7 +58,7 @@ async function findOrRegister(tries: number): Promise<boolean> {
   return !found;
 }
 
-/** Retries `findOrRegister` until it works: nothing in the app works without it. */
+/** Retries `findOrRegister` until it succeeds: nothing in the app works without it. */
 export async function registerDevice(askToRetry: () => Promise<void>): Promise<boolean> {
   for (let tries = 1; ; tries += 1) {
     try {

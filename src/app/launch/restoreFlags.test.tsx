@@ -9,7 +9,7 @@ import { restoreFlags } from './restoreFlags';
 
 const goalId = 120001;
 
-test('a sale that waited for its code when the app was closed doesn’t go out with the goal’s rebalancing', async () => {
+test('a sale that was waiting for its code when the app closed isn’t ordered along with the goal’s rebalancing', async () => {
   await signIn('SELLER');
   await open('sell_journey', {
     screen: 'review_sell',

@@ -14,8 +14,8 @@ export async function restoreFlags() {
   useStore.setState({
     isDevice: !deviceInfo.isEmulator,
     isBiometricsEnabled,
-    // An iPhone's keychain survives when the app is deleted. A biometric token of an earlier installation is useless.
-    // It must not keep the sign-in from offering biometrics again.
+    // An iPhone's keychain survives when the app is deleted. A biometric token from an earlier installation is useless,
+    // and mustn't keep the sign-in from offering biometrics again.
     biometricToken:
       (isBiometricsEnabled && (await cacheService.get(localAuthKeys.biometricToken, string))) || null,
     skip_intro_screen: Boolean(await cacheService.get(localAuthKeys.skip_intro_screen)),

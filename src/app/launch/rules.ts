@@ -5,7 +5,7 @@ import type { DeepLinkStatus, DeviceInfo, FCServerStatus, FilterSchemeByInsIdDat
 export const isUpgradeOpen = (status: FCServerStatus, now: number) =>
   status.isFCDown && diffBetweenFirebaseTimestamp(status, now);
 
-/** Compares two versions. Only the parts that both have count: 1.2 isn't older than 1.2.1. */
+/** Compares two versions, but only the parts that both have: 1.2 isn't older than 1.2.1. */
 export function isOlderVersion(installed: string, latest: string): boolean {
   const parts = installed.split('.').map(Number);
   for (const [place, part] of latest.split('.').map(Number).entries()) {

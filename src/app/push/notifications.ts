@@ -21,7 +21,9 @@ export async function requestNotificationPermission(): Promise<boolean> {
   }
 }
 
-/** Whether to remind a customer who refused notifications: at most once a day. Calling this counts as today's reminder. */
+/**
+ * Whether to remind a customer who refused notifications: at most once a day. Calling this counts as today's reminder.
+ */
 export async function checkNotificationStatus(): Promise<boolean> {
   const refusal = await cacheService.get(localAuthKeys.notification_s_n_ask_key, string);
   const lastDay = await cacheService.get(localAuthKeys.notification_s_modal_time, string);

@@ -25,7 +25,7 @@ beforeEach(async () => {
   await cacheService.clear();
 });
 
-test('who refused notifications for good is reminded once a day; nobody else is', async () => {
+test('reminds only customers who refused notifications for good, once a day', async () => {
   mockPermission = { granted: false, canAskAgain: true };
   expect(await requestNotificationPermission()).toBe(false);
   expect(await checkNotificationStatus()).toBe(false);
@@ -45,7 +45,7 @@ test('who refused notifications for good is reminded once a day; nobody else is'
 const dashboard = { data: { screen: 'dashboard' } };
 
 test.each([false, true])(
-  'the last tap during the way in waits, and counts once; phone full: %s',
+  'opens only the last notification tapped during the sign-in, and only once; storage full: %s',
   async isFull => {
     await cacheService.set(localAuthKeys.mpinSetup, true);
     const write = jest.spyOn(keyValueStore, 'set');
@@ -72,7 +72,7 @@ test.each([
   expect(opened.mock.calls).toEqual(calls);
 });
 
-test('Android has opened the app already: of a tap beside it only the campaign hears, if the build has one', async () => {
+test('on Android, a tap in the background is only reported to the campaign module, if the build has one', async () => {
   const message = { messageId: 'm1', data: { screen: 'dashboard', deliveryId: 'd1' } };
   await onNotificationClick(message, 'background');
   const trackNotificationClick = jest.fn();

@@ -41,7 +41,7 @@ export async function onNotificationClick(message: PushMessage, origin: TapOrigi
 
 const WaitingTap = object({ data: object({ screen: string }) });
 
-/** Two arrivals at the tabs may follow each other at once. Only the first one gets the tap. */
+/** The customer may reach the tabs twice in quick succession. Only the first time may take the tap (a race). */
 const inTurn = createQueue();
 
 const takeWaitingTap = () =>

@@ -13,7 +13,7 @@ import { onNotificationClick } from './taps';
 
 const takeToken = async () => useStore.getState().setFcmToken(await getFcmToken());
 
-/** Registers the phone for the bank's notifications. Reminds customers who have refused them now and then. */
+/** Registers the phone for the bank's notifications. Customers who have refused them are reminded now and then. */
 export function usePush(remind: (isDue: boolean) => void) {
   useOnMount(() => {
     requestNotificationPermission().then(async isGranted => {

@@ -24,11 +24,11 @@ const MPIN_LENGTH = 4;
 interface MpinEntryProps {
   name?: string | null;
   gender?: number | null;
-  /** The bank is checking the sign-in. Until it answers, nothing can be typed, and nobody can leave. */
+  /** The bank is checking the sign-in. Until it responds, the customer can neither type nor leave. */
   isWaiting: boolean;
-  /** A sheet warns of the phone's network or apps, or asks for a permission. */
+  /** A sheet is open that warns about the phone's network or apps, or asks for a permission. */
   isWarned: boolean;
-  /** The biometric sensor by which the customer can sign in too. */
+  /** The biometric sensor, if the customer can also sign in with it. */
   sensor?: string;
   onMpin: (mpin: string) => Promise<void>;
   onForgotten: () => void;
@@ -51,7 +51,7 @@ export function MpinEntry({
   const isFocused = useIsFocused();
   const [mpin, setMpin] = useState('');
   const [height, setHeight] = useState(deviceHeight);
-  // On a small phone the keyboard leaves no room for the greeting's art.
+  // On a small phone, the keyboard leaves no room for large pictures above the name.
   const isCramped = height < scale(560);
   const avatar = scale(isCramped ? 56 : 80);
   const hasLoggedOut = useStore(state => state.isRedirectedFromLogout);
@@ -135,7 +135,7 @@ const styles = StyleSheet.create({
   fill: { flex: 1 },
   page: { flexGrow: 1, alignItems: 'center', paddingHorizontal: scale(24) },
   greeting: { marginTop: 12 },
-  // A foldable may be closed while the app runs. Sizes are then still those of the large screen.
+  // A foldable phone may be folded while the app runs. The sizes are then still those of the large screen.
   field: { width: scaleByWidth(254), maxWidth: '100%' },
   underField: { minHeight: 44, marginTop: scale(16), justifyContent: 'center' },
 });

@@ -20,7 +20,7 @@ export function SignInSheets({ open }: SignInSheetsProps) {
   const yes = () => open?.answer(true);
   const no = () => open?.answer(false);
 
-  // Once the sign-in has asked a question, the warning of harmful apps waits for a later screen.
+  // Once the sign-in has asked a question, the warning about harmful apps waits for a later screen.
   const [canWarn, setCanWarn] = useState(true);
   if (open && canWarn) setCanWarn(false);
 

@@ -28,7 +28,10 @@ const { pages, channel: channels, cta, actions } = analyticsKeys;
 export function Signin() {
   const { greeting, refresh } = useGreeting();
   const { isWaiting, open, signIn } = useSignIn();
-  /** Cleans up after an unfinished sign-in. A new one waits for that, or its session would be removed with the old. */
+  /**
+   * The cleanup of an unfinished sign-in. A new sign-in waits for it. Otherwise its session would be removed with the
+   * old one.
+   */
   const clearing = useRef<Promise<void>>(undefined);
   const { sensor, authenticate } = useBiometrics(signature =>
     signIn('biometrics', async () => {

@@ -22,7 +22,7 @@ import { conflictOfSignIn, type SignInWay } from './rules';
 export type SignInQuestion = 'deviceLimit' | 'boundToAnother' | 'biometrics' | 'anniversary';
 type Ask = (question: SignInQuestion) => Promise<boolean>;
 
-/** Everything between the bank's yes and the first screen. If it fails, the sign-in is undone. */
+/** Everything between the accepted MPIN or biometrics and the first screen. If a step fails, the sign-in is undone. */
 export async function completeSignIn(reply: LoginTokenResponse, way: SignInWay, ask: Ask) {
   try {
     await beginSession(reply);
@@ -30,10 +30,10 @@ export async function completeSignIn(reply: LoginTokenResponse, way: SignInWay, 
       currentBottomTabIndex: 1,
       previousBottomTabIndex: 1,
       refreshCount: 0,
-      // A reset of the MPIN that was given up before. The next lock would take it for one that is half done.
+      // Clears an MPIN reset that was abandoned earlier. Otherwise the next lock would treat it as unfinished.
       resetDevice: false,
     });
-    // The bank's code tables decide on the next screen. A fast customer may sign in before they have loaded.
+    // The next screen depends on the bank's code tables. A quick customer may sign in before they have loaded.
     await Promise.all([loadUser(way), withTimeout(getGlobalOptions()).catch(() => {})]);
     if (way === 'mpin') {
       await cacheService.set(localAuthKeys.mpinSetup, true);
@@ -55,8 +55,8 @@ async function loadUser(way: SignInWay) {
 }
 
 /**
- * Fails if another customer has enrolled the finger or face. The bank opens the account of whoever has the phone now, and the
- * phone may not know of them yet: the answer to their code may have been lost.
+ * Throws if another customer has enrolled the fingerprint or face. The bank opens the account of the phone's current
+ * owner, which the phone may not know about: the response to their code may have been lost.
  */
 async function expectOwnBiometrics(userId: number) {
   if ((await cacheService.get(localAuthKeys.user_id, number)) === userId) return;
@@ -64,14 +64,17 @@ async function expectOwnBiometrics(userId: number) {
   throw new Error(errors.BiometricNotAvailableInDevice);
 }
 
-/** Throws without a message if the session has ended meanwhile. Other code tells the customer. */
+/** Throws if the session has ended meanwhile. This error shows no toast, since other code tells the customer. */
 function signedInUser(): AppUser {
   const { user } = useStore.getState();
   if (!user) throw new Error(errors.UnAuthorizedError);
   return user;
 }
 
-/** Settles conflicts about whose phone this is, and asks the customer until none is left. False when they say no. */
+/**
+ * Resolves conflicts about whose phone this is, by asking the customer until none is left. Returns false if they
+ * decline.
+ */
 async function settlePhone(reply: LoginTokenResponse, ask: Ask): Promise<boolean> {
   const phone = (await getDeviceUniqueId()) ?? '';
   let conflict = conflictOfSignIn(reply, phone);
@@ -107,7 +110,9 @@ async function offerBiometrics(ask: Ask) {
   else await cacheService.set(localAuthKeys.isBiometricDenied, true);
 }
 
-/** Reads the KYC status again if the KYC wasn't done. The sign-in continues even if that fails: orders check it as well. */
+/**
+ * Reads the KYC status again if the KYC wasn't done. The sign-in continues even if that fails: orders check it as well.
+ */
 async function refreshKycStatus(): Promise<AppUser> {
   const user = signedInUser();
   const { investorDetails } = user;

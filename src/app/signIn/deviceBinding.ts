@@ -14,18 +14,18 @@ import { deleteRegisteredDevice, reRegisterExistingDevice } from '#/features/acc
 import { getUniqueId } from '#/platform/deviceInfo';
 import { conflictOf, type PhoneConflict } from './rules';
 
-/** The bank needs this long until it knows the phone's new owner. */
+/** How long the bank needs to register the phone's new owner, in milliseconds. */
 const DE_LINK_TIME = 1500;
 
-/** Removes the name that a reset of the MPIN has left for the greeting. The bank's name counts again. */
+/** Removes the name that an MPIN reset has stored for the greeting, so that the bank's name is used again. */
 export const forgetGreeting = () => cacheService.remove(localAuthKeys.user_name);
 
-/** Makes this phone the customer's. Gives the next conflict, if there is one. */
+/** Binds this phone to the customer. Returns the next conflict, if there is one. */
 export async function bindDevice({ kind, device }: PhoneConflict): Promise<PhoneConflict | null> {
   if (!device) throw new Error(errors.SomethingWentWrong);
   await forgetGreeting();
   const result = await deleteRegisteredDevice(device, true);
-  // Until now, another customer's finger or face has signed in on this phone.
+  // The stored biometrics belong to the phone's previous customer.
   if (kind === 'boundToAnother') await RemoveBiometricData();
   await sleep(DE_LINK_TIME);
   return conflictOf(result, (await getDeviceUniqueId()) ?? '');
@@ -48,7 +48,7 @@ export async function returnDeviceToOwner() {
   await cancelSignIn();
 }
 
-/** The bank has removed this phone from its list. Registers it again, as new. */
+/** Registers this phone as a new one, after the bank has removed it from its list. */
 export async function reregisterDevice() {
   await RemoveUserData({ resetBiometric: true, isFromOTP: true });
   const { unModifiedDeviceDetail, setResetDevice } = useStore.getState();

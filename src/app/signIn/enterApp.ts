@@ -16,10 +16,7 @@ import { deviceInfo } from '#/platform/deviceInfo';
 import { navigateBasedOnPage } from '../links/navigateBasedOnPage';
 import { nextStop } from './rules';
 
-/**
- * Signs the customer in. Nothing happens if their session has ended meanwhile. What had to wait for the sign-in can open
- * now.
- */
+/** Marks the customer as signed in, then opens the next screen. Does nothing if their session has ended meanwhile. */
 function letIn(open: () => void | Promise<void>) {
   if (!useStore.getState().user) return;
   if (!isUserVerified()) throw new Error(errors.LoginSessionExpired);
@@ -71,7 +68,7 @@ export async function enterApp(user: AppUser, celebrate: () => Promise<unknown>)
   }
 }
 
-/** After each update of the app, the tips for safe banking come first. */
+/** After each update of the app, the security tips come first. */
 async function openTabs(marketValue?: number) {
   const acceptedIn = await cacheService.get(localAuthKeys.appVersion, string);
   if (acceptedIn !== deviceInfo.version) return open('security_tips', { isFromMpin: true, marketValue });

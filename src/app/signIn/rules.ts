@@ -23,7 +23,7 @@ export interface PhoneConflict {
   device?: string;
 }
 
-/** Why this phone can't be the customer's yet. Null when it can. */
+/** Why this phone can't be bound to the customer yet. Null when it can. */
 export function conflictOf(reply: DeviceConflict, thisPhone: string): PhoneConflict | null {
   const { requiredExistingDeviceDeLinking, isSomeOtherUserBindedAlready, oldDeviceUniqueId } = reply;
   const device = oldDeviceUniqueId || (isSomeOtherUserBindedAlready ? thisPhone : undefined);
@@ -61,7 +61,10 @@ interface Arrival extends Choices {
 type NextStop =
   'preLoginChoice' | 'deposits' | 'insurance' | 'signUp' | 'statementImport' | 'landing' | { page: string };
 
-/** The screen after a sign-in: first what the customer had begun before it, then a waiting deep link, then the tabs. */
+/**
+ * The screen after a sign-in: what the customer had begun before it comes first, then a waiting deep link, then the
+ * tabs.
+ */
 export function nextStop({ user, isOnboarded, fund, deepLinkStatus: link, ...chosen }: Arrival): NextStop {
   const hasChosen = chosen.preLoginId || chosen.preLoginGoal || chosen.preLoginModel;
   // Customers who are still opening their account continue with this when that is done.

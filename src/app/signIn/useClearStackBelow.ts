@@ -3,8 +3,8 @@ import { useCallback } from 'react';
 import { sessionState, setSessionState } from '#/core/session/state';
 
 /**
- * While the MPIN page shows, nobody is signed in, and the stack below it is empty. Other screens would keep their
- * sheets, timers and figures for whoever holds the phone now.
+ * Locks the session and clears the stack below the MPIN page while it shows. Otherwise the screens there would keep
+ * their sheets, timers and figures for whoever holds the phone now.
  */
 export function useClearStackBelow() {
   const navigation = useNavigation();

@@ -2,7 +2,10 @@ import { useState } from 'react';
 import { cacheService, localAuthKeys } from '#/core/cache';
 import { number, string } from '#/core/schema';
 
-/** The name that the sign-in page greets. One that was stored when the MPIN was reset wins over the bank's. */
+/**
+ * The customer whom the sign-in page greets. A name that was stored when the MPIN was reset takes precedence over the
+ * bank's.
+ */
 export function useGreeting() {
   const [greeting, setGreeting] = useState<{ name?: string | null; gender?: number | null }>({});
   const refresh = async () =>

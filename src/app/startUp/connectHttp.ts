@@ -5,7 +5,7 @@ import { handleUnauthorised } from '#/core/session/tokenRefresh';
 import { updateMaliciousAppConsent } from '#/core/threats';
 import { fetchAndCheckMaintenanceStatus, fetchFirebaseMessages } from './remoteMessages';
 
-/** Connects the HTTP client with the modules that handle refused calls. They load when the first such call comes. */
+/** Connects the HTTP client with the modules that handle refused calls. They load on the first such call. */
 export function connectHttp() {
   registerHttpHooks({
     unauthorised: failure => handleUnauthorised(failure),

@@ -14,14 +14,14 @@ test.each([
   ['empty parts', { appConfigs: null, appVersionUpdateConfig: null }],
   ['parts that are none', { appConfigs: 'on', appVersionUpdateConfig: 2 }],
   ['a version typed as a number', { appVersionUpdateConfig: { updateType: 'immediate', iosVersion: 2 } }],
-])('%s: the app starts, with its own settings', async (_, document) => {
+])('%s: the app starts with its default settings', async (_, document) => {
   settings.mockResolvedValue(document);
   updateFeatureStatus(await fetchAppFireStoreConfigs());
   await updateApp();
   expect(useStore.getState().isKelvaneEnabled).toBe(true);
 });
 
-test('a flag that the bank’s settings lack is off, and so is one typed as a text', async () => {
+test('a flag that is missing from the bank’s settings, or is a string, is off', async () => {
   settings.mockResolvedValue({ appConfigs: { isZTREnabled: true, isLuminaraModalEnabled: 'false' } });
   updateFeatureStatus(await fetchAppFireStoreConfigs());
   expect(useStore.getState()).toMatchObject({
@@ -31,7 +31,7 @@ test('a flag that the bank’s settings lack is off, and so is one typed as a te
   });
 });
 
-test('when the bank’s settings can’t be read, the app’s own hold', async () => {
+test('uses the default settings when the bank’s can’t be read', async () => {
   settings.mockRejectedValue(new Error('Request failed with status code 403'));
   const { appConfigs } = await fetchAppFireStoreConfigs();
   expect(appConfigs).toMatchObject({ isKelvaneEnabled: true, isNewTokenExpiryLogic: false });

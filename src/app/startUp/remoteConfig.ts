@@ -5,7 +5,7 @@ import { useStore } from '#/core/store';
 import { AppFirestoreConfigs } from '#/core/types';
 import { readDocument } from '#/platform/documents';
 
-/** The values for the parts of the bank's settings that can't be read. */
+/** The defaults for sections of the bank's settings that can't be read. */
 const DEFAULTS: AppFirestoreConfigs = {
   appConfigs: {
     isKelvaneEnabled: true,
@@ -31,8 +31,8 @@ const DEFAULTS: AppFirestoreConfigs = {
 };
 
 /**
- * The bank's settings for the app (feature flags). A part that the document lacks has the app's own values. A single
- * flag that it lacks stays undefined.
+ * The bank's settings for the app (feature flags). A section that is missing from the document gets its default. A
+ * single missing flag stays undefined.
  */
 export const fetchAppFireStoreConfigs = (): Promise<AppFirestoreConfigs> =>
   readDocument(fireStoreConfigs.appFirestoreConfigs).then(
@@ -40,7 +40,7 @@ export const fetchAppFireStoreConfigs = (): Promise<AppFirestoreConfigs> =>
     () => DEFAULTS,
   );
 
-/** Puts the settings into the store. A feature that isn't switched on is off. Insurance always shows. */
+/** Saves the settings in the store. A feature that isn't switched on is off. Insurance always shows. */
 export function updateFeatureStatus(config: AppFirestoreConfigs) {
   const flags = config.appConfigs ?? {};
   useStore.setState({
@@ -58,11 +58,11 @@ export function updateFeatureStatus(config: AppFirestoreConfigs) {
   updateFirebaseLog({ key: 'App Config', value: config.appConfigs });
 }
 
-/** The start waits for this, but continues if it fails. Tells whether the bank's settings could be read. */
+/** The start waits for this, but continues if it fails. Returns whether the bank's settings could be read. */
 export async function loadRemoteConfig(): Promise<boolean> {
   const config = await fetchAppFireStoreConfigs();
   updateFeatureStatus(config);
-  // The vendor's Hindi has replaced the app's own.
+  // The vendor's Hindi texts replace the app's own.
   await replaceLanguageResources(vendorHindi);
   return config !== DEFAULTS;
 }

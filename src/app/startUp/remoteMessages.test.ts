@@ -22,7 +22,7 @@ test.each([
   expect(maintenanceText(document, now.getTime())).toBe(text);
 });
 
-test('calls that fail together share one look at the document, later ones look again', async () => {
+test('calls that fail together share one read of the document, later ones read it again', async () => {
   await Promise.all([fetchAndCheckMaintenanceStatus(), fetchAndCheckMaintenanceStatus()]);
   expect(readDocument).toHaveBeenCalledTimes(1);
   advanceClock(10_000);

@@ -29,7 +29,7 @@ const change = (isConnected: boolean) => {
 
 beforeAll(syncOnlineState);
 
-test('a new connection retries what a screen lacks, clears nothing that shows, and repeats no notice of the bank', async () => {
+test('a new connection retries failed reads, keeps the data that shows, and repeats no notice of the bank', async () => {
   queryClient.setQueryData(['outdated'], 120);
   const show = (name: string, failure: object) => {
     const read = jest.fn().mockRejectedValue(failure);

@@ -7,7 +7,8 @@ import { isConnected, onNetworkChange } from '#/platform/network';
 /** Pauses reads while the phone is offline. When the connection is back, failed reads are retried at once. */
 export function syncOnlineState() {
   onlineManager.setEventListener(setOnline => {
-    // Android 15 cuts off apps in the background. If that counted, each return would read the whole page again.
+    // Android 15 cuts off the network of apps in the background. If that counted as offline, each return would reload
+    // the whole page.
     let isInBackground = false;
     const look = async () => {
       const connected = await isConnected();

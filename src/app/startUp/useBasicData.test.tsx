@@ -5,7 +5,7 @@ import { useStore } from '#/core/store';
 import { updateUserData } from '#/core/userData';
 import { callsTo, show, signIn } from '#/testing/phone';
 
-test('a customer who comes before the bank’s list of risk profiles has theirs once it is there', async () => {
+test('a customer who signs in before the list of risk profiles has loaded gets theirs once it is there', async () => {
   await signIn('FULL');
   await updateUserData();
   expect(useStore.getState().savedRiskProfile).toBeNull();
@@ -13,7 +13,7 @@ test('a customer who comes before the bank’s list of risk profiles has theirs 
   await waitFor(() => expect(useStore.getState().savedRiskProfile?.name).toBe('Balanced'));
 });
 
-test('the business calendar, which may end while the app runs, is read again on the next day', async () => {
+test('reads the business calendar again on the next day, since it may end while the app runs', async () => {
   await show(<View />);
   await waitFor(() => expect(useStore.getState().businessCalendarDate).not.toBeNull());
   await act(async () => advanceClock(24 * 3_600_000));

@@ -1,7 +1,7 @@
 import { useFonts as useExpoFonts } from 'expo-font';
 import { fontFiles } from './fontFiles';
 
-/** True once the fonts have loaded, or failed to: that must not keep anybody out. */
+/** True once the fonts have loaded, or failed to load: missing fonts mustn't keep anybody out. */
 export function useFonts() {
   const [loaded, failure] = useExpoFonts(fontFiles);
   return loaded || Boolean(failure);

@@ -9,7 +9,9 @@ const FIRST = [Fonts.regular, Fonts.medium, Fonts.bold];
 const faceOf = ([family, file]: [string, number]) =>
   `@font-face{font-family:"${family}";src:url("${Asset.fromModule(file).uri}");font-display:swap}`;
 
-/** A browser draws texts at once, and swaps the font when it has loaded. Most fonts load when they are first used. */
+/**
+ * A browser shows texts at once, and swaps in the font when it has loaded. Most fonts load when they are first used.
+ */
 export function useFonts() {
   useLayoutEffect(() => {
     const faces = document.createElement('style');

@@ -42,9 +42,9 @@ beforeEach(async () => {
   setSessionState('signedIn');
 });
 
-test('a run that the phone ended in the background doesn’t lock the next one', async () => {
+test('the next run isn’t locked when the phone ended the last one in the background', async () => {
   await cacheService.set(localAuthKeys.backgroundTimestamp, String(clocks.set - 2 * LIMIT));
-  // As after a look at a face.
+  // As after a face scan.
   await tell('inactive');
   await tell('active');
   expect(sessionState()).toBe('signedIn');
@@ -66,7 +66,7 @@ test.each([
 test.each([
   ['at the return', LIMIT, 1],
   ['after the MPIN, once the app stays open', LIMIT + 1, 0],
-])('an outcome that comes in the background is told %s', async (_, milliseconds, times) => {
+])('a result that arrives in the background is shown %s', async (_, milliseconds, times) => {
   const say = jest.fn();
   await tell('background');
   tellCustomer(undefined, say);
@@ -82,7 +82,7 @@ test.each([
   expect(say).toHaveBeenCalledTimes(1);
 });
 
-test('who comes back just before the limit, but hasn’t touched the app for longer, is told after the MPIN', async () => {
+test('shows the result after the MPIN when a customer returns in time, but has been idle for too long', async () => {
   const say = jest.fn();
   pass(1000);
   await tell('background');
@@ -93,7 +93,7 @@ test('who comes back just before the limit, but hasn’t touched the app for lon
   expect(say).not.toHaveBeenCalled();
 });
 
-test('who is back just before the limit has time to read what came meanwhile', async () => {
+test('a customer who returns just before the limit has time to read what arrived meanwhile', async () => {
   await tell('background');
   pass(LIMIT - 1000);
   await tell('active');
@@ -102,7 +102,7 @@ test('who is back just before the limit has time to read what came meanwhile', a
   expect(sessionState()).toBe('signedIn');
 });
 
-test('who leaves again while a busy phone is still opening the app was away all the time', async () => {
+test('counts one absence when the customer leaves again while a busy phone is still opening the app', async () => {
   const say = jest.fn();
   await tell('background');
   tellCustomer(undefined, say);
@@ -117,7 +117,7 @@ test('who leaves again while a busy phone is still opening the app was away all 
   expect(say).not.toHaveBeenCalled();
 });
 
-test('a look at the notifications is no absence, however long ago the last one was', async () => {
+test('looking at the notifications doesn’t count as an absence, however long ago the last absence was', async () => {
   await tell('background');
   await tell('active');
   pass(LIMIT * 2);
@@ -129,7 +129,7 @@ test('a look at the notifications is no absence, however long ago the last one w
 test.each([
   ['a minute in the bank’s own app', 60_000, 1],
   ['an hour, which ends at the MPIN', 3_600_000, 0],
-])('the bank balance that a screen shows, and what has failed, after %s', async (_, milliseconds, reads) => {
+])('whether the bank balance and failed reads are refreshed after %s', async (_, milliseconds, reads) => {
   const retry = jest.fn();
   const failed = await renderHook(() => useDataLoadRetryToast(true, retry, 9));
   const read = jest.fn(async () => 120);
@@ -142,14 +142,14 @@ test.each([
   expect(read).toHaveBeenCalledTimes(1 + reads);
   hide();
   await failed.unmount();
-  // What a closed screen lacked isn't asked for at later returns.
+  // Later returns don't retry the reads of a closed screen.
   await tell('background');
   await tell('active');
   expect(retry).toHaveBeenCalledTimes(reads);
   queryClient.clear();
 });
 
-test('what has failed before a sign-in is asked for at once after it', async () => {
+test('retries reads that failed before a sign-in right after it', async () => {
   setSessionState('locked');
   const retry = jest.fn();
   await renderHook(() => useDataLoadRetryToast(true, retry, 9));
@@ -157,7 +157,7 @@ test('what has failed before a sign-in is asked for at once after it', async () 
   expect(retry).toHaveBeenCalledTimes(1);
 });
 
-test('who was let in without a touch has the whole time, and is locked out after it', async () => {
+test('a sign-in without a touch restarts the idle time, and the app locks when it is over', async () => {
   setSessionState('locked');
   resetIdleTimer();
   advanceClock(LIMIT - 1);

@@ -30,7 +30,7 @@ async function endAbsence(timestamp?: string | null) {
   if (away < 0 || isTooLong || isIdle()) return lockSession();
   // A return counts as activity. Otherwise the idle timer might run out while the customer reads what came meanwhile.
   resetIdleTimer();
-  // Who was short of money for an order may have moved some in another app.
+  // A customer without enough money for an order may have transferred some in another app.
   const queryKey = [REPORTING_KEYS.bankBalance(currentAccountId())];
   queryClient.refetchQueries({ queryKey, type: 'active' }, { cancelRefetch: false });
   skipRetryDelays();
@@ -39,7 +39,7 @@ async function endAbsence(timestamp?: string | null) {
 async function comeBack() {
   const departure = leftAt;
   const timestamp = await cacheService.get(localAuthKeys.backgroundTimestamp, string);
-  // A busy phone reports a return together with the next departure. Then nobody is here.
+  // A busy phone may report a return together with the next departure. Then nobody is here.
   if (leftAt !== departure) return;
   // An iPhone also reports "active" after a look at its notifications. Then the app wasn't away, and there is no
   // timestamp.
@@ -55,7 +55,7 @@ export function useIdleLock() {
         if (state !== 'signedIn') return;
         // A sign-in counts as activity: the customer may not have touched the screen for a while.
         resetIdleTimer();
-        // The bank has just answered. What failed before may be there again, such as its tables.
+        // The bank has just responded, so reads that failed before may work now, such as those of its tables.
         skipRetryDelays();
       }),
     [],

@@ -10,7 +10,7 @@ jest.mock('#/platform/appState', () => ({
   },
 }));
 
-test('a window that Android builds anew shows nothing of the last one: the app starts anew, at the latest when it is in front', async () => {
+test('restarts the app when Android recreates its window, at the latest when it comes to the front', async () => {
   const first = await renderHook(useRestartOnRecreate);
   await first.rerender({});
   expect(first.result.current).toBe(true);

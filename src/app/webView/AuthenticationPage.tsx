@@ -20,7 +20,7 @@ import { WebView } from './WebView';
 
 const { pages, cta, actions, channel } = analyticsKeys;
 
-/** The bank's own page for identification. The app then asks the bank for the outcome, not the page. */
+/** The bank's own page for identification. The app then gets the outcome from the bank, not from the page. */
 export function AuthenticationPage({
   uri = '',
   successUrl,

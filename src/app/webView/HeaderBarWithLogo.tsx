@@ -8,7 +8,7 @@ interface HeaderBarWithLogoProps {
   onCancel: () => void;
 }
 
-/** The bar over a page of the web: it leads back to the app. */
+/** The bar above a web page, which leads back to the app. */
 export const HeaderBarWithLogo = ({ title, onCancel }: HeaderBarWithLogoProps) => (
   <FocusAwareStatusBar background="splashBg">
     <Box flexDirection="row" alignItems="center" minHeight={60} paddingHorizontal="spacing16" gap={12}>

@@ -32,6 +32,6 @@ const HeaderBar = ({ title }: { title: string }) => (
 );
 
 const styles = StyleSheet.create({
-  // Both ends alike keep the title in the middle.
+  // Equal widths at both ends keep the title centred.
   end: { width: scale(40), alignItems: 'flex-start' },
 });

@@ -8,11 +8,11 @@ import { PageFailed } from './PageFailed';
 import { endOf } from './rules';
 
 interface WebViewProps extends WebPageProps {
-  /** Called once, when the page's address says how it ended. Later addresses change nothing. */
+  /** Called once, when the page's URL shows how it ended. Later URLs change nothing. */
   onEnd?: (isSuccess: boolean) => void;
 }
 
-/** A page of the web, with a spinner until it is there. */
+/** A web page, with a spinner until it has loaded. */
 export function WebView({ onEnd, onAddress, onLoadEnd, ...page }: WebViewProps) {
   const [isLoading, setIsLoading] = useState(true);
   const [tries, setTries] = useState(0);

@@ -1,7 +1,7 @@
 import { goBack, navigate } from '#/core/navigation';
 import type { ExitDestination } from './rules';
 
-/** Leaves a web page. It goes from the stack first, so that Back doesn't lead to a page that has ended. */
+/** Leaves a web page. It is removed from the stack first, so that Back doesn't lead to a page that has ended. */
 export function leaveTo(stop: ExitDestination) {
   goBack();
   if (stop !== 'back') navigate(...stop);

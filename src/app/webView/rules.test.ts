@@ -106,7 +106,7 @@ test.each<[string, CallBackStatus, AppUser, boolean, unknown]>([
 test.each([
   [true, ['auth', { screen: 'ChooseAccount' }]],
   [false, ['signInMpin', {}]],
-])('an account is chosen only by who has given the MPIN: %s', (isIn, stop) => {
+])('only a customer who has entered the MPIN chooses an account: %s', (isIn, stop) => {
   const outcome = { handleCallbackStatus: true, isOnboarding: true };
   expect(destinationAfterAuthentication(outcome, { user: hasMpin, isIn, forgotMpin: false })).toEqual(stop);
 });

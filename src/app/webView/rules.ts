@@ -13,7 +13,7 @@ export function pageKind(params: WebViewRouteParams): PageKind {
   return params.phoneNumberTermsAndConditions || params.phoneNumberPrivacyPolicy ? 'plain' : 'authentication';
 }
 
-/** How a form has ended, by the address that it went to. Undefined while it goes on. */
+/** How a form has ended, judging by its current URL. Undefined while it is still open. */
 export function endOf(address: string): 'success' | 'error' | undefined {
   if (address.includes('success')) return 'success';
   return address.includes('error') ? 'error' : undefined;

@@ -20,16 +20,16 @@ export interface WebViewRouteParams {
   kyc?: boolean;
   isUserOnboarded?: boolean;
   isUpdateKYC?: boolean;
-  /** The form itself. */
+  /** The form's HTML. */
   kycData?: string;
   fetchGlobalOption?: GlobalOptions;
-  /** The form of an order, which goes on at `navPath`. */
+  /** The KYC form interrupts an order, which continues at `navPath`. */
   isKycFromTransaction?: boolean;
   navPath?: RouteName;
   navScreen?: string;
   navParams?: object;
 
-  /** The bank's authentication ends at one of these addresses. `authCode` is needed to ask for its outcome. */
+  /** The bank's authentication ends at one of these URLs. `authCode` is needed to ask for its outcome. */
   successUrl?: string;
   failureUrl?: string;
   authCode?: string;
@@ -46,14 +46,14 @@ export interface WebViewRouteParams {
   phoneNumberPrivacyPolicy?: boolean;
 }
 
-/** How the bank's authentication came out. */
+/** The outcome of the bank's authentication. */
 export const CallBackStatus = nonEmpty(
   object({
     /** Null or absent while the outcome is open. */
     handleCallbackStatus: nullable(boolean),
     isOnboarding: boolean,
     appUserStatus: number,
-    /** A text, or a record of what the funds' registrar lacks. */
+    /** A string, or an object that lists what the funds' registrar is missing. */
     remarks: unknown,
     message: string,
     panAadharLinkStatus: number,

@@ -19,7 +19,7 @@ async function add(...instrumentIds: number[]) {
   return addToCart(id, account(), { cartUniqueId: uniqueId, cartItems });
 }
 
-test('each change needs the cart that it was made for', async () => {
+test('a change to an outdated cart is refused', async () => {
   await signIn('FULL');
   await add(BLUECHIP);
   const added = await add(FLEXI);
@@ -50,7 +50,7 @@ test.each([
   ['a broken bank', 500, {}, 'unknown', errors.RetryLaterError],
   ['a gateway that gave up', 504, {}, 'unknown', errors.RetryLaterError],
   ['a connection that broke', 0, {}, 'unknown', errors.RetryLaterError],
-])('%s is no success', async (_, status, body, failure, words) => {
+])('%s doesn’t count as a success', async (_, status, body, failure, words) => {
   await signIn('FULL');
   fault('addToCart', status, { body });
   const error = await add(BLUECHIP).catch(thrown => thrown);
@@ -59,7 +59,7 @@ test.each([
   expect(callsTo('addToCart')).toHaveLength(1);
 });
 
-test('a change that the network has sent twice isn’t told as refused', async () => {
+test('a change that the network has sent twice isn’t reported as refused', async () => {
   await signIn('FULL');
   const body = { error: { message: 'Stale cart error', statusCode: 400 } };
   fault('addToCart', 400, { isDone: true, body });
@@ -72,7 +72,7 @@ test('a change that the network has sent twice isn’t told as refused', async (
   expect(await edit.catch(classifyError)).toBe('unknown');
 });
 
-test('nothing is sent for a cart that is not known, nor for no items', async () => {
+test('nothing is sent for an unknown cart, or without items', async () => {
   await signIn('FULL');
   const request = { cartUniqueId: '', cartItems: [] };
   await expect(addToCart(undefined, account(), request)).rejects.toThrow();
@@ -81,7 +81,7 @@ test('nothing is sent for a cart that is not known, nor for no items', async () 
   expect(callsTo('Cart')).toHaveLength(0);
 });
 
-test('an order that the bank no longer has in the cart may stand, whatever it says of the cart', async () => {
+test('an order that has left the cart may have been placed, even if the bank refuses the request', async () => {
   await signIn('FULL');
   const { id, uniqueId, cartItems } = await add(BLUECHIP);
   const cartItemIds = cartItems.map(item => item.id);

@@ -22,7 +22,7 @@ import {
   type EditCartItemRequest,
 } from './types';
 
-// Changes throw unless the bank has really made them. `failureOf` tells what a failed one may have done,
+// Changes throw unless the bank has really made them. `classifyError` says what a failed one may have done, and
 // `showErrorToast` tells the customer.
 
 const OPEN = {
@@ -38,7 +38,7 @@ const OPEN = {
 export const cartPath = (accountId: AccountId) =>
   `OrderExecution/Cart/${accountId}/${API_ENDPOINTS.fetchCartByAccountId}`;
 
-/** The filter as the bank takes it, for the cart and for its groups. */
+/** The filter in the bank's format, for the cart and for its groups. */
 export function cartParams({ isRebalancingItem = false, isModelPortfolio, ...lists }: CartFilter) {
   return {
     contextFilter: {
@@ -57,15 +57,15 @@ async function read<T>(accountId: AccountId, filter: CartFilter, reader: Parser<
 
 export const fetchCart = (accountId: AccountId, filter: CartFilter) => read(accountId, filter, Cart);
 
-/** Everything that is in the cart, whatever journey has put it there. */
+/** Everything in the cart, whichever journey has added it. */
 export const fetchCartContent = (accountId: AccountId) =>
   read(accountId, { isRebalancingItem: 'any' }, CartContent);
 
 const Rejected = object({ code: string, cartItems: array(object({ specificValidationMessage: string })) });
 
-/** Sends a change, then invalidates the cached cart. It does so after a failure too: the bank may have made the change. */
+/** Sends a change, then invalidates the cached cart, even after a failure: the bank may have made the change anyway. */
 async function change(accountId: AccountId, path: (string | number | undefined)[], request: object) {
-  // Something in the path is missing: the cart hasn't been read yet.
+  // A part of the path is missing: the cart hasn't been read yet.
   if (!path.every(Boolean)) throw new RefusedError(errors.SomethingWentWrong);
   try {
     return await Api.post(`/OrderExecution/Cart/${accountId}/${path.join('/')}`, request);
@@ -74,7 +74,7 @@ async function change(accountId: AccountId, path: (string | number | undefined)[
   }
 }
 
-/** The fund house doesn't accept the order. The customer has to change its form. */
+/** The fund house doesn't accept the order. The customer has to change it in its form. */
 export class ItemRejectedError extends RefusedError {}
 
 /** Throws unless the bank has accepted a change. When it rejects the items, its explanation is thrown. */
@@ -108,7 +108,7 @@ const changeSeen = <T>(
     },
   );
 
-/** Adds items. The reply holds their new ids, and may hold all others in the cart as well. */
+/** Adds items. The reply contains their new ids, and may contain all others in the cart as well. */
 export async function addToCart(cartId: number | undefined, accountId: AccountId, request: AddToCartRequest) {
   const cart = await changeSeen(accountId, [cartId, API_ENDPOINTS.addToCart], request, reply =>
     acceptedBody(reply, CartAfterAdding),
@@ -117,7 +117,7 @@ export async function addToCart(cartId: number | undefined, accountId: AccountId
   return cart;
 }
 
-/** Puts a basket into the cart. Items that are there already are changed. */
+/** Puts a basket into the cart. Items that are there already are updated. */
 export const addOrEditCart = (
   cartId: number | undefined,
   accountId: AccountId,
@@ -149,8 +149,8 @@ export async function removeCartItems(
 }
 
 /**
- * Places the orders that are in the cart. This isn't idempotent, so never retry it automatically: when `failureOf` says
- * "unknown", the orders may have been placed.
+ * Places the orders that are in the cart. This isn't idempotent, so never retry it automatically: when `classifyError`
+ * returns "unknown", the orders may have been placed.
  */
 export async function confirmCart(
   cartId: number | undefined,
@@ -169,32 +169,29 @@ export async function confirmCart(
   );
 }
 
-/**
- * Places an order. After a refusal, the cart shows whether it was placed all the same: ordered items are no longer
- * there.
- */
+/** Places an order. After a refusal, the cart shows whether it was placed anyway: ordered items are no longer there. */
 async function placed<Result>(accountId: AccountId, cartItemIds: number[], place: () => Promise<Result>) {
-  // An empty list would order nothing, or everything.
+  // With an empty list, the bank might order nothing, or everything.
   if (!cartItemIds.length) throw new RefusedError(errors.SomethingWentWrong);
   return verifyRefusal(place, () => hasAnyOf(accountId, cartItemIds));
 }
 
-/** Whether any of these items is still in the cart. False, too, when the cart can't be read. */
+/** Whether any of these items is still in the cart. Also false if the cart can't be read. */
 export async function hasAnyOf(accountId: AccountId, cartItemIds: number[]) {
   const cart = await fetchCart(accountId, { cartItemIds, isRebalancingItem: 'any' }).catch(() => undefined);
   return cart?.cartItems.some(({ id }) => cartItemIds.includes(id)) ?? false;
 }
 
 /**
- * The items that have joined the cart since `before`: the bank may have added them although its answer was lost. Empty
- * when the cart can't be read.
+ * The items that were added to the cart since `before`: the bank may have added them even though its answer was lost.
+ * Empty if the cart can't be read.
  */
 export async function addedSince(before: CartContent, accountId: AccountId) {
   const now = await fetchCartContent(accountId).catch(() => undefined);
   return now ? newIn(now, before) : [];
 }
 
-/** The ids of what is in the cart `now`, and wasn't `before`. */
+/** The ids of the items that are in the cart `now` and weren't `before`. */
 export function newIn(now: Pick<CartContent, 'cartItems'>, before: Pick<CartContent, 'cartItems'>) {
   const known = before.cartItems.map(({ id }) => id);
   return now.cartItems.map(({ id }) => id).filter(id => !known.includes(id));
@@ -205,7 +202,7 @@ export async function confirmCartForDeposits(
   cart: Pick<Cart, 'id' | 'uniqueId'>,
   accountId: AccountId,
   cartItemIds: number[],
-  /** The employee's code and branch, or empty texts. */
+  /** The employee's code and branch, or empty strings. */
   referral: { rmReferralCode: string; branchCode: string },
 ) {
   const path = [cart.id, API_ENDPOINTS.confirmCartForDeposits];

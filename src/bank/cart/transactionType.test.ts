@@ -4,6 +4,6 @@ test.each([
   [1, [1, 2, 21]],
   [2, [3, 4, 10, 11]],
   [0, [5, 9, 75, 76, 80, undefined]],
-])('side %d', (side, ids) => {
+])('recognises the types of orders for side %d', (side, ids) => {
   expect(new Set(ids.map(transactionType))).toEqual(new Set([side]));
 });

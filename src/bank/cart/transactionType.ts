@@ -1,7 +1,7 @@
 const BUY = [1, 2, 21];
 const SELL = [3, 4, 10, 11];
 
-/** Whether an order buys (1), sells (2) or does neither (0), by the bank's type of it. */
+/** Whether an order buys (1), sells (2) or does neither (0), by its `transactionTypeId`. */
 export function transactionType(id?: number): 0 | 1 | 2 {
   if (id === undefined) return 0;
   if (BUY.includes(id)) return 1;

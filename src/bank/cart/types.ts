@@ -22,7 +22,7 @@ const Instrument = object({
   recommendationType: number,
 });
 
-/** What the bank tells of an order, both in the cart and before it gets there. */
+/** The bank's fields of an order, both in the cart and before it gets there. */
 export const cartItemFields = {
   cartId: number,
   lineNumber: number,
@@ -52,7 +52,7 @@ export const cartItemFields = {
   totalAmount: number,
   /** Units. */
   quantity: number,
-  /** How many units the order will come to. */
+  /** The number of units that the order will result in. */
   processUnits: number,
 
   transactionCount: number,
@@ -61,17 +61,17 @@ export const cartItemFields = {
   frequencyDay: number,
   startDateForSip: string,
   endDateForSip: string,
-  /** The order ends a running SIP. False for one to start. */
+  /** True if the order stops a running SIP, false if it starts one. */
   isStopSip: boolean,
 
   serviceProviderAccountId: number,
   serviceProviderAccount: object({ accountNumber: string }),
   folioNumber: string,
   sellableQuantity: number,
-  /** Held with somebody else. */
+  /** Held elsewhere. */
   isHeldAway: boolean,
 
-  /** What the bank has against it; the specific one wins. */
+  /** Why the bank objects to the item. The specific message takes precedence. */
   validationMessage: string,
   specificValidationMessage: string,
 
@@ -79,13 +79,13 @@ export const cartItemFields = {
   config: unknown,
 };
 
-/** One order in the cart. Rules and cards that only read it take this record too. */
+/** One order in the cart. */
 export const CartItem = object({ id: required(number), ...cartItemFields });
 export type CartItem = Infer<typeof CartItem>;
 
 const version = {
   id: required(number),
-  /** Goes with every change. The bank refuses a change to an older version of the cart. */
+  /** Sent with every change. The bank refuses a change to an older version of the cart. */
   uniqueId: required(string),
 };
 
@@ -94,19 +94,19 @@ export type Cart = Infer<typeof Cart>;
 
 const Ids = array(object({ id: required(number), transactionTypeId: number }));
 
-/** The cart with the ids of all that is in it, also of orders that this app can't read. */
+/** The cart with the ids of all its items, including orders that this app can't read. */
 export const CartContent = object({ ...version, cartItems: required(withDefault([], Ids)) });
 export type CartContent = Infer<typeof CartContent>;
 
-/** The answer to an addition. It may name the new items, or all that are in the cart now. */
+/** The reply to adding items. It may contain only the new items, or all that are in the cart now. */
 export const CartAfterAdding = object({ ...version, cartItems: required(Ids) });
 
-/** An order as its form made it, before the bank knows it. Option codes are those of the bank's global options. */
+/** An order as its form creates it, before it is sent to the bank. The codes are those of the bank's global options. */
 export interface NewCartItem {
   instrumentId: number;
   /** The target of a switch or an STP. */
   secondaryInstrumentId?: number;
-  /** The folio that it goes into; without one, or with null, it opens a new one. */
+  /** The folio that the order goes into. If it is missing or null, the order opens a new one. */
   serviceProviderAccountId?: number | null;
   goalId?: number;
   productId?: number;
@@ -119,7 +119,7 @@ export interface NewCartItem {
   transactionSubType?: number;
   /** For a purchase a value of BSEPURCHASETYPE. */
   transactionTypeId?: number;
-  /** Rupees, or in its place units. */
+  /** Rupees. An order by units has a `quantity` instead. */
   totalAmount?: number;
   quantity?: number;
   /** A value of SYSTEMATICMETHODFREQUENCY; 0 for an order that isn't repeated. */
@@ -137,19 +137,19 @@ export interface NewCartItem {
 }
 
 export interface AddToCartRequest {
-  /** Of the cart that it was made for. */
+  /** The version of the cart that the request was made for. */
   cartUniqueId: string;
   cartItems: NewCartItem[];
-  /** With what rebalancing proposes, and whose it is. */
+  /** Set for orders that rebalancing proposes, together with the customer's id. */
   isBucketInvestment?: boolean;
   appUserId?: number;
 }
 
-/** One of a goal's or model portfolio's baskets. */
+/** A basket of a goal or of a model portfolio. */
 export interface AddOrEditCartRequest {
   cartUniqueId: string;
   basketId: number;
-  /** Of a model portfolio. */
+  /** Whether the basket belongs to a model portfolio. */
   isBucketInvestment: boolean;
   cartItems: NewCartItem[];
 }
@@ -159,7 +159,7 @@ export interface EditCartItemRequest {
   cartItem: NewCartItem;
 }
 
-/** Which of the cart's items are meant. An empty list lets everything through. */
+/** Selects items of the cart. An empty list lets everything through. */
 export interface CartFilter {
   productIds?: number[];
   transactionTypeIds?: number[];
@@ -170,11 +170,11 @@ export interface CartFilter {
   /** A kind of deposit. */
   instrumentBosCode?: string | string[];
   isModelPortfolio?: boolean;
-  /** Left out: those that no rebalancing has proposed. "any": both. */
+  /** If left out, only items that weren't proposed by rebalancing. "any" selects both kinds. */
   isRebalancingItem?: boolean | 'any';
 }
 
-/** The funds that a customer is about to buy, every month or at once. */
+/** The funds that a customer is about to buy, monthly or as a lump sum. */
 export const FUND_PURCHASES = {
   productIds: [PRODUCT.mutualFunds],
   transactionTypeIds: [1, 2],
@@ -208,7 +208,7 @@ const Outcome = object({
 });
 export type ConfirmCartResult = Infer<typeof Outcome>;
 
-/** The outcome of an order. A reply that names none counts as a lost answer: the order may have been placed. */
+/** The outcome of an order. A reply without one counts as a lost answer: the order may have been placed. */
 export const ConfirmCartResult: Parser<ConfirmCartResult> = (value, missing) => {
   const outcome = Outcome(value, missing);
   return outcome?.orderStatus || outcome?.code === errors.CART_ITEMS_REJECTED ? outcome : undefined;

@@ -9,18 +9,18 @@ import { FundDetailData, SchemeListItem } from './fundRecord';
 
 const REPORTING = 'Reporting/InstrumentsReporting/';
 
-/** Finds schemes: those to buy, new offers, or those into which a holding can go. */
+/** The search for schemes: those to buy, new fund offers, or those that a holding can be switched to. */
 export const schemeSearchPath = REPORTING + API_ENDPOINTS.searchForReporting;
 
 export const Offers = pageOf(SchemeListItem, { totalNfo: number });
 
-/** A call about one scheme. Its `key` lacks the scheme, so that journeys can invalidate all of them at once. */
+/** A query about one scheme. Its `key` doesn't name the scheme, so that journeys can invalidate all schemes at once. */
 export const aboutFund = (instrumentId: number, call: keyof typeof API_ENDPOINTS) => ({
   key: REPORTING + API_ENDPOINTS[call],
   path: `${REPORTING}${instrumentId}/${API_ENDPOINTS[call]}`,
 });
 
-/** Everything about one scheme: its limits, its days, what it takes orders for. */
+/** Everything about one scheme, such as its limits, the days for plans, and the orders that it accepts. */
 export const FundDetailsData = async (instrumentId: number) =>
   parseResponse(await Api.get(aboutFund(instrumentId, 'getFundDetails').path), FundDetailData);
 
@@ -29,7 +29,7 @@ export interface FundSearch {
   categories?: number[];
   assets?: number[];
   houses?: number[];
-  /** "Z" growth, "Y" reinvestment, "N" payout; none: any. */
+  /** "Z" growth, "Y" reinvestment, "N" payout. An empty list allows any. */
   schemeOptions: string[];
   recommendations?: number[];
   /** The smallest amount that a monthly SIP in the fund may have. */
@@ -78,7 +78,7 @@ export interface NfoSearch {
   isRecommended?: boolean;
 }
 
-/** The query for new fund offers: those that are open now, or those to come. */
+/** The query for new fund offers: those that are open now, or upcoming ones. */
 export const offersQuery = ({
   keyword = '',
   nfoKey,

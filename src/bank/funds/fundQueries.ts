@@ -15,7 +15,7 @@ import { FundDetailData } from './fundRecord';
 const PricePoint = object({
   price: required(number),
   priceDate: required(string),
-  /** The day that the price is of, where that is an earlier one. */
+  /** The day on which the price applied, if that was earlier. */
   asOnDate: string,
 });
 export type PricePoint = Infer<typeof PricePoint>;

@@ -1,6 +1,8 @@
 import { array, boolean, type Infer, nullable, number, object, required, string } from '#/core/schema';
 
-/** On which days, and for how much, a plan can run in a scheme. There may be several for one kind of plan, by amount. */
+/**
+ * The days and amounts that a scheme allows for a plan. There may be several settings for one kind of plan, by amount.
+ */
 export const SystematicSetting = object({
   /** 1 SIP, 2 STP, 3 SWP. */
   systematicMethodType: number,
@@ -29,7 +31,7 @@ const scheme = {
   instrumentCategoryShortName: string,
   /** "Z" growth, "Y" reinvestment, "N" payout, "B" bonus. */
   mutualFundsReinvestmentFlag: string,
-  /** In per cent; a year at a time from one year on. */
+  /** In per cent; annualised from one year on. */
   mutualFundsReturnFor1Year: number,
   mutualFundsReturnFor3Year: number,
   mutualFundsReturnFor5Year: number,
@@ -43,11 +45,11 @@ const scheme = {
   mutualFundsMinSIPAmount: number,
 };
 
-/** A scheme as lists show it. */
+/** A scheme as it appears in lists. */
 export const SchemeListItem = object({
   ...scheme,
   instrumentIsNfo: boolean,
-  /** While a new fund is on offer. */
+  /** The period in which a new fund is on offer. */
   mutualFundsIssueOpenDate: string,
   mutualFundsIssueCloseDate: string,
 });
@@ -62,13 +64,13 @@ const FundManagerInfo = object({
 });
 export type FundManagerInfo = Infer<typeof FundManagerInfo>;
 
-/** Everything about one scheme. What is missing isn't known. */
+/** Everything about one scheme. Missing fields are unknown. */
 export const FundDetailData = object({
   ...scheme,
-  /** By which the bank finds its documents. */
+  /** The code by which the bank finds the scheme's documents. */
   instrumentTarvexCode: string,
   instrumentCategorySuitability: object({ riskProfileIds: array(number) }),
-  /** 2 takes no orders for what is held already. */
+  /** With 2, the scheme takes no orders for existing holdings. */
   mutualFundsPlanType: number,
   instrumentLastPrice: number,
   instrumentLastPriceDate: string,
@@ -131,7 +133,7 @@ export const FundDetailData = object({
   /** "14:00:00" */
   purchaseCutoffTime: string,
   mutualFundsSystematicSettings: array(SystematicSetting),
-  /** Known where the scheme was asked for with an account. */
+  /** Only set if the scheme was requested for an account. */
   accountHasHoldingsForScheme: boolean,
 });
 export type FundDetailData = Infer<typeof FundDetailData>;

@@ -9,8 +9,8 @@ export interface NewGoal {
 }
 
 /**
- * What is handed from screen to screen while a customer looks for funds. By it each order ends up in the goal, basket
- * or cart that it was begun for.
+ * The parameters that are passed from screen to screen while a customer looks for funds. Thanks to them, each order
+ * ends up in the goal, basket or cart for which it was started.
  */
 export interface InvestmentParams {
   flowName?: string | false;
@@ -33,7 +33,7 @@ export interface InvestmentParams {
   isSelfJourney?: boolean;
   addSchemes?: boolean;
 
-  /** How the list opens. */
+  /** How the list of funds opens. */
   bannerType?: string;
   bannerLabel?: string;
   instrumentCategoryId?: number[];

@@ -13,7 +13,7 @@ import { AccountGoal, type CreateGoalRequest, type GoalUpdateRequest, Unclassifi
 export const unclassifiedGoalPath = (accountId: AccountId) =>
   `OrderExecution/Goal/${accountId}/${API_ENDPOINTS.fetchUnclassifiedGoal}`;
 
-/** The collection of what belongs to no goal. */
+/** The collection of holdings that belong to no goal. */
 export const fetchUnclassifiedGoal = async (accountId: AccountId) =>
   parseResponse(await withTokenRefresh(() => Api.get(unclassifiedGoalPath(accountId))), UnclassifiedGoal);
 
@@ -34,8 +34,8 @@ const lookOf = ({ name, targetAmount, endDate }: Partial<AccountGoal>) =>
   [name, targetAmount, formatDate(endDate)].join();
 
 /**
- * Creates a goal, and gives it with its id. When the answer is lost, the list of goals is searched for it: a retry
- * would create a second goal.
+ * Creates a goal, and returns it with its id. If the answer is lost, it is looked up in the list of goals, since a
+ * retry would create a second goal.
  */
 export async function createGoal(accountId: AccountId, request: CreateGoalRequest): Promise<AccountGoal> {
   const path = `/OrderExecution/Goal/${accountId}/${API_ENDPOINTS.createNewGoalForAccount}`;
@@ -44,7 +44,7 @@ export async function createGoal(accountId: AccountId, request: CreateGoalReques
   const create = async () => {
     goal = parseResponse(await Api.post(path, request).catch(refuse), AccountGoal);
   };
-  // If the earlier goals aren't known, only one that is equal in everything counts as the new one.
+  // If the earlier goals aren't known, only one with the same name, target and end date counts as the new one.
   const isNew = (one: AccountGoal) =>
     before ? before.every(({ id }) => id !== one.id) : lookOf(one) === lookOf(request);
   const isMade = async () => {
@@ -56,7 +56,7 @@ export async function createGoal(accountId: AccountId, request: CreateGoalReques
   return goal as AccountGoal;
 }
 
-/** Changes a goal. When the answer is lost, the list of goals shows whether the change was made. */
+/** Changes a goal. If the answer is lost, the list of goals shows whether the change was made. */
 export async function updateGoal(accountId: AccountId, goalId: number, request: GoalUpdateRequest) {
   const path = `/OrderExecution/Goal/${accountId}/${goalId}/${API_ENDPOINTS.updateGoalForAccount}`;
   const update = async () => expectDone(await withTokenRefresh(() => Api.post(path, request)).catch(refuse));

@@ -10,7 +10,7 @@ jest.mock('#/core/navigation', () => ({
   useOnNavigationFocus: jest.fn(),
 }));
 
-test('a failed load is no empty list, and is tried again until it works', async () => {
+test('a failed load isn’t an empty list, and is retried until it works', async () => {
   queryClient.setDefaultOptions({ queries: { retryDelay: 0 } });
   useStore.setState({ user: { id: 101, primaryAccounts: [{ id: 5001 }] } });
   const rows = [{ goalId: 7, goalName: 'Sedan', goalType: 2, totalCurrentValue: 5 }];
@@ -29,7 +29,7 @@ test('a failed load is no empty list, and is tried again until it works', async 
   await waitFor(() => expect(result.current.sortedGoalsData).toHaveLength(1), { timeout: 3000 });
   expect(result.current).toMatchObject({
     isError: false,
-    // Without the alerts nobody can say that it is on track.
+    // Without the alerts, nobody knows whether it is on track.
     sortedGoalsData: [{ name: 'Sedan', isOutlookUnknown: true }],
   });
   queryClient.clear();

@@ -35,7 +35,7 @@ export function useGetGoalRebalancingAlerts(accountId: AccountId) {
   return { rebalancingAlerts, ...status };
 }
 
-/** The collection of what belongs to no goal. */
+/** The collection of holdings that belong to no goal. */
 export function useFetchUnclassifiedGoal(accountId: AccountId) {
   const { data: UnclassifiedGoalData, ...status } = useApiQuery(
     {
@@ -48,8 +48,8 @@ export function useFetchUnclassifiedGoal(accountId: AccountId) {
 }
 
 /**
- * The customer's goals, with their holdings and how they are doing. The list shows before the alerts have loaded. A
- * load that fails is retried for as long as a screen shows it. A customer without an account has no goals.
+ * The customer's goals, with their holdings and status. The list is shown before the alerts have loaded. Failed loads
+ * are retried for as long as a screen shows the list. A customer without an account has no goals.
  */
 export function useGoalsList(excludeGoalId?: number) {
   const user = useStore(state => state.user);
@@ -77,7 +77,7 @@ export function useGoalsList(excludeGoalId?: number) {
   };
 }
 
-/** A goal as the dashboard shows it now. Until that has loaded, it is the goal that its page was opened with. */
+/** A goal's current state, as on the dashboard. Until it has loaded, this is the goal that the page was opened with. */
 export function useGoalNow(opened: GoalItem): GoalItem {
   const { goalsListWithUnclassified } = useGoalsList();
   return goalsListWithUnclassified.find(({ id }) => id === goalIdOf(opened)) ?? opened;

@@ -3,7 +3,9 @@ import { boolean, type Infer, number, object, required, string } from '#/core/sc
 export const AccountGoal = object({
   id: required(number),
   name: string,
-  /** 1 collects what belongs to no goal, 10 is one of the customer's own; the others come from a category. */
+  /**
+   * 1 collects the holdings without a goal, 10 is a goal that the customer defined. The others come from a category.
+   */
   type: number,
   goalCategoryId: number,
   /** `icon` is SVG text. */
@@ -13,10 +15,10 @@ export const AccountGoal = object({
 });
 export type AccountGoal = Infer<typeof AccountGoal>;
 
-/** The collection of what belongs to no goal. It has an id as soon as there is one. */
+/** The collection of holdings that belong to no goal. It has an id once it exists. */
 export const UnclassifiedGoal = object({ id: number });
 
-/** Whether a goal's holdings are still on the way to its target. */
+/** Whether a goal's holdings are still on track to reach its target. */
 export const GoalRebalancingAlert = object({
   goalId: number,
   isAlertActive: boolean,
@@ -27,12 +29,12 @@ export const GoalRebalancingAlert = object({
     totalGoalMonthlySIP: number,
     goalTargetAmount: number,
     alertInfo: object({
-      /** The holdings stray from the recommended allocation; urgent: far. */
+      /** The holdings deviate from the recommended allocation. Urgent: by far. */
       deviationAlert: boolean,
       deviationUrgentAlert: boolean,
       deviationAlertSIP: boolean,
       deviationUrgentAlertSIP: boolean,
-      /** The goal is heading below its target. */
+      /** The goal is expected to miss its target. */
       shortfallAlert: boolean,
       shortfallUrgentAlert: boolean,
       sufficiencyData: object({
@@ -49,9 +51,9 @@ export const GoalRebalancingAlert = object({
 });
 export type GoalRebalancingAlert = Infer<typeof GoalRebalancingAlert>;
 
-/** A goal with its holdings, its alert and how it stands. Screens hand it on as `item` or `goalItem`. */
+/** A goal with its holdings, its alert and its status. Screens pass it on as `item` or `goalItem`. */
 export interface GoalItem extends AccountGoal, GoalRebalancingAlert {
-  /** As the holdings report it; 1 as in `type`. */
+  /** The type that comes with the holdings. 1 means the same as in `type`. */
   goalType?: number;
   totalCurrentValue?: number;
   totalInvestedAmount?: number;
@@ -78,6 +80,6 @@ export interface CreateGoalRequest {
   type: number;
 }
 
-/** A goal as the customer changed it. One that has no category, or no end, keeps it that way. */
+/** A goal as the customer changed it. One without a category or an end date stays without it. */
 export type GoalUpdateRequest = Pick<GoalItem, 'goalCategoryId' | 'type' | 'endDate'> &
   Omit<CreateGoalRequest, 'goalCategoryId' | 'type' | 'endDate'>;

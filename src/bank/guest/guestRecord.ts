@@ -16,7 +16,7 @@ import type { GuestChoices } from './types';
 
 const SavedChoice = object({ id: required(identifier) });
 
-/** An empty choice makes the bank forget the earlier one. A choice that is left out stays. */
+/** An empty object makes the bank delete the earlier choice. A choice that is left out stays. */
 const GIVEN_UP = {} as never;
 
 /** What a guest has chosen, and on which phone. */
@@ -36,8 +36,8 @@ export const savePreLogin = async (guest: PreLoginRecord) =>
 const inTurn = createQueue();
 
 /**
- * Changes what a guest has chosen on this phone, and gives the record's id. Nothing is saved while the earlier choices
- * can't be read: they would be lost.
+ * Changes what a guest has chosen on this phone, and returns the record's id. Nothing is saved while the earlier
+ * choices can't be read, since they would be lost.
  */
 export const updateGuestRecord = (change: (choices: GuestChoices) => GuestChoices): Promise<Id> =>
   inTurn(async () => {
@@ -62,8 +62,8 @@ export async function saveForSignUp(choice: GuestChoices) {
 }
 
 /**
- * `saveForSignUp` for a fund and the goal that it is for. The goal's pictures aren't saved: the app has them. The request
- * that creates the goal is, since the guest may plan another one before they sign in.
+ * `saveForSignUp` for a fund and the goal that it is for. The goal's pictures aren't saved: the app has them. The
+ * request that creates the goal is saved, since the guest may plan another one before they sign in.
  */
 export const saveFund = (MFBuy: GuestChoices['MFBuy'], goal: InvestmentParams['selectedGoal']) =>
   saveForSignUp({
@@ -79,12 +79,12 @@ export const saveFund = (MFBuy: GuestChoices['MFBuy'], goal: InvestmentParams['s
       : GIVEN_UP,
   });
 
-/** Removes the saved funds: they are in the cart by now, or the guest has chosen others. They must not come back later. */
+/** Removes the saved funds once they are in the cart, or the guest has chosen others. They must not come back later. */
 export function clearSavedFunds() {
   updateGuestRecord(choices => ({ ...choices, MFBuy: GIVEN_UP, selectedGoal: GIVEN_UP })).catch(() => {});
 }
 
-/** A guest who starts a new search for funds gives up those chosen before. No sign-in continues with them. */
+/** Discards the funds that a guest chose before, when they start a new search. No sign-in will continue with them. */
 export function clearGuestFunds() {
   if (useStore.getState().user) return;
   useStore.setState({ preLoginId: null });

@@ -3,7 +3,7 @@ import type { InvestmentParams } from '#/bank/funds/types';
 import type { CreateGoalRequest } from '#/bank/goals/types';
 import { array, boolean, looseObject, number, type Parser } from '#/core/schema';
 
-/** What a guest has chosen on this phone. A choice that was given up is an empty record. */
+/** What a guest has chosen on this phone. A choice that was discarded is an empty object. */
 export interface GuestChoices {
   /** Funds. */
   MFBuy?: Partial<AddToCartRequest> & { flowFromNfo?: boolean };
@@ -35,7 +35,7 @@ const GoalRequest = looseObject({
   type: number,
 });
 
-/** Reads the choices that the bank has kept. It may have made text of their numbers. */
+/** Parses the choices that the bank has stored. It may have converted their numbers to text. */
 export const GuestChoices = looseObject({
   MFBuy: looseObject({ cartItems: array(looseObject(cartItemFields)), flowFromNfo: boolean }),
   selectedGoal: looseObject({ request: GoalRequest }),
@@ -52,10 +52,10 @@ export const GuestChoices = looseObject({
   }),
 }) as Parser<GuestChoices>;
 
-/** The account that the choices go into. */
+/** The account to which the choices are added. */
 export interface Account {
   id: number;
-  /** Collects what belongs to no goal. */
+  /** The collection of holdings that belong to no goal. */
   unclassifiedGoal: { id: number };
 }
 

@@ -3,7 +3,7 @@ import type { InvestorNominee } from './types';
 
 export const COMING_OF_AGE = 18;
 
-/** In whole years; not a number without a date. */
+/** In whole years. NaN without a date. */
 export const ageOf = (dateOfBirth: DateValue) =>
   isMomentObj(dateOfBirth) ? diffDateFromCurrent(dateOfBirth, 'years') : Number.NaN;
 

@@ -23,7 +23,7 @@ const address = {
 export const PostalAddress = object(address);
 export type PostalAddress = Infer<typeof PostalAddress>;
 
-/** Somebody who inherits from the customer, as the bank has them on record. */
+/** The bank's record of a nominee: somebody who inherits from the customer. */
 export const InvestorNominee = object({
   nomineeId: required(identifier),
   nomineeAppUserId: identifier,
@@ -36,11 +36,11 @@ export const InvestorNominee = object({
   /** The share of the holdings, in whole per cent. */
   percentage: number,
   email: string,
-  /** Absent until somebody has said. */
+  /** Absent until it has been entered. */
   isIndianResident: boolean,
   /** 1 passport, 3 PAN, 5 driving licence, 6 Aadhaar. */
   nomineeIdType: number,
-  /** Of an Aadhaar number only the last four digits. */
+  /** For an Aadhaar number, only the last four digits. */
   nomineeIdNumber: string,
   nomineeAddress: object({ ...address, contactNumber: string }),
   guardianName: string,
@@ -58,8 +58,8 @@ export type InvestorNominee = Infer<typeof InvestorNominee>;
 
 export const InvestorNominees = withDefault([], array(InvestorNominee));
 
-/** A nominee as a deposit takes them along. One who was typed in for it has no ids yet. */
+/** A nominee for a deposit. One who was entered in its form has no ids yet. */
 export type DepositNominee = Partial<InvestorNominee>;
 
-/** A nominee as the bank takes it. There the share has another name. */
+/** A nominee in the format that the bank expects, where the share has another name. */
 export type NomineeToSend = Omit<DepositNominee, 'percentage'> & { nomineePercentage: number };

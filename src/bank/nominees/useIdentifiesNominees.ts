@@ -3,7 +3,7 @@ import { useStore } from '#/core/store';
 
 /**
  * Whether the bank asks for the nominees' identity, and confirms them with a code. The remote configuration may switch
- * that off. An open screen keeps the answer that it began with.
+ * that off. A screen keeps the value that it opened with.
  */
 export function useIdentifiesNominees() {
   const [isOn] = useState(

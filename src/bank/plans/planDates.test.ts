@@ -15,7 +15,7 @@ import {
   sipCalculateNextDateWithCutoff,
 } from './planDates';
 
-/** A time of the phone's own clock. */
+/** Sets the phone's clock. */
 const at = (time: string) => advanceClock(Date.parse(time) - now());
 const CUTOFF = '14:00:00';
 const DAYS = ['1', '5', '10', '15', '20', '25'];
@@ -29,7 +29,7 @@ test.each([
   [MORNING, '14:00', false],
   [MORNING, '', false],
   [MORNING, undefined, false],
-])('at %s, with the cut-off at %s, an order is one of today: %s', (time, cutoff, isToday) => {
+])('at %s, with the cut-off at %s, an order still counts for today: %s', (time, cutoff, isToday) => {
   at(time);
   expect(sameDaySipPossibleCalculation(cutoff)).toBe(isToday);
 });
@@ -46,7 +46,7 @@ test.each<[string, string, Parameters<typeof nextAvailableDate>, string | undefi
   ['days out of order: the first is not below', MORNING, [['20', '5', '10'], '12th'], '20th'],
   ['days out of order: the last is below', MORNING, [['5', '20', '10'], '15th'], '5th'],
   ['no days', MORNING, [[]], undefined],
-])('the day to propose: %s', (_, time, order, day) => {
+])('proposes the right day: %s', (_, time, order, day) => {
   at(time);
   expect(nextAvailableDate(...order)).toBe(day);
 });
@@ -92,7 +92,7 @@ test.each([
   expect(getBasketTransactionCount(end, '2025-03-15T11:00:00', ...flags)).toBe(count);
 });
 
-test('instalments through a date; whether a plan starts today', () => {
+test('counts instalments up to a date, and tells whether a plan starts today', () => {
   at(MORNING);
   expect(getTransactionCount('2030-03-15', '2025-03-15')).toBe(61);
   expect(['2025-03-10', '2025-03-11', undefined].map(checkIfSameDaySip)).toEqual([true, false, false]);
@@ -115,6 +115,6 @@ test.each([
   ['29,30', getDefaultDateArray()],
   ['05, 15', ['5', '15']],
   [undefined, getDefaultDateArray()],
-])('the days of a setting that names "%s"', (dates, days) => {
+])('reads the days of a setting from "%s"', (dates, days) => {
   expect(allowedDays(dates)).toEqual(days);
 });

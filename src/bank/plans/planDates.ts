@@ -3,7 +3,7 @@ import { DEFAULT_SIP_PERPETUAL_INSTALMENT_COUNT, GOAL_ITEM, HYPHEN_PLACEHOLDER }
 import { dateSuffix } from '#/core/dateDisplay';
 import { type DateValue, dateDiffStartAndEndDate, momentDate } from '#/core/dates';
 
-/** Plans run on these days only, so that every month has them. */
+/** The last day of the month on which plans can run: every month has it. */
 const LAST_DAY = 28;
 
 /** A day of the month: 5, "5" or "5th". */
@@ -12,10 +12,10 @@ type Day = number | string;
 const numberOf = (day: Day) => Number.parseInt(String(day), 10);
 const ordinalOf = (day: Day) => `${numberOf(day)}${dateSuffix(numberOf(day))}`;
 
-/** Every day on which a plan may run, as the calendars write them. */
+/** Every day on which a plan may run, in the format of the calendars. */
 export const getDefaultDateArray = () => Array.from({ length: LAST_DAY }, (_, index) => String(index + 1));
 
-/** The days that a scheme's setting names: "1,5,10". One that names none allows them all. */
+/** Parses the days in a scheme's setting: "1,5,10". A setting without days allows all of them. */
 export function allowedDays(dates = ''): string[] {
   const days = dates
     .split(',')
@@ -25,7 +25,7 @@ export function allowedDays(dates = ''): string[] {
   return days.length > 0 ? days : getDefaultDateArray();
 }
 
-/** Whether the fund house still takes today's orders. `purchaseCutoffTime` is India's time: "14:00:00". */
+/** Whether the fund house still takes orders for today. `purchaseCutoffTime` is in India's time: "14:00:00". */
 export function sameDaySipPossibleCalculation(
   purchaseCutoffTime = '',
   at: DateValue = momentDate(),
@@ -40,8 +40,8 @@ export function sameDaySipPossibleCalculation(
 }
 
 /**
- * The day to propose, as "5th": the first allowed one from the current choice on, or without a choice from the first
- * day that can still be reached. Past the last one it starts again at the first.
+ * The day to propose, as "5th": the first allowed one, starting from the current choice, or without a choice from the
+ * earliest day that is still possible. After the last allowed day, it starts again at the first.
  */
 export function nextAvailableDate(
   days: string[] | undefined,
@@ -62,7 +62,7 @@ export function nextAvailableDate(
   return day && ordinalOf(day);
 }
 
-/** The next date on which this day of the month comes. */
+/** The next date that falls on this day of the month. */
 function firstInstalment(day: Day, mayBeToday: boolean, at: DateValue = momentDate()) {
   const today = momentDate(at).startOf('day');
   const number = numberOf(day);
@@ -99,7 +99,7 @@ export const firstInstalmentOf = (
 export const sipCalculateNextDateForBucket = (day: Day, isTodayTooLate?: boolean) =>
   firstInstalment(day, !isTodayTooLate);
 
-/** One instalment ends on the day on which it begins. */
+/** The date of the last instalment. With only one instalment, that is also the first. */
 export const lastInstalment = (first: DateValue, count: number) => momentDate(first).add(count - 1, 'month');
 
 export const checkIfSameDaySip = (startDateForSip?: DateValue) =>
@@ -107,11 +107,11 @@ export const checkIfSameDaySip = (startDateForSip?: DateValue) =>
 
 const dayOf = (date: DateValue) => momentDate(date).startOf('day');
 
-/** The monthly instalments from one date through another. */
+/** The number of monthly instalments from one date up to and including another. */
 export const getTransactionCount = (end: DateValue, start: DateValue) =>
   dateDiffStartAndEndDate(dayOf(end), dayOf(start), 'month') + 1;
 
-/** The same, but if any flag is set an instalment on the end date itself doesn't count. */
+/** The same, but if any flag is set, an instalment on the end date itself doesn't count. */
 export function getBasketTransactionCount(
   end: DateValue,
   start: DateValue,
@@ -131,7 +131,7 @@ interface Instalments {
 /** How many instalments a SIP has, or the words "until I stop". */
 export function getInstalmentCount({ transactionCount, listItem }: Instalments, t: TFunction) {
   const { goal, startDateForSip, endDateForSip } = listItem ?? {};
-  // A SIP from a goal's basket comes without that number, and has only an end date.
+  // A SIP from a goal's basket has no such number, only an end date.
   if (!transactionCount && endDateForSip) {
     return getBasketTransactionCount(endDateForSip, startDateForSip, true);
   }

@@ -6,16 +6,16 @@ import {
 } from '#/core/constants';
 import { allowedDays } from './planDates';
 
-/** What runs every month: a SIP buys, an STP switches, an SWP sells. */
+/** The kinds of monthly plans: a SIP buys, an STP switches, an SWP sells. */
 export type PlanKind = 'sip' | 'stp' | 'swp';
 
-/** A fund's record; undefined until it arrives, or when it can't be had. */
+/** A fund's record. Undefined until it has loaded, or if it can't be loaded. */
 export type Fund = FundDetailData | undefined;
 
-/** Holds for funds that name no number. */
+/** The minimum for funds that have none of their own. */
 export const FEWEST_INSTALMENTS = 12;
 
-/** By the bank's numbers. */
+/** The bank's ids for them. */
 export const PLAN_TYPES: Record<PlanKind, number> = {
   sip: mutualFundSchemesConstant.SIP_TYPE,
   stp: mutualFundSchemesConstant.STP_SIP_TYPE,
@@ -28,11 +28,11 @@ const monthlySettings = (fund: Fund, kind: PlanKind) =>
       systematicMethodType === PLAN_TYPES[kind] && frequency === SIP_TYPE_IDENTIFIERS.MONTHLY,
   );
 
-/** The monthly SIPs that a fund offers, by the amount from which each applies. */
+/** The settings for monthly SIPs that a fund offers, sorted by the amount from which each applies. */
 export const sipSettings = (fund: Fund) =>
   monthlySettings(fund, 'sip').sort((a, b) => (a.minInstallmentAmount ?? 0) - (b.minInstallmentAmount ?? 0));
 
-/** The setting that holds for a plan. A fund may have several for SIPs, by amount. */
+/** The setting that applies to a plan. A fund may have several for SIPs, by amount. */
 export function settingFor(fund: Fund, kind: PlanKind, amount = 0) {
   if (kind !== 'sip') return monthlySettings(fund, kind).at(-1);
   const settings = sipSettings(fund);
@@ -42,7 +42,7 @@ export function settingFor(fund: Fund, kind: PlanKind, amount = 0) {
 export const fewestInstalments = (setting: ReturnType<typeof settingFor>) =>
   setting?.minInstallmentNumber || FEWEST_INSTALMENTS;
 
-/** On which days of the month a plan can run, and how often. */
+/** The days of the month on which a plan can run, and how many instalments it can have. */
 export function planBounds(fund: Fund, kind: PlanKind, amount?: number) {
   const setting = settingFor(fund, kind, amount);
   return {
@@ -52,6 +52,6 @@ export function planBounds(fund: Fund, kind: PlanKind, amount?: number) {
   };
 }
 
-/** The instalments of a SIP that is to run until the customer stops it. Some funds end it earlier. */
+/** The number of instalments for a SIP that runs until the customer stops it. Some funds end it earlier. */
 export const mostInstalments = (fund: Fund, amount: number) =>
   Math.min(DEFAULT_SIP_PERPETUAL_INSTALMENT_COUNT, planBounds(fund, 'sip', amount).maxCount);

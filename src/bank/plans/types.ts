@@ -15,7 +15,7 @@ export const SystematicPlan = object({
   frequency: number,
   /** Of the month. */
   frequencyDay: number,
-  /** Instalments in all, and those done. */
+  /** The total number of instalments, and the number of those already made. */
   transactionCount: number,
   currentInstallmentNo: number,
   createdDate: string,
@@ -76,7 +76,7 @@ export const SystematicDateSummary = object({
   /** Absent when there are none. */
   activeCount: number,
   pauseCount: number,
-  /** What the running ones come to each month, in rupees. */
+  /** The monthly total of the active plans, in rupees. */
   activeTotalAmount: number,
   activeDate: array(number),
   pauseDate: array(number),
@@ -85,7 +85,7 @@ export const SystematicDateSummary = object({
 });
 export type SystematicDateSummary = Infer<typeof SystematicDateSummary>;
 
-/** A plan as the sheet of its day lists it. */
+/** A plan as it appears in the sheet for its day. */
 export interface CalendarFundRow {
   fundName: string;
   amount: number;

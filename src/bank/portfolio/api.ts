@@ -9,10 +9,10 @@ export const reportingPath = (accountId: AccountId, endpoint: keyof typeof API_E
 
 export const contextOf = (userId: UserId) => ({ appUserIds: [userId] });
 
-/** In a filter of holdings. */
+/** For the filter of a query for holdings. */
 export const MUTUAL_FUNDS = { productId: [PRODUCT.mutualFunds] };
 
-/** What the dashboard shows holdings by. Results come back in this order and are read through `rowsBy`. */
+/** The groupings of holdings on the dashboard. Results come back in this order, and are read through `rowsBy`. */
 export const DASHBOARD_GROUPINGS = {
   user: ['appUserId'],
   product: ['productId', 'productName'],

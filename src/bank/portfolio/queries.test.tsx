@@ -16,7 +16,7 @@ test.each([
   ['nothing is there', undefined, undefined, 0],
   ['the totals are 4 minutes old', 4, 1, 0],
   ['the totals are 5 minutes old', 5, 2, 1],
-])('a screen that only follows the totals, when %s', async (_, age, shown, calls) => {
+])('a screen that only follows the totals reloads them if they are old: %s', async (_, age, shown, calls) => {
   const get = jest.spyOn(Api, 'get').mockReset().mockResolvedValue(totals(1));
   const header = await renderHook(() => useDashboardTmv(101, 5001, true), { wrapper: QueryProvider });
   await waitFor(() => expect(header.result.current.dashboardTmv).toEqual(totals(1).data));
@@ -31,7 +31,7 @@ test.each([
   expect(get).toHaveBeenCalledTimes(calls);
 });
 
-test('the family total is asked for as one grouping without fields', async () => {
+test('the family total is requested as one grouping without fields', async () => {
   const get = jest
     .spyOn(Api, 'get')
     .mockReset()
@@ -50,7 +50,7 @@ test('the family total is asked for as one grouping without fields', async () =>
   expect(get).toHaveBeenCalledTimes(2);
 });
 
-test('who holds nothing may get nulls for totals, or empty results; a row of nulls in a list is none', () => {
+test('a customer without holdings may get nulls as totals, or empty results; a row of nulls in a list is rejected', () => {
   expect(AggregatedHoldingsResponse({ calculatedHoldings: [{}] })).toEqual({
     calculatedHoldings: [{ data: [], total: 0 }],
   });
@@ -60,7 +60,7 @@ test('who holds nothing may get nulls for totals, or empty results; a row of nul
   expect(DashboardTmv({ data: { totalTMV: null } })).toEqual({ data: { totalTMV: null } });
 });
 
-test('rows are found by what they are grouped by; a shorter reply has none', () => {
+test('rows are found by their grouping, and a reply that lacks it has none', () => {
   const calculatedHoldings = [0, 1, 2].map(goalId => ({ data: [{ goalId }], total: 1 }));
   expect(rowsBy('goal', { calculatedHoldings })).toEqual([{ goalId: 2 }]);
   expect(rowsBy('goal', { calculatedHoldings: calculatedHoldings.slice(0, 2) })).toEqual([]);

@@ -38,18 +38,18 @@ export const REPORTING_KEYS = {
 
 type Grouping = keyof typeof DASHBOARD_GROUPINGS;
 
-/** The rows of one of the dashboard's groupings; none while there is no reply. */
+/** The rows of one of the dashboard's groupings. Empty while there is no reply. */
 export const rowsBy = (grouping: Grouping, reply?: AggregatedHoldingsResponse) =>
   reply?.calculatedHoldings?.[Object.keys(DASHBOARD_GROUPINGS).indexOf(grouping)]?.data ?? [];
 
-/** What a customer without an account holds. */
+/** The reply for a customer without an account. */
 const NO_HOLDINGS: AggregatedHoldingsResponse = { calculatedHoldings: [] };
 
 const OLD = 5 * 60_000;
 
 /**
- * The totals in the dashboard's header. Without `fetchNow` they only show once other code has loaded them, and are read
- * again when they are old.
+ * The totals in the dashboard's header. Without `fetchNow`, they only show once other code has loaded them, and are
+ * reloaded when they are old.
  */
 export function useDashboardTmv(userId: UserId, accountId: AccountId, fetchNow = false) {
   const query = {
@@ -69,7 +69,7 @@ export function useDashboardTmv(userId: UserId, accountId: AccountId, fetchNow =
   return { dashboardTmv, ...status };
 }
 
-/** The customer's mutual funds, or those of one goal, by all the dashboard's groupings. */
+/** The customer's mutual funds, or those of one goal, in all groupings of the dashboard. */
 export function useAggregatedHolding(userId: UserId, accountId: AccountId, goalId?: number) {
   const { data: aggregatedData, ...status } = useApiQuery(
     {
@@ -87,7 +87,7 @@ const allProducts = (userId: UserId, accountId: AccountId) => ({
   ...aggregatedHoldings(accountId, userId, {}, [DASHBOARD_GROUPINGS.user, DASHBOARD_GROUPINGS.product]),
 });
 
-/** The value of the customer's holdings, which decides on the first screen. The dashboard then uses the same reply. */
+/** The value of the customer's holdings, which determines the first screen. The dashboard then uses the same reply. */
 export async function dashboardData(userId: number, accountId: AccountId): Promise<number> {
   const query = allProducts(userId, accountId);
   const answer = await withTimeout(Api.get(query.path, { params: query.params }));
@@ -109,7 +109,7 @@ export function useAggregatedTab(userId: UserId, accountId: AccountId) {
   return { marketAggregratedValue, ...status };
 }
 
-/** A goal's mutual funds. Without a goal nothing is asked for. */
+/** A goal's mutual funds. Without a goal, nothing is requested. */
 export function useGoalProductHolding(
   accountId: AccountId,
   userId: UserId,
@@ -131,7 +131,7 @@ export function useGoalProductHolding(
   return { productHoldingData, ...status };
 }
 
-/** What the customer's mutual funds hold underneath: all of them, or those of one goal. */
+/** The underlying holdings of the customer's mutual funds: of all of them, or of those for one goal. */
 export function useUnderlyingHoldingAnalytics(userId: UserId, accountId: AccountId, goalId?: number) {
   const { data: holdingAnalyticsData, ...status } = useApiQuery(
     {
@@ -147,7 +147,7 @@ export function useUnderlyingHoldingAnalytics(userId: UserId, accountId: Account
   return { holdingAnalyticsData, ...status };
 }
 
-/** The customer's plans by day, and the orders under way. Unless `enabled`, they are read by `refetch` alone. */
+/** The customer's plans by day, and the orders under way. Unless `enabled`, they are only read by `refetch`. */
 export function useDashboardTopLevel(userId: UserId, accountId: AccountId, enabled = false) {
   const { data: dashboardTopLevelData, ...status } = useApiQuery(
     {

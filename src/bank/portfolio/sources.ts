@@ -9,7 +9,7 @@ export interface HoldingSource {
   /** Undefined: both. */
   isHeldAway?: boolean;
   brokerType: string;
-  /** Finds the holdings of this source alone. */
+  /** The filter for holdings from this source only. */
   filter: object;
 }
 
@@ -45,6 +45,6 @@ export const externalTab: HoldingSource = {
   ...heldAway(brokerType.external),
 };
 
-/** What a folio that is held elsewhere is marked with. */
+/** The label of a folio that is held elsewhere. */
 export const sourceNameOf = (broker?: string): TextKey =>
   broker === brokerType.xka ? 'fund_details.xka_holding' : 'fund_details.external_holding';

@@ -7,7 +7,7 @@ import type { LottieDocument } from './lottie';
 
 export interface AnimationProps {
   document: LottieDocument;
-  /** Width and height, when they are equal; otherwise `style` gives them. */
+  /** Width and height, if they are equal. Otherwise `style` sets them. */
   size?: number;
   /** False: it waits until `play()` is called. */
   autoPlay?: boolean;
@@ -19,7 +19,7 @@ export interface AnimationProps {
   style?: StyleProp<ViewStyle>;
 }
 
-/** An animation. If the phone is set to less motion, it shows its last frame. */
+/** An animation. If the phone is set to reduced motion, only its last frame shows. */
 export function Animation({
   document,
   size,

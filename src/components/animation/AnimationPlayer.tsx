@@ -14,7 +14,7 @@ export interface AnimationPlayerProps {
   autoPlay: boolean;
   /** Shows the last frame, without any motion. */
   still: boolean;
-  /** Fills the whole area and cuts what reaches beyond it. */
+  /** Fills the whole area, and crops the animation to it. */
   cover?: boolean;
   onFinish?: () => void;
   ref?: Ref<AnimationHandle>;

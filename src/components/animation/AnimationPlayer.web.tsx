@@ -5,14 +5,14 @@ import InteractionManager from 'react-native-web/dist/exports/InteractionManager
 import type { AnimationPlayerProps } from './AnimationPlayer';
 import { type Item, type Layer, type Property, pathOf, transformAt, valueAt } from './lottie';
 
-// Long lists build their rows when the browser is idle. A slow browser never is while something moves. With this limit,
-// in milliseconds, they stop waiting.
+// Long lists render their rows when the browser is idle. A slow browser never is while an animation runs. With this
+// deadline, in milliseconds, they stop waiting.
 InteractionManager.setDeadline(16);
 
 /**
- * Plays the app's own Lottie files in a browser. The phones' player would first download two megabytes. React draws the
- * picture once, and each frame changes its elements directly. With a state for each frame, an opening screen would be
- * drawn again and again, and never finish.
+ * Plays the app's own Lottie files in a browser. The phones' player would first download two megabytes. React renders
+ * the picture once, and each frame changes its elements directly. With a state update per frame, a screen that is
+ * opening would be rendered again and again, and never finish.
  */
 export function AnimationPlayer({
   document: { fr, ip, op, w, h, layers },
@@ -83,7 +83,10 @@ const colorOf = (paint?: Item) =>
         .map(part => Math.round(part * 255))})`
     : 'none';
 
-/** Outlines with their paint. Outlines that are drawn bit by bit stay separate, because each has its own length. */
+/**
+ * Outlines with their fill and stroke. Outlines that are drawn bit by bit stay separate, because each has its own
+ * length.
+ */
 function Shape({ items }: { items: Item[] }) {
   const stroke = find(items, 'st');
   const isTrimmed = Boolean(find(items, 'tm'));
@@ -102,7 +105,7 @@ function Shape({ items }: { items: Item[] }) {
   );
 }
 
-/** Writes only what has changed: a browser lays the drawing out again after each write, even of an equal value. */
+/** Writes only what has changed: a browser recalculates the layout after each write, even of an equal value. */
 function change(element: Element, name: string, value: string) {
   if (element.getAttribute(name) !== value) element.setAttribute(name, value);
 }

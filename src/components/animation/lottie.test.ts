@@ -1,7 +1,7 @@
 import AnimationRegistry from '#/components/global/AnimationRegistry';
 import { type Layer, pathOf, transformAt, valueAt } from './lottie';
 
-test('a value moves between its keys, rests after a jump and holds at both ends', () => {
+test('interpolates between keyframes, holds a value where told to, and stays constant beyond both ends', () => {
   const even = { o: { x: 0.33, y: 0.33 }, i: { x: 0.67, y: 0.67 } };
   const moving = {
     a: 1,

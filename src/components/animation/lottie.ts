@@ -2,7 +2,7 @@ import { Easing } from 'react-native-reanimated';
 
 /**
  * The part of the Lottie format that the app's own animations use: layers of filled and stroked outlines that move,
- * turn, grow, fade and are drawn bit by bit.
+ * rotate, scale, fade and are drawn bit by bit.
  */
 export interface LottieDocument {
   v: string;
@@ -11,7 +11,7 @@ export interface LottieDocument {
   op: number;
   w: number;
   h: number;
-  // biome-ignore lint/suspicious/noExplicitAny: the phones' player wants them so.
+  // biome-ignore lint/suspicious/noExplicitAny: the phones' player expects this type.
   assets: any[];
   // biome-ignore lint/suspicious/noExplicitAny: as above; the browser's player reads them as layers.
   layers: any[];
@@ -37,7 +37,7 @@ export interface Property {
 interface Key {
   t: number;
   s: number[];
-  /** Set: the value stays the same until the next key. */
+  /** If set, the value stays the same until the next key. */
   h?: number;
   o?: { x: number; y: number };
   i?: { x: number; y: number };

@@ -18,7 +18,7 @@ export interface Slice {
   key: string;
   value: number;
   svg: { fill: string; opacity?: number; onPress?: () => void };
-  /** Where the ring of this slice differs from the others. */
+  /** Overrides the ring's dimensions for this slice. */
   arc?: Partial<Ring>;
 }
 

@@ -10,8 +10,8 @@ interface FilledBarProps {
 }
 
 /**
- * A progress bar without animation, so that long lists of them scroll smoothly. A text beside it must give the progress
- * to screen readers.
+ * A progress bar without animation, so that long lists of them scroll smoothly. A text beside it must tell screen
+ * readers the progress.
  */
 export function FilledBar({ progress, height, radius, color, unfilledColor }: FilledBarProps) {
   const done = Math.min(1, Math.max(0, progress || 0)) * 100;

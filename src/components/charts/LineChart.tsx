@@ -18,7 +18,9 @@ interface LineSeries {
   width?: number;
 }
 
-/** Functions from a value to its place in the chart. `ticks(count)` gives round values between the ends of an axis. */
+/**
+ * Functions from a value to its position in the chart. `ticks(count)` returns round values between the ends of an axis.
+ */
 interface ChartScales {
   x: ScaleLinear<number, number>;
   y: ScaleLinear<number, number>;
@@ -30,15 +32,15 @@ interface LineChartProps {
   height: number;
   /** The lowest and the highest value of the axis; without it, those of the points. */
   yDomain?: [number, number];
-  /** The room between the drawing's edges and the outermost points. */
+  /** The space between the chart's edges and the outermost points. */
   inset?: { top?: number; bottom?: number; left?: number; right?: number };
   curve?: CurveFactory;
-  /** How many lines the grid has, about. */
+  /** The approximate number of grid lines. */
   ticks?: number;
   gridColor?: string;
-  /** The label at the left of each line of the grid. */
+  /** Returns the label at the left of a grid line. */
   tickLabel?: (value: number) => string;
-  /** Drawn over the lines. It gets the scales. */
+  /** Drawn over the lines. Receives the scales. */
   children?: (scales: ChartScales) => ReactNode;
 }
 
@@ -77,7 +79,7 @@ interface LinesProps extends ChartScales, Pick<LineChartProps, 'series' | 'tickL
   right: number;
 }
 
-/** Doesn't redraw while a finger moves over the chart: a line may have thousands of points. */
+/** Isn't re-rendered while a finger moves over the chart: a line may have thousands of points. */
 function Lines({ series, x, y, curve, ticks, gridColor, tickLabel, left, right }: LinesProps) {
   const path = line<Point>(
     point => x(point.x),
@@ -116,7 +118,7 @@ function Lines({ series, x, y, curve, ticks, gridColor, tickLabel, left, right }
   );
 }
 
-/** The smallest and the largest. `Math.min(...values)` fails for very long lists. */
+/** The smallest and the largest value. `Math.min(...values)` fails for very long lists. */
 const extent = (values: number[]): [number, number] =>
   values.length
     ? values.reduce(

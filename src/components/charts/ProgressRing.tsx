@@ -11,7 +11,7 @@ interface ProgressRingProps {
   unfilledColor: string;
   /** Where the ring begins, in degrees clockwise from the top. */
   startAngle?: number;
-  /** Shown in the middle. It should give the progress in words. */
+  /** Shown in the middle. It should state the progress in words. */
   children?: ReactNode;
 }
 
@@ -39,7 +39,7 @@ export function ProgressRing({
             stroke={color}
             strokeLinecap="round"
             strokeDasharray={[length * done, length]}
-            // A circle's line begins at its right side.
+            // The stroke of an SVG circle begins at its right side.
             transform={`rotate(${startAngle - 90} ${size / 2} ${size / 2})`}
           />
         )}

@@ -6,7 +6,7 @@ export interface BoxProps extends Omit<ViewProps, keyof ThemedStyle>, ThemedStyl
   ref?: Ref<ComponentRef<typeof View>>;
 }
 
-/** A view whose colours, distances and radii are named by the theme. */
+/** A view whose colours, spacing and radii are names from the theme. */
 export function Box({ style, ...props }: BoxProps) {
   const [themed, rest] = resolveStyle(props);
   return <View {...rest} style={[themed as ViewStyle, style]} />;

@@ -5,7 +5,7 @@ import { ScrollBodyContext, type ScrollingBody } from './ScrollIntoView';
 
 interface ContainerProps {
   children?: ReactNode;
-  /** Room between the keyboard and the field that is typed into. */
+  /** The space between the keyboard and the focused field. */
   extraScrollHeight?: number;
   contentContainerStyle?: StyleProp<ViewStyle>;
   bounces?: boolean;
@@ -16,7 +16,7 @@ interface ContainerProps {
   ref?: Ref<ScrollingBody>;
 }
 
-/** Holds the fields of a form, and keeps the one that is typed into above the keyboard. */
+/** The scrolling container of a form. It keeps the focused field above the keyboard. */
 export default function Container({
   extraScrollHeight = 0,
   bounces = true,

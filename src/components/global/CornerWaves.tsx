@@ -4,7 +4,7 @@ import { scale } from './theme/scale';
 
 const RINGS = [40, 60, 80, 100, 120];
 
-/** Rings that spread from the upper corner at the end of a line. */
+/** Rings that spread from the top right corner. */
 export const CornerWaves = ({ opacity }: { opacity?: number }) => (
   <Svg
     opacity={opacity}

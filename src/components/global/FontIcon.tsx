@@ -19,10 +19,10 @@ interface FontIconProps {
   style?: StyleProp<ViewStyle>;
 }
 
-/** A line of 1.5 in a drawing of 24 units would be thinner than a point at text size. */
+/** The stroke width. At text size, a line of 1.5 in a drawing of 24 units would be thinner than a point. */
 const lineWidth = (size: number) => Math.max(1.5, 26 / size);
 
-/** Sizes shrink with larger system text. A smaller icon could hardly be seen. */
+/** Sizes shrink when the system's font size grows. A smaller icon would be hard to see. */
 const SMALLEST = 12;
 
 /** An icon. With `onPress` it is a button. */

@@ -24,13 +24,15 @@ interface ScreenFrameProps extends PageNavBarProps {
   hasOwnFooters?: boolean;
   /** The layout of a body that this component scrolls. */
   contentStyle?: ViewStyle;
-  /** Fixed at the bottom, above the keyboard: one button, or two in `DualHorizontalButtons`, perhaps with a text above. */
+  /**
+   * Fixed at the bottom, above the keyboard: one button, or two in `DualHorizontalButtons`, perhaps with a text above.
+   */
   footer?: ReactNode;
-  /** Something is running that no touch may disturb. */
+  /** Blocks touches while something is running. */
   isBusy?: boolean;
   /** Dragging the body closes the keyboard. For a body that this component scrolls. */
   closesKeyboard?: boolean;
-  /** The scrolling body, for a form that scrolls to its first mistake. */
+  /** The scrolling body, for a form that scrolls to its first error. */
   scrollRef?: Ref<ScrollingBody>;
   /** Follows the body's scroll position, for a bar whose coloured band moves with it. */
   scrollY?: Animated.Value;
@@ -39,8 +41,8 @@ interface ScreenFrameProps extends PageNavBarProps {
 }
 
 /**
- * The layout of a screen: a header, a body and a footer. It keeps the focused field visible, and everything clear of the
- * phone's notches and edges. If a part can't be drawn, the others still show.
+ * The layout of a screen: a header, a body and a footer. It keeps the focused field visible, and everything clear of
+ * the phone's notches and edges. If a part fails to render, the others still show.
  */
 export function ScreenFrame({
   header,
@@ -71,7 +73,8 @@ export function ScreenFrame({
       backgroundColor="mainBackground"
       pointerEvents={isBusy ? 'none' : 'auto'}
       testID={screenKey}
-      // The header's band lies behind the page's content. A phone would draw it behind the page's background, too.
+      // Creates a stacking context. Otherwise phones would draw the header's band, which lies behind the page's
+      // content, behind the page's background, too.
       style={styles.page}
     >
       {header === undefined ? <PageNavBar {...barProps} /> : header}

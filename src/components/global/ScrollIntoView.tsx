@@ -9,22 +9,22 @@ import { spacing } from './theme/spacing';
 /** A view that can be scrolled by code. */
 export type ScrollingBody = ComponentRef<typeof KeyboardAwareScrollView>;
 
-/** Two lines: room for a message under the field that is being typed in. */
+/** Two lines, for a message under the focused field. */
 export const LINE_UNDER_FIELD = scale(48);
 
 interface FormBody {
   body: RefObject<ScrollingBody | null>;
-  /** Room between the keyboard and the field that is typed into: for its message, and for a foot on top of the keyboard. */
+  /** The space between the keyboard and the focused field: for its message, and for a footer on top of the keyboard. */
   extraScrollHeight: number;
 }
 
-/** For windows above the page, and for pages that don't scroll. */
+/** For modals above the page, and for pages that don't scroll. */
 export const NO_BODY: FormBody = { body: { current: null }, extraScrollHeight: 0 };
 
 /** The scrolling view around a form's fields. */
 export const ScrollBodyContext = createContext(NO_BODY);
 
-/** Scrolls just far enough to show all of the view, between the top bar and the foot or the keyboard. */
+/** Scrolls just far enough to show all of the view, between the top bar and the footer or the keyboard. */
 function bringIntoSight(body: ScrollingBody, view: ComponentRef<typeof View>, extraScrollHeight: number) {
   const content = body.getInnerViewRef();
   view.measureInWindow((_left, top, _width, height) =>
@@ -37,14 +37,14 @@ function bringIntoSight(body: ScrollingBody, view: ComponentRef<typeof View>, ex
           : bodyTop + bodyHeight;
         const below = top + height + spacing.spacing12 - end;
         const way = above > 0 ? -above : Math.max(0, below);
-        // A browser stops an animated scroll when the next letter is typed.
+        // A browser stops an animated scroll when the next character is typed.
         if (way) body.scrollTo({ y: bodyTop - start + way, animated: Platform.OS !== 'web' });
       }),
     ),
   );
 }
 
-/** Scrolls into view when it appears. A warning must not stay hidden below the edge. */
+/** Scrolls its content into view when it appears. Otherwise a warning might stay hidden below the edge. */
 export function ScrollIntoView({ children }: { children: ReactNode }) {
   const { body, extraScrollHeight } = useContext(ScrollBodyContext);
   const view = useRef<ComponentRef<typeof View>>(null);

@@ -11,7 +11,7 @@ function Funds() {
   return <Text>Funds</Text>;
 }
 
-test('a card that can’t be drawn leaves the others, and can be tried again', async () => {
+test('a card that fails to render doesn’t affect the others, and can be retried', async () => {
   jest.spyOn(console, 'error').mockImplementation();
   const report = jest.spyOn(crashReporter, 'recordError');
   await render(

@@ -6,7 +6,9 @@ import { ClickableText } from './buttons/ClickableText';
 import { Text } from './Text';
 import { scale } from './theme/scale';
 
-/** Separate parts of a screen. If one can't be drawn, a notice takes its place, and the others stay (error boundaries). */
+/**
+ * Error boundaries around the parts of a screen. If one fails to render, a notice takes its place, and the others stay.
+ */
 export const SectionBoundaries = ({ children }: { children: ReactNode }) =>
   Children.map(children, section => <Section>{section}</Section>);
 

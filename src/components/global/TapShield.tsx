@@ -12,6 +12,6 @@ const DOUBLE_TAP = 300;
 export function TapShield() {
   const [isUp, setIsUp] = useState(true);
   useEffect(() => after(DOUBLE_TAP, () => setIsUp(false)), []);
-  // By default a phone leaves out views that draw nothing.
+  // By default, React Native leaves out views that draw nothing (view flattening).
   return isUp && <View collapsable={false} style={StyleSheet.absoluteFill} />;
 }

@@ -20,18 +20,18 @@ export type TextOptions = Partial<TextProps>;
 
 const INDIAN_LETTERS = /[\u0900-\u0D7F]/;
 
-/** Below this size their strokes run together. */
+/** Below this size, the strokes of Indian scripts run together. */
 const SMALLEST = scale(10);
 
-/** The style's margin or padding below the text, whichever property gives it. */
+/** The style's margin or padding below the text, whichever property sets it. */
 function below(side: 'margin' | 'padding', style: TextStyle) {
   const size = style[`${side}Bottom`] ?? style[`${side}Vertical`] ?? style[side];
   return typeof size === 'number' ? size : 0;
 }
 
 /**
- * Makes room for signs below Indian letters. In Telugu and Kannada they reach below our line height, and would be cut
- * off. The layout doesn't change, so a number stays level with its neighbour in Latin letters.
+ * Makes room for marks below the letters of Indian scripts. In Telugu and Kannada, they reach below our line height and
+ * would be cut off. The layout doesn't change, so that a number stays aligned with a Latin text beside it.
  */
 function roomForSigns(style: TextStyle): TextStyle {
   const { fontSize = 14 } = style;
@@ -43,10 +43,10 @@ function roomForSigns(style: TextStyle): TextStyle {
   };
 }
 
-/** A text in one of the theme's styles. Its own properties win over the variant, `style` over both. */
+/** A text in one of the theme's styles. Its own properties override the variant, and `style` overrides both. */
 export function Text({ variant, style, ...props }: TextProps) {
   const [themed, rest] = resolveStyle(props);
-  // A variant that the theme lacks has no effect.
+  // An unknown variant has no effect.
   const { color, ...look } = textVariants[variant] ?? textVariants.defaults;
   const variantStyle: TextStyle = color ? { ...look, color: colors[color] } : (look as TextStyle);
   const whole = [variantStyle, themed as TextStyle, style];

@@ -14,7 +14,7 @@ const pill = {
   backgroundColor: colors.primaryBg,
 } as const;
 
-/** The white card with a thin border on which most figures stand. */
+/** The white card with a thin border that most figures are shown on. */
 export const cardFrame = {
   borderWidth: 1,
   borderColor: colors.cardBorderColor,
@@ -30,7 +30,7 @@ export const outlinedCard = {
   borderRadius: borderRadii.radius12,
 } as const;
 
-/** Styles that several members and screens share. */
+/** Styles that several components and screens share. */
 export const commonStyles = StyleSheet.create({
   /** A header whose lower part the page's first card overlaps. */
   doubleHeaderStyle: { height: scale(120), zIndex: -1, paddingBottom: scale(60) },
@@ -57,7 +57,7 @@ export const commonStyles = StyleSheet.create({
 
 const flush = { margin: 0, padding: 0 };
 
-/** The line by which the customer accepts terms, beside its check box. */
+/** The text beside the check box for accepting terms. */
 export const tncCommonBoldAndLinkTextStyles = {
   customBoxStyle: { flex: 1 },
   linkTextStyle: { ...textVariants.text12SB, color: colors.primaryColor, ...flush },

@@ -16,7 +16,7 @@ test.each([
 
 const Separator = () => <Text>line</Text>;
 
-test('a table formats what it is told to, and draws a line between its rows only', async () => {
+test('a table applies its formatters, and has separators only between its rows', async () => {
   await render(
     <SimpleDataTable
       data={[
@@ -51,7 +51,7 @@ test('a lump sum has no instalments', async () => {
 });
 
 test.each([{}, { marginVertical: 4 }, { padding: 8, marginBottom: 2 }])(
-  'the signs under Indian letters have room, and move nothing: %j',
+  'makes room for marks below the letters of Indian scripts, without moving anything: %j',
   async own => {
     const word = 'రాబడి';
     await render(

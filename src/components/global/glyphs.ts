@@ -1,4 +1,4 @@
-/** Icons that the free font has under another name, or lacks. Those have the most similar one. */
+/** Icons that the free font has under another name. Icons that it lacks are replaced with the most similar one. */
 const RENAMED = {
   'check-circle': 'circle-check',
   'chevron-circle-down': 'circle-chevron-down',

@@ -16,7 +16,7 @@ export const stackOptions: NativeStackNavigationOptions = {
   contentStyle: { backgroundColor: colors.mainBackground },
 };
 
-/** Goes around every screen in a stack. */
+/** The layout around every screen in a stack. */
 export const ScreenLayout = ({ children }: { children: ReactNode }) => (
   <>
     {children}
@@ -36,13 +36,13 @@ const Stack = createStack();
 /**
  * The navigator of a route that has screens of its own, the first one first:
  *
- *     export const GoalPlanning = journey<'goal_planning'>({
- *       goal_plan: fetched(async () => (await import('./GoalPlan')).GoalPlan),
+ *     export const GoalPlanning = createJourneyNavigator<'goal_planning'>({
+ *       goal_plan: lazyComponent(async () => (await import('./GoalPlan')).GoalPlan),
  *       …
  *     });
  *
- * What the route itself is opened with reaches each screen that isn't given parameters. `swipesBack`: an iPhone's swipe
- * leads back, but for a screen that sets `gestureEnabled` to false.
+ * Every screen also receives the parameters of the route itself. `swipesBack` lets an iPhone's swipe lead back, except
+ * on screens that set `gestureEnabled` to false.
  */
 export const createJourneyNavigator =
   <Route extends RouteName>(screens: Record<ScreenName<Route>, ComponentType>, options: Options = {}) =>

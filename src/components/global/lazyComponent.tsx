@@ -13,9 +13,9 @@ interface Source<Props> {
 }
 
 /**
- * Lazy loading: the component's code loads when it is first drawn. In the browser it is a separate file. React's own
- * `lazy` would show nothing for 300 ms, even if the code is there. For anything smaller than a screen, pass null as
- * `loading`.
+ * Lazy loading: the component's code loads when it is first rendered. In the browser, it is a separate file. React's
+ * own `lazy` would show nothing for 300 ms, even if the code has already loaded. For anything smaller than a screen,
+ * pass null as `loading`.
  */
 export function lazyComponent<Props extends object>(
   load: Source<Props>['load'],
@@ -40,7 +40,9 @@ function Arriving<Props extends object>({ source, props }: { source: Source<Prop
   return Component ? <Component {...props} /> : source.loading;
 }
 
-/** On a phone the code of every screen is at hand. In a browser with a slow connection it may take a while. */
+/**
+ * On a phone, the code of every screen is available at once. In a browser with a slow connection, it may take a while.
+ */
 function LateLoader() {
   const isLate = useHasElapsed(500);
   useHeldPage(!isLate);

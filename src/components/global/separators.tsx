@@ -3,7 +3,7 @@ import { Box, type BoxProps } from './Box';
 import { lineWidth, scale } from './theme/scale';
 import type { SpacingName } from './theme/spacing';
 
-/** Blanks inside a running text. */
+/** Spaces inside a running text. */
 export const TextSpace = ({ length = 1 }: { length?: number }) => ' '.repeat(length);
 
 export const SingleSpace = () => <Text> </Text>;
@@ -17,7 +17,7 @@ export const Separator = (props: BoxProps) => (
   />
 );
 
-/** Takes a line's height below a page's bar, and shows nothing. */
+/** An invisible line below a page's header, which only takes up its height. */
 export const HorizontalSeparator = () => <Box width="100%" height={lineWidth} />;
 
 export const NormalSeparator = (props: BoxProps) => (

@@ -16,6 +16,6 @@ test.each([
   expect(testID('total_value')).toEqual(props);
 });
 
-test('no identifier adds nothing', () => {
+test('adds nothing without an identifier', () => {
   expect(testID('')).toEqual({});
 });

@@ -8,8 +8,8 @@ interface TestIdProps {
 }
 
 /**
- * The properties by which tests find a control. On Android, test tools read the accessibility label. Customers' builds
- * don't set it, or screen readers would say the identifiers.
+ * The properties by which tests find a control. On Android, test tools read the accessibility label. Production builds
+ * don't set it. Otherwise screen readers would read out the identifiers.
  */
 export default function testID(id?: string): TestIdProps {
   if (!id) return {};

@@ -5,7 +5,7 @@ const groupsIn = (group: object): object[] =>
     .filter(entry => typeof entry === 'object')
     .flatMap(entry => [entry, ...groupsIn(entry)]);
 
-test('no identifier went missing, and none serves more controls than it should', () => {
+test('no identifier is missing, and no more of them are duplicates than expected', () => {
   const groups = groupsIn(testIds);
   const ids = groups.flatMap(group => Object.values(group).filter(entry => typeof entry === 'string'));
   expect(groups.length).toBeGreaterThanOrEqual(122);

@@ -1,7 +1,10 @@
 import { useEffect, useState } from 'react';
 import { after } from '#/core/clock';
 
-/** True after so many milliseconds. For loaders: one that shows for less time only flickers. */
+/**
+ * True once the given number of milliseconds has passed. Loaders use it, since one that shows only briefly would
+ * flicker.
+ */
 export function useHasElapsed(patience: number) {
   const [isLate, setIsLate] = useState(false);
   useEffect(() => after(patience, () => setIsLate(true)), [patience]);

@@ -3,8 +3,8 @@ import type { LayoutChangeEvent } from 'react-native';
 import type { ScrollingBody } from './ScrollIntoView';
 
 /**
- * Scrolls a form to its first mistake. That may be out of sight, and the button would then seem to do nothing.
- * `ScreenFrame` takes `scrollRef`, and each part of the form `onLayout={placeOf('name')}`.
+ * Scrolls a form to its first error. Otherwise the error might be out of sight, and the button would seem to do
+ * nothing. `ScreenFrame` takes `scrollRef`, and each part of the form `onLayout={placeOf('name')}`.
  */
 export function useScrollToFirstError<Part extends string>() {
   const scrollRef = useRef<ScrollingBody>(null);

@@ -7,18 +7,18 @@ import { onHardwareBack } from '#/platform/hardwareBack';
 import { createModalQueue, ModalQueueContext } from './useModalQueue';
 
 interface TopWindowProps {
-  /** The phone's Back. The window stays open unless the caller hides it. */
+  /** The phone's Back button. The modal stays open unless the caller hides it. */
   onBack?: () => void;
-  /** A screen reader's gesture to close the window. By default it does the same as Back. */
+  /** A screen reader's gesture to close the modal. By default it does the same as Back. */
   onEscape?: () => void;
-  /** The window is closing. Back is for what is below it. */
+  /** The modal is closing. Back is for what is below it. */
   isLeaving?: boolean;
   style?: StyleProp<ViewStyle>;
   children?: ReactNode;
   testID?: string;
 }
 
-/** A window above the whole app. `useModalQueue` tells when it may show. Windows rendered inside it open above it. */
+/** A modal above the whole app. `useModalQueue` decides when it may show. Modals rendered inside it open above it. */
 export function TopModal({
   onBack,
   onEscape = onBack,
@@ -32,7 +32,7 @@ export function TopModal({
     onBack?.();
     return true;
   });
-  // In the browser, Back is an event of the page, not of the window.
+  // In the browser, Back is an event of the page, not of the modal.
   useEffect(() => (isLeaving ? undefined : onHardwareBack(() => back())), [isLeaving]);
   return (
     <Modal
@@ -45,7 +45,7 @@ export function TopModal({
     >
       <GestureRoot
         style={style}
-        // In a browser, key presses in a window also reach the app's root, but touches don't.
+        // In a browser, key presses in a modal also reach the app's root, but touches don't.
         onStartShouldSetResponderCapture={resetIdleTimer}
         onAccessibilityEscape={isLeaving ? undefined : onEscape}
       >

@@ -7,21 +7,22 @@ import { useIsScreenFocused } from '#/core/useIsScreenFocused';
 
 interface Windows {
   open?: string;
-  /** Windows for which the others make room. The first one goes first. */
+  /** Modals for which the others make room. The first one goes first. */
   urgent: string[];
 }
 
 /**
- * The windows above the app, or those above the window that they are rendered in. Only one shows at a time: an iPhone
- * silently loses a second one.
+ * The queue for modals above the app, or above the modal that they are rendered in. Only one shows at a time: an iPhone
+ * silently drops a second one.
  */
 export const createModalQueue = () => createStore<Windows>(() => ({ urgent: [] }));
 const aboveApp = createModalQueue();
 export const ModalQueueContext = createContext(aboveApp);
 
 /**
- * Resolves once no window has been open above the app for a moment. What the phone itself opens has to wait for that: an
- * iPhone loses one of two that open at the same time, and can't close a window below the other one.
+ * Resolves once no modal has been open above the app for a moment. The phone's own dialogs, such as for sharing a file,
+ * have to wait for that: an iPhone drops one of two that open at the same time, and can't close a modal below another
+ * one.
  */
 export const allModalsClosed = () =>
   new Promise<void>(resolve => {
@@ -40,15 +41,15 @@ export const allModalsClosed = () =>
 
 interface Wish {
   isVisible?: boolean;
-  /** As long as this is set, other windows make room for this one. They come back after it. */
+  /** As long as this is set, other modals make room for this one. They come back after it. */
   isUrgent?: boolean;
-  /** Only for windows of the sign-in itself. All others disappear while the app is locked. */
+  /** Only for modals of the sign-in itself. All others disappear while the app is locked. */
   showWhileLocked?: boolean;
-  /** The window closes with an animation, and calls `leave` at its end. */
+  /** The modal closes with an animation, and calls `leave` at its end. */
   slidesAway?: boolean;
 }
 
-/** Queues a window: it waits until no other is open beside it, and while another screen covers its own. */
+/** Queues a modal: it waits until no other one is open beside it, and while another screen covers its own. */
 export function useModalQueue({
   isVisible = false,
   isUrgent = false,
@@ -72,7 +73,7 @@ export function useModalQueue({
     return () => windows.setState(({ urgent }) => ({ urgent: urgent.filter(other => other !== id) }));
   }, [windows, id, isPossible, isUrgent]);
   useEffect(() => {
-    // Another window may have opened since this was drawn.
+    // Another modal may have opened since this one was rendered.
     if (canOpen && !windows.getState().open) windows.setState({ open: id });
   }, [windows, id, canOpen]);
   const goesAtOnce = !slidesAway || isLocked;

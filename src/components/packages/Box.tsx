@@ -11,7 +11,7 @@ const COLORS = [
   'borderRightColor',
 ] as const;
 
-/** Distances, in the package's layout unit. */
+/** Sizes and spacing, in the package's layout unit. */
 const SIZES = [
   ...['', 'Top', 'Bottom', 'Left', 'Right', 'Horizontal', 'Vertical'].flatMap(side => [
     `margin${side}`,
@@ -70,7 +70,10 @@ export interface BoxProps extends ViewProps, BoxStyle {
   ref?: Ref<ComponentRef<typeof View>>;
 }
 
-/** A view of the packages: colours named by the theme, distances in the package's layout unit. `style` is taken as it is. */
+/**
+ * A view of the packages: its colours are names from the theme, its sizes are in the package's layout unit. `style` is
+ * used unchanged.
+ */
 export function Box({ style, ...props }: BoxProps) {
   const { theme, scale } = useSdkTheme();
   const own: Record<string, unknown> = {};

@@ -17,9 +17,9 @@ export interface ButtonProps {
   onPress?: () => void;
   loading?: boolean;
   disabled?: boolean;
-  /** What it waits for, read out with its name. */
+  /** What the button waits for. Screen readers say it after its name. */
   hint?: string;
-  /** Only drawn: the view around it takes the touch. */
+  /** Only shows the button: the view around it handles touches. */
   disableTouch?: boolean;
   /** Also the name of the click event. */
   testID?: string;

@@ -7,11 +7,11 @@ export interface CheckBoxProps {
   checked?: boolean;
   onPress?: () => void;
   testId?: string;
-  /** What it is about, where no text beside it says so. */
+  /** Needed where no text beside the box says what it is for. */
   accessibilityLabel?: string;
 }
 
-/** A box to tick. Its owner keeps its state. */
+/** A check box. The caller manages its state. */
 export function CheckBox({ checked = false, onPress, testId, accessibilityLabel }: CheckBoxProps) {
   const { theme, scale } = useSdkTheme();
   const { PRIMARY, SHADES } = theme.colors;

@@ -6,20 +6,20 @@ import { Input } from './Input';
 import { Text } from './Text';
 import { useControlSize, useSdkTheme } from './theme';
 
-/** Why a customer declines a consent, or takes it back. */
+/** Why a customer declines or revokes a consent. */
 export interface Feedback {
   reason?: string;
   /** In the customer's own words. */
   otherReason?: string;
 }
 
-/** The reason that asks for words. */
+/** The reason that has to be explained in the customer's own words. */
 const OTHERS = 'Others';
 
 export const isAnswered = ({ reason, otherReason }: Feedback) =>
   Boolean(reason && (reason !== OTHERS || otherReason));
 
-/** The names of texts; a value may also be a text itself. */
+/** Translation keys. `value` may also be a plain text. */
 interface Option {
   key: string;
   value: string;
@@ -34,7 +34,7 @@ export interface FeedbackFormProps {
   style?: StyleProp<ViewStyle>;
 }
 
-/** What a package brings of its own. */
+/** What each package provides itself. */
 interface OwnParts {
   textOf: (key: string) => string | undefined;
   RadioButton: ComponentType<{
@@ -44,7 +44,7 @@ interface OwnParts {
     iconLeft?: boolean;
     onPress?: () => void;
   }>;
-  /** Of the field for the customer's words. */
+  /** The height of the field for the customer's own words. */
   fieldHeight: number;
 }
 
@@ -65,7 +65,7 @@ export function FeedbackForm({
   const [words, setWords] = useState('');
   const label = chosen && textOf(chosen.key);
   const hasWords = label === OTHERS;
-  // Words that were typed before another reason was chosen show no more, and aren't told.
+  // A text that was typed before another reason was chosen is neither shown nor reported.
   const otherReason = hasWords ? words.trim() : '';
   useOnChange(`${chosen?.key} ${otherReason}`, () =>
     onChange?.({
@@ -77,7 +77,7 @@ export function FeedbackForm({
     <Box
       gap={12}
       padding={16}
-      // The field brings room of its own.
+      // The field has its own space below it.
       paddingBottom={hasWords ? 0 : 16}
       borderRadius={12}
       backgroundColor="NEUTRAL.50"

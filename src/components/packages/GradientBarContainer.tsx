@@ -8,13 +8,13 @@ const TOP = { borderTopLeftRadius: 30, borderTopRightRadius: 30 };
 
 interface GradientBarContainerProps {
   children?: ReactNode;
-  /** Of the ground; its colour too. */
+  /** The style of the background, including its colour. */
   style?: StyleProp<ViewStyle>;
-  /** Reaches down to the end of the room that it has, though the content may be short. */
+  /** Fills the available height, even if the content is short. */
   isFull?: boolean;
 }
 
-/** The white ground of a sheet: round at the top, with a thin coloured edge. */
+/** The white background of a sheet, with rounded top corners and a thin coloured edge. */
 export function GradientBarContainer({ children, style, isFull }: GradientBarContainerProps) {
   const [first, second, ...others] = useSdkTheme().theme.colors.GRADIENT.SECONDARY;
   const flexGrow = isFull ? 1 : 0;

@@ -39,7 +39,7 @@ export interface InputProps
   containerStyle?: StyleProp<ViewStyle>;
 }
 
-/** A field with its label on the border, and below it a line for what is wrong. */
+/** A text field with its label on the border, and an error message below. */
 export function Input({
   value = '',
   label = '',
@@ -92,7 +92,7 @@ export function Input({
               minWidth: 0,
               color: NEUTRAL[900],
               paddingLeft: scale(16),
-              // Large letters shrink the layout: the label would lie over the text.
+              // A large font size shrinks the layout. With less padding, the label would cover the text.
               paddingVertical: Math.max(12, scale(isIOS ? 16 : 12)),
             },
             style,
@@ -125,6 +125,6 @@ export function Input({
 
 const styles = StyleSheet.create({
   onBorder: { top: 1, transform: [{ translateY: '-50%' }] },
-  // As low as its letters, so that large ones don't reach into the field's text.
+  // Only as high as its text, so that a large label doesn't reach into the field's text.
   label: { lineHeight: 14 },
 });

@@ -7,7 +7,7 @@ import type { ColorName } from './theme';
 
 export interface LabelProps {
   text?: string;
-  /** Stands in place of `text`. */
+  /** Replaces `text`. */
   children?: ReactNode;
   /** Shows a skeleton in place of the text. */
   loading?: boolean;

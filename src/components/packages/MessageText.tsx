@@ -11,7 +11,7 @@ interface MessageTextProps {
   style?: StyleProp<ViewStyle>;
 }
 
-/** The words of a message that fills a page. Screen readers say them as soon as they show. */
+/** The text of a full-page message. Screen readers announce it as soon as it shows. */
 export function MessageText({ title, description, testId, style }: MessageTextProps) {
   const { scale } = useSdkTheme();
   return (

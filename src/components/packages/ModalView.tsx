@@ -9,15 +9,15 @@ export interface ModalViewProps {
   visible?: boolean;
   children?: ReactNode;
   /**
-   * Called by a press on the backdrop, or beside the content's controls, and by the phone's Back. Without it only the
-   * owner closes the modal.
+   * Called for a press on the backdrop or next to the content's controls, and for the phone's Back button. Without it,
+   * only the caller closes the modal.
    */
   dismiss?: () => void;
-  /** A press on the content isn't one on the backdrop, and closes nothing. */
+  /** A press on the content doesn't close the modal. */
   isSolid?: boolean;
-  /** Of the box with the content. */
+  /** The style of the box with the content. */
   style?: StyleProp<ViewStyle>;
-  /** Of the backdrop, which places that box. */
+  /** The style of the backdrop, which positions that box. */
   containerStyle?: StyleProp<ViewStyle>;
   testId?: string;
 }

@@ -14,7 +14,7 @@ export interface SafeFrameProps {
 }
 
 interface OverlaidProps extends SafeFrameProps {
-  /** Lies over the content. */
+  /** Shown over the content. */
   overlay?: ReactNode;
 }
 

@@ -6,7 +6,7 @@ export interface StepIndicatorProps {
   steps?: number;
   /** Counts from 1. */
   current?: number;
-  /** Of the steps before the current one. */
+  /** The colour of the steps before the current one. */
   doneColor?: ColorName;
   style?: StyleProp<ViewStyle>;
 }

@@ -15,7 +15,7 @@ export interface TextProps extends NativeTextProps {
   align?: TextStyle['textAlign'];
 }
 
-/** A text of the packages, in the theme's fonts and sizes. `style` wins. */
+/** A text of the packages, in the theme's fonts and sizes. `style` overrides them. */
 export function Text({
   font = 'regular',
   size = 'small',
@@ -33,7 +33,7 @@ export function Text({
     color: colorOf(theme, color),
     textAlign: align,
   };
-  // Larger letters need more lines for the same words.
+  // With a larger font size, the same text needs more lines.
   const lines = numberOfLines && Math.ceil(numberOfLines * PixelRatio.getFontScale());
   return <NativeText numberOfLines={lines} {...props} style={[look, style]} />;
 }

@@ -12,24 +12,24 @@ type Icon = ReactElement<Pick<SvgProps, 'width' | 'height' | 'color'>>;
 
 export interface ToastProps {
   message?: string;
-  /** Drawn 20 by 20, unless it has a size of its own. */
+  /** Has a size of 20 by 20, unless it sets its own. */
   primaryIcon?: Icon | null;
   /** A press on it closes the toast. */
   secondaryIcon?: Icon | null;
-  /** Of the ground. */
+  /** The colour of the background. */
   primaryColor?: string;
-  /** Of the text and the icons. */
+  /** The colour of the text and the icons. */
   secondaryColor?: string;
   visible?: boolean;
   dismiss?: () => void;
-  /** Milliseconds until it closes by itself; 0 leaves it. */
+  /** Milliseconds until it closes automatically. With 0, it stays. */
   timer?: number;
   style?: StyleProp<ViewStyle>;
   textStyle?: StyleProp<TextStyle>;
   testId?: string;
 }
 
-/** A coloured line with a message. */
+/** A coloured bar with a message. */
 export function Toast({
   message = '',
   primaryIcon,
@@ -45,7 +45,7 @@ export function Toast({
 }: ToastProps) {
   const { scale } = useSdkTheme();
   const closeSize = useControlSize(16);
-  // A message that takes another one's place gets its full time.
+  // A message that replaces another one shows for its full time.
   useOnChange(`${visible} ${timer} ${message}`, () => {
     if (visible && timer) return after(timer, () => dismiss?.());
   });

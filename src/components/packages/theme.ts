@@ -8,7 +8,7 @@ const shadow = (width: number, elevation: number) => ({
   elevation,
 });
 
-/** What the packages' screens are drawn with, unless the app that opens them brings something else. */
+/** The default theme of the packages' screens. The app that opens them can override it. */
 export const Theme = {
   colors: LightColors as Colors,
   fonts: {
@@ -41,21 +41,21 @@ export const Theme = {
 
 export type Theme = typeof Theme;
 
-/** A theme of which only some values are given. */
+/** A theme with only some of its values. */
 export type PartialTheme = { [Group in keyof Theme]?: unknown };
 
 interface SdkTheme {
   theme: Theme;
-  /** The package's layout unit: scales distances, but no font sizes. */
+  /** The package's layout unit: scales sizes and spacing, but no font sizes. */
   scale: (size: number) => number;
 }
 
-/** Each package sets its own. */
+/** Each package provides its own. */
 export const SdkThemeContext = createContext<SdkTheme>({ theme: Theme, scale: size => size });
 
 export const useSdkTheme = () => use(SdkThemeContext);
 
-/** The size of what is pressed or typed into. Unlike others it never shrinks, as the consent's do with large letters. */
+/** The size of a control. It never shrinks, unlike the consent's other sizes, which do so when the font size grows. */
 export const useControlSize = (size: number) => Math.max(size, useSdkTheme().scale(size));
 
 type Names<Group, Path extends string = ''> = {
@@ -66,10 +66,10 @@ type Names<Group, Path extends string = ''> = {
       : Names<Group[Key], `${Path}${Key}.`>;
 }[keyof Group & (string | number)];
 
-/** A colour by its place in the palette, "NEUTRAL.900", or as it is. */
+/** A colour by its path in the palette ("NEUTRAL.900"), or a literal colour. */
 export type ColorName = Names<Colors> | `#${string}` | `rgba(${string}` | 'transparent';
 
-/** The colour itself. A name that a theme lacks sets nothing. */
+/** Resolves a colour. Returns undefined for a name that the theme doesn't have. */
 export function colorOf({ colors }: Theme, name: ColorName): string | undefined {
   if (name.startsWith('#') || name.startsWith('rgba') || name === 'transparent') return name;
   let place: unknown = colors;

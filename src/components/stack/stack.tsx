@@ -1,5 +1,5 @@
 /** The stack navigator. */
 export { createNativeStackNavigator as createStack } from '@react-navigation/native-stack';
 
-/** On a phone the code of every page is at hand. */
+/** Does nothing on a phone, where the code of every page is available at once. */
 export const useHeldPage = (_isWaiting: boolean) => {};

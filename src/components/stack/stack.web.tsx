@@ -57,7 +57,7 @@ function Stack(props: NativeStackNavigatorProps) {
   return render(<Pages state={state} descriptors={descriptors} />);
 }
 
-/** React Navigation's own stack for browsers swaps pages at once. A new one would be white until it is drawn. */
+/** React Navigation's own stack for browsers swaps pages at once. A new page would be white until it is rendered. */
 export const createStack = createNavigatorFactory(Stack) as unknown as typeof createNativeStackNavigator;
 
 function Pages({ state, descriptors }: { state: State; descriptors: Record<string, Descriptor> }) {
@@ -119,7 +119,7 @@ const Page = memo(function Page({
   const focused = useRef<Element>(null);
   const keepFocused = (event: FocusEvent) => {
     const [page, control] = [event.currentTarget, event.target] as unknown as Element[];
-    // A sheet tells the page of its controls too.
+    // Focus events of a sheet's controls also reach the page.
     if (page.contains(control)) focused.current = control;
   };
   useEffect(() => {

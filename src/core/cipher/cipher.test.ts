@@ -13,7 +13,7 @@ test.each([
   ['ABCDE1234F', 24],
   ['sixteen letters!', 44],
   ['आधार', 24],
-])('"%s" travels as the bank’s own cipher writes it', (text, length) => {
+])('encrypts "%s" exactly as the bank does', (text, length) => {
   const bank = createCipheriv('aes-256-cbc', KEY, IV);
   const expected = bank.update(text, 'utf8', 'base64') + bank.final('base64');
   expect(encryptString(text)).toBe(expected);
@@ -29,7 +29,7 @@ const mapping: PseudonymScheme = {
 const { encryptBody, getDecryptedResponse } = envelopes(mapping);
 const headers = { cipheredkey: '~secret' };
 
-test('an envelope opens with OpenSSL’s derivation of its key, and no two are alike', () => {
+test('an envelope opens with a key derived as in OpenSSL, and no two envelopes are alike', () => {
   const [one, other] = [encryptBody({ pan: 'ABCDE1234F' }), encryptBody({ pan: 'ABCDE1234F' })];
   expect(one).not.toEqual(other);
   expect(one.cipheredKey).toBe('~secret');
@@ -52,7 +52,7 @@ test('an envelope opens with OpenSSL’s derivation of its key, and no two are a
   expect(getDecryptedResponse({ status: 200, data: { payload }, headers })).toEqual({ pan: 'ABCDE1234F' });
 });
 
-test('what isn’t there isn’t locked, and what can’t be opened is nothing', () => {
+test('a missing body isn’t encrypted, and a reply that can’t be decrypted is null', () => {
   expect(encryptBody(null)).toEqual({ encryptedBody: null, cipheredKey: null });
   expect(getDecryptedResponse({ status: 200, data: {}, headers })).toEqual({});
   expect(getDecryptedResponse({ status: 201, data: { payload: 'x' }, headers })).toBeNull();

@@ -4,7 +4,9 @@ import { concatBytes } from '@noble/hashes/utils.js';
 import { getRandomBytes } from 'expo-crypto';
 import { fromBase64, toBase64, toBytes, toText } from './fields';
 
-/** How a key travels beside the data that it encrypts: as a pseudonym, which only the bank can turn back into the key. */
+/**
+ * How a key is sent along with its data: as a pseudonym, which only the app and the bank can turn back into the key.
+ */
 export interface PseudonymScheme {
   generateRandomKey(): string;
   encodePseudonym(key: string): string;
@@ -19,7 +21,7 @@ interface Reply {
 
 const MARK = toBytes('Salted__');
 
-/** Derives the cipher's key and start value from a passphrase, as OpenSSL does. */
+/** Derives the cipher's key and initialization vector from a passphrase, as OpenSSL does. */
 function cipherOf(passphrase: string, salt: Uint8Array) {
   const start = concatBytes(toBytes(passphrase), salt);
   const first = md5(start);
@@ -28,7 +30,7 @@ function cipherOf(passphrase: string, salt: Uint8Array) {
   return cbc(concatBytes(first, second), third);
 }
 
-/** Encrypts whole requests, each with a key of its own, and decrypts replies that come the same way. */
+/** Encrypts whole requests, each with its own key, and decrypts replies that are encrypted in the same way. */
 export const envelopes = (mapping: PseudonymScheme) => ({
   encryptBody(body: unknown) {
     if (!body) return { encryptedBody: body, cipheredKey: null };

@@ -6,11 +6,11 @@ export const fromBase64 = (text: string) => Uint8Array.from(atob(text), letter =
 export const toBytes = (text: string) => new TextEncoder().encode(text);
 export const toText = (bytes: Uint8Array) => new TextDecoder('utf-8', { fatal: true }).decode(bytes);
 
-/** Both settings are used letter by letter, even if they look like numbers. */
+/** Both settings are used as plain characters, even if they look like numbers. */
 const cipher = () =>
   cbc(toBytes(process.env.EXPO_PUBLIC_CIPHER_KEY ?? ''), toBytes(process.env.EXPO_PUBLIC_CIPHER_IV ?? ''));
 
-/** Encrypts a text, for the fields that the bank doesn't take in the clear. */
+/** Encrypts a text, for the fields that the bank doesn't accept in plain text. */
 export const encryptString = (text: string) => toBase64(cipher().encrypt(toBytes(text)));
 
 export const decryptString = (text: string) => toText(cipher().decrypt(fromBase64(text)));

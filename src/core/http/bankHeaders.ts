@@ -3,7 +3,7 @@ import { currentToken } from '../session/tokens';
 
 export const leadsToBank = (address: string) => address.startsWith(`${selectedBaseUrl}/`);
 
-/** The headers of a call to this address. Only the bank gets the bank's token. */
+/** The headers of a call to this URL. Only the bank gets the bank's token. */
 export async function bankHeaders(address: string): Promise<{ authorization?: string }> {
   const token = leadsToBank(address) && (await currentToken());
   return token ? { authorization: token } : {};

@@ -1,9 +1,9 @@
 import { classifyError } from './failure';
 
 /**
- * Makes a change, and verifies it when its answer is lost, in place of a blind retry. A refusal is verified too: the
- * network may have sent the request twice, and the bank refused the duplicate. `isMade` reads whether the change is
- * there. Fails when it isn't, or when nobody can tell.
+ * Makes a change. If its answer is lost, checks whether the change was made instead of retrying blindly. A refusal is
+ * checked too: the network may have sent the request twice, and the bank refused the duplicate. `isMade` reads whether
+ * the change is there. Fails if it isn't, or if that can't be read.
  */
 export async function ensureMade(change: () => Promise<unknown>, isMade: () => Promise<boolean>) {
   try {

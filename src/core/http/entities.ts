@@ -5,14 +5,14 @@ const CLOSED_REFERENCE = /&(?:#\d+|#x[\da-f]+|\w+);/gi;
 function decodeText(text: string): string {
   if (!text.includes('&')) return text;
   const angled = text.replaceAll('&amp;lt;', '<').replaceAll('&amp;gt;', '>');
-  // In an address "&currency=" is a parameter, not the sign for money.
+  // In a URL, "&currency=" is a parameter, not the currency sign.
   const decoded = /^https?:\/\//.test(angled)
     ? angled.replace(CLOSED_REFERENCE, reference => decode(reference))
     : decode(angled, { scope: 'body' });
   return decoded.replaceAll('&plus;', '+').replaceAll('&lpar;', '(').replaceAll('&rpar;', ')');
 }
 
-/** The same value with the HTML character references in all its texts decoded, names of members included. */
+/** Decodes the HTML character references in all texts of a value, including the names of its fields. */
 export function decodeStr<T>(value: T): T {
   if (typeof value === 'string') return decodeText(value) as T;
   if (Array.isArray(value)) return value.map(decodeStr) as T;

@@ -6,4 +6,4 @@ test.each([
   [{ status: 401 }, true],
   [{ status: 403 }, false],
   [undefined, false],
-])('whether %j is a 401', (error, is) => expect(isUnauthorizedError({ error })).toBe(is));
+])('tells whether %j is a 401', (error, is) => expect(isUnauthorizedError({ error })).toBe(is));

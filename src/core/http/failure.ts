@@ -4,7 +4,7 @@ import type { ApiErrorBody } from './outcome';
 import { type ApiResponse, NoResponseError } from './parseResponse';
 
 /**
- * What a failed call has done at the bank:
+ * What a failed call has changed at the bank:
  * `refused`: nothing, and the failure has the bank's message;
  * `unsent`: nothing, it never left the phone;
  * `signedOut`: nothing, the session has ended;
@@ -20,7 +20,7 @@ export const isUnauthorised = (error: unknown) =>
 
 const WRITTEN_OUT = ['[Error: UnAuthorized 401]', 'Error: UnAuthorized 401'];
 
-/** `isUnauthorised` for the state of a query, whose error may be written out. */
+/** `isUnauthorised` for the state of a query, whose error may have been converted to a string. */
 export const isUnauthorizedError = ({ error }: { error?: unknown }) =>
   isUnauthorised(error) || WRITTEN_OUT.includes(String(error));
 
@@ -39,8 +39,8 @@ export function classifyError(error: unknown): Failure {
 }
 
 /**
- * For the `catch` of a call that may fail before others follow. If the session has ended, nothing may follow: it would be done
- * in the next customer's name.
+ * For the `catch` of a call whose failure mustn't stop the calls after it. If the session has ended, none may follow:
+ * they would be made in the next customer's name.
  */
 export function rethrowIfSignedOut(error: unknown): undefined {
   if (classifyError(error) === 'signedOut') throw error;

@@ -4,7 +4,7 @@ import { type ApiResponse, isPage } from './parseResponse';
 
 const NOT_FOUND = 404;
 
-/** A read where a 404 says that there is none. It then answers like an empty success: read it by `withDefault`. */
+/** A GET for something that may not exist. A 404 then counts as an empty success: parse it with `withDefault`. */
 export async function getOptional(path: string, config: AxiosRequestConfig): Promise<ApiResponse<unknown>> {
   const validateStatus = (status: number) => (status >= 200 && status <= 299) || status === NOT_FOUND;
   const reply = await Api.get(path, { ...config, validateStatus });

@@ -9,25 +9,25 @@ test.each([
   [{ success: false, message: 'The code is wrong.' }, 'The code is wrong.'],
   [{ error: { message: 'This fund is closed.' } }, 'This fund is closed.'],
   [{ error: 'This fund is closed.' }, 'This fund is closed.'],
-])('%j is no success, though it came as a 200', (data, words) => {
+])('%j is a refusal, although it came as a 200', (data, words) => {
   expect(() => parseResponse(replied(data))).toThrow(new RefusedError(words));
   expect(() => parseResponse(replied(data), object({ id: required(number) }))).toThrow(
     new RefusedError(words),
   );
 });
 
-test('who reads the verdict is given it', () => {
+test('a caller that parses `success` or `error` itself gets them', () => {
   expect(parseResponse(replied({ success: false }), object({ success: boolean }))).toEqual({
     success: false,
   });
   expect(parseResponse(replied({ success: true, error: null }))).toEqual({ success: true, error: null });
 });
 
-test.each([[null], [''], ['<!doctype html><title>Welcome</title>'], [{}]])('%j is no answer', data => {
+test.each([[null], [''], ['<!doctype html><title>Welcome</title>'], [{}]])('%j isn’t an answer', data => {
   expect(() => parseResponse(replied(data), object({ id: required(number) }))).toThrow(NoResponseError);
 });
 
-test('an empty success is an answer where it says that there is none', () => {
+test('an empty success counts as an answer where it means that there is none', () => {
   const read = withDefault([], array(number));
   expect(parseResponse({ status: 204, data: '' }, read)).toEqual([]);
   expect(parseResponse(replied(null), read)).toEqual([]);
@@ -35,7 +35,7 @@ test('an empty success is an answer where it says that there is none', () => {
     expect(() => parseResponse(reply, read)).toThrow(NoResponseError);
 });
 
-test('a call that asks for nothing is done without a body too', () => {
+test('a call that needs no data in return succeeds without a body, too', () => {
   expectDone({ status: 204, data: '' });
   expectDone(replied({ success: true }));
   expect(() => expectDone(replied({ success: false, message: 'No.' }))).toThrow(new RefusedError('No.'));
@@ -44,7 +44,7 @@ test('a call that asks for nothing is done without a body too', () => {
   expect(() => expectDone({ data: null })).toThrow(NoResponseError);
 });
 
-test('where the bank must say success, a reply that says nothing leaves the outcome open', () => {
+test('where the bank must confirm a change, a reply without `success` leaves the outcome unknown', () => {
   expectSuccess(replied({ success: true }));
   expect(() => expectSuccess(replied({ success: false, message: 'No.' }))).toThrow(new RefusedError('No.'));
   expect(() => expectSuccess(replied({}))).toThrow(NoResponseError);

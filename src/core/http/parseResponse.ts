@@ -5,16 +5,16 @@ import { errors, RefusedError } from '../errors';
 import { boolean, isAbsent, type Parser } from '../schema';
 import type { ApiErrorBody } from './outcome';
 
-/** What a call resolves with: a real reply, or what the client makes of some failures. */
+/** What a call resolves with: a real reply, or the client's substitute for some failures. */
 export interface ApiResponse<T> {
   status?: number;
   data?: T | null;
 }
 
 /**
- * Thrown when a call has resolved without an answer. It has no message when the customer knows already: they are
- * offline, the bank is closed or has stopped the request, or their session has ended. Otherwise its message asks them to
- * try again later.
+ * Thrown when a call has resolved without an answer. It has no message if the customer knows already: they are offline,
+ * the bank is closed or has blocked the request, or their session has ended. Otherwise its message asks them to try
+ * again later.
  */
 export class NoResponseError extends Error {
   readonly wasShown?: boolean;
@@ -28,7 +28,7 @@ export class NoResponseError extends Error {
   }
 }
 
-/** A page of the network, not an answer of the bank. */
+/** Whether a reply is a web page that the network sent, and not an answer from the bank. */
 export const isPage = (data: unknown) => typeof data === 'string' && isWebPage(data);
 
 interface Verdict {
@@ -52,8 +52,8 @@ const hasVerdict = (body: unknown) =>
 const isSuccess = ({ status = 0 }: ApiResponse<unknown>) => status >= 200 && status <= 299;
 
 /**
- * Unwraps a reply: gives the body of a true 2xx reply, as `read` reads it, and throws in every other case. A refusal in
- * the body is thrown too, unless `read` reads its `success` or `error`.
+ * Unwraps a reply: returns the body of a real 2xx reply, parsed by `read`, and throws in every other case. A refusal in
+ * the body is thrown too, unless `read` parses its `success` or `error`.
  */
 export function parseResponse<T>(reply: ApiResponse<unknown> | undefined, read: Parser<T>): T;
 export function parseResponse<T>(reply?: ApiResponse<T>): T;
@@ -71,16 +71,17 @@ export function parseResponse<T>(reply?: ApiResponse<unknown>, read?: Parser<T>)
 }
 
 /**
- * For changes that the bank must confirm by `success`. A reply without this word leaves open what was done: it fails with
- * `NoResponseError`, or with `otherwise` where customers are told something else. Fails as `parseResponse` does besides.
+ * For changes that the bank must confirm by `success`. Without that field, nobody knows what was done: it throws a
+ * `NoResponseError`, or `otherwise` where customers are told something else. In all other cases it throws like
+ * `parseResponse`.
  */
 export function expectSuccess(reply?: ApiResponse<unknown>, otherwise: Error = new NoResponseError(reply)) {
   if (!boolean((parseResponse(reply) as Verdict).success)) throw otherwise;
 }
 
 /**
- * For calls whose 2xx reply may be empty: it says that the bank has done what was asked. Fails as `parseResponse` does. `read`
- * reads what the reply may say besides.
+ * For calls whose 2xx reply may be empty: the status says that the bank has done what was asked. Throws like
+ * `parseResponse`. `read` parses the body, if there is one.
  */
 export function expectDone<T>(reply?: ApiResponse<unknown>, read?: Parser<T>): T | undefined {
   if (!reply || !isSuccess(reply) || !isAbsent(reply.data)) parseResponse(reply);

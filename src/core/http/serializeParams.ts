@@ -1,6 +1,6 @@
 /**
- * Writes the parameters of a request as a query string. Records, lists and null travel as JSON text under their one
- * key; absent values are left out.
+ * Serializes the parameters of a request to a query string. Objects, arrays and null are sent as JSON under a single
+ * key. Undefined values are left out.
  */
 export function serializeParams(params: Record<string, unknown>): string {
   return Object.entries(params)

@@ -1,7 +1,7 @@
 import { isException, showErrorToast, showInfoToast } from '../toasts';
 import { classifyError } from './failure';
 
-/** Tells the customer why a change failed. If the bank may have made it all the same, says only that it takes longer. */
+/** Tells the customer why a change failed. If the bank may have made it anyway, says only that it is taking longer. */
 export function showChangeFailure(error: unknown) {
   const isOpen = classifyError(error) === 'unknown' && !isException(error);
   if (isOpen) showInfoToast('cas.taking_longer');

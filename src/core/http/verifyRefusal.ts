@@ -2,10 +2,10 @@ import { errors } from '../errors';
 import { classifyError } from './failure';
 
 /**
- * Makes a call that isn't idempotent, such as an order, and doubts a refusal. When a connection breaks, the network may
- * send the request a second time: the bank has carried out the first one, and refuses the duplicate. After a refusal
- * `isUndone` therefore checks that nothing was done. If that isn't sure, the failure counts as a lost answer.
- * Where the change itself can be looked up, take `ensureMade`.
+ * Makes a call that isn't idempotent, such as an order, and verifies a refusal. When a connection breaks, the network
+ * may send the request a second time: the bank has carried out the first one, and refuses the duplicate. So after a
+ * refusal, `isUndone` checks that nothing was done. If that isn't certain, the failure counts as a lost answer. Where
+ * the change itself can be looked up, use `ensureMade`.
  */
 export async function verifyRefusal<Reply>(
   call: () => Promise<Reply>,

@@ -2,7 +2,7 @@ import { useStore } from '../store';
 import { classifyError } from './failure';
 import { withTokenRefresh } from './withTokenRefresh';
 
-test('a call that waits for a new token is never made again in the next customer’s name', async () => {
+test('a call that waits for a new token is never retried in the next customer’s name', async () => {
   useStore.setState({ user: { id: 1 }, refreshCount: 1 });
   const call = jest.fn(async () => {
     throw { status: 401 };

@@ -5,10 +5,10 @@ import { useStore } from '../store';
 import { isUnauthorised } from './failure';
 import { NoResponseError } from './parseResponse';
 
-/** How long a call waits for the new token at most. */
+/** The longest time that a call waits for the new token. */
 const RENEWAL = 3000;
 
-/** Resolves when no token refresh is running any more. */
+/** Resolves when no token refresh is running any more, or when it takes too long. */
 const renewalEnd = () =>
   new Promise<void>(resolve => {
     const end = () => {
@@ -23,7 +23,7 @@ const renewalEnd = () =>
 
 /**
  * Retries a call that was refused with a 401, once the token has been refreshed. That is safe: the bank did nothing for
- * the first call. There is no retry when the customer has left, or when `isWanted` says that they have moved on.
+ * the first call. There is no retry if the customer has signed out, or if `isWanted` says that they have moved on.
  */
 export async function withTokenRefresh<Reply>(
   call: () => Promise<Reply>,

@@ -15,7 +15,7 @@ const journey = (hasForm: boolean) => (
 
 afterAll(() => queryClient.clear());
 
-test('where few screens have forms, the lists are read when the first one opens', async () => {
+test('where few screens have forms, the lists are loaded when the first form opens', async () => {
   const get = jest.spyOn(Api, 'get').mockResolvedValue({ status: 200, data: [{ id: 1, name: 'Goa' }] });
   const { rerender } = await render(journey(false));
   expect(get).not.toHaveBeenCalled();

@@ -30,7 +30,7 @@ const OptionContext = createContext({
   ask: () => {},
 });
 
-/** For a form. Each list is empty until it has loaded. */
+/** The option lists, for a form. Each is empty until it has loaded. */
 export function useOptionLists() {
   const { lists, ask } = useContext(OptionContext);
   useOnMount(ask);
@@ -39,7 +39,7 @@ export function useOptionLists() {
 
 interface OptionContextProviderProps {
   isDepositFlow?: boolean;
-  /** The lists load when the first form opens, and not before. For journeys that rarely need them. */
+  /** Loads the lists only when the first form opens. For journeys that rarely need them. */
   isPatient?: boolean;
   children: ReactNode;
 }

@@ -22,7 +22,7 @@ const useOptions = (table: string, endpoint: keyof typeof API_ENDPOINTS, params?
 
 export const useCountries = () => useOptions('Country', 'fetchCountries');
 
-/** Only the countries whose names are plain letters. */
+/** Only the countries whose names contain nothing but plain letters. */
 export function useGetCountry() {
   const countries = useCountries();
   return { ...countries, data: countries.data && plainlyNamed(countries.data) };

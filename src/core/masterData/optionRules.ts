@@ -5,7 +5,7 @@ const INDIA = 'India';
 export const sortedByName = <T extends { name?: string }>(list: T[]) =>
   [...list].sort((a, b) => (a.name ?? '').localeCompare(b.name ?? ''));
 
-/** The same list with one entry in front. */
+/** Moves one entry to the front of a list. */
 export function shuffleAndBringToZero<T extends { name?: string }>(list: T[], name: string): T[] {
   const found = list.find(entry => entry.name === name);
   return found ? [found, ...list.filter(entry => entry !== found)] : list;
@@ -20,10 +20,10 @@ export function countryChoices(countries: Option[]) {
   };
 }
 
-/** Countries whose names are plain letters: some of the bank's forms accept no others. */
+/** Countries whose names contain nothing but plain letters: some of the bank's forms accept no others. */
 export const plainlyNamed = (countries: Option[]) =>
   sortedByName(countries.filter(({ name = '' }) => /^[A-Za-z\s]*$/.test(name)));
 
-/** These options hold a value in place of an id. */
+/** For options that have a value in place of an id. */
 export const withValueAsId = (options: Option[]) =>
   options.map(({ value, ...option }) => ({ ...option, id: value }));

@@ -1,7 +1,7 @@
 import { countryChoices, withValueAsId } from './optionRules';
 import { goalsOfferedTo, sortGoalData } from './rules';
 
-test('goals come in their order, the women’s one only to women while it is on', () => {
+test('goals are sorted, and the women’s goal is only for women, while it is switched on', () => {
   const list = [
     { id: 2, goalType: 11, sequence: 2 },
     { id: 1, goalType: 3, sequence: 1 },
@@ -16,7 +16,7 @@ test('goals come in their order, the women’s one only to women while it is on'
   expect(goalsOfferedTo(null, goals, true)).toHaveLength(1);
 });
 
-test('India comes first, and other forms do without it', () => {
+test('India comes first in one list, and is missing from the other', () => {
   const countries = ['Nepal', 'India', 'Bhutan'].map((name, id) => ({ id, name }));
   const { countryList, otherCountryList } = countryChoices(countries);
   expect(countryList.map(({ name }) => name)).toEqual(['India', 'Bhutan', 'Nepal']);

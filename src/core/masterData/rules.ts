@@ -4,12 +4,12 @@ import type { AppUser, GoalCategory } from '../types';
 export const sortGoalData = (categories: GoalCategory[]) =>
   [...categories].sort((a, b) => a.sequence - b.sequence);
 
-/** The goals that this customer is offered: the women's one only to women, while the bank offers it at all. */
+/** The goals that this customer is offered. The women's goal is only for women, and only while it is switched on. */
 export function goalsOfferedTo(user: AppUser | null, categories: GoalCategory[], isWomensGoalOn: boolean) {
   if (isWomensGoalOn && user?.gender === GENDER_TYPE.FEMALE) return categories;
   return categories.filter(({ goalType }) => goalType !== GOAL_CATEGORY_TYPE.LUMINARA_CATEGORY);
 }
 
-/** One field of a list's records by their ids, for the pictures that screens look up. */
+/** Maps the ids of a list's records to one of their fields, for pictures that screens look up. */
 export const byId = <T extends { id: number }, Field extends keyof T>(list: T[], field: Field) =>
   Object.fromEntries(list.map(entry => [entry.id, entry[field]])) as Record<number, NonNullable<T[Field]>>;

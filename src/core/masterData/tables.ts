@@ -36,7 +36,7 @@ export const fetchRiskProfiles = async () =>
 export const useGoalPlanList = () =>
   useMasterData(`MasterData/GoalCategory/${API_ENDPOINTS.fetchGoalCategories}`, GoalCategory);
 
-/** Read anew each day: unlike the other tables it comes to an end, and the app may run for weeks. */
+/** Reloaded every day: unlike the other tables it only covers a limited period, and the app may run for weeks. */
 export function useBusinessCalendar() {
   const path = `MasterData/BusinessCalendar/${API_ENDPOINTS.fetchBusinessCalendar}`;
   const key = `${path}/${useToday()}`;

@@ -8,7 +8,7 @@ function useLasting<T>(path: string, read: Parser<T>, params?: object, enabled?:
   return useApiQuery(query, read);
 }
 
-/** One of the bank's tables, in the app's language. It hardly changes, so a copy in the cache is never too old. */
+/** One of the bank's tables, in the app's language. It hardly ever changes, so a cached copy never becomes stale. */
 export const useMasterData = <Entry>(
   path: string,
   entry: Parser<Entry>,

@@ -26,7 +26,7 @@ test.each<[string, SessionState, () => unknown, preLoginGoal: boolean, forgotMpi
   expect(sessionState()).toBe('guest');
 });
 
-test('a phone that gets another customer forgets the name, the finger and the face of the last', async () => {
+test('a phone that gets another customer forgets the name and the biometrics of the last one', async () => {
   useStore.setState({ isBiometricsEnabled: true, biometricToken: 'of the last' });
   await cacheService.set(localAuthKeys.shortName, 'Ananya');
   await RemoveUserData({ isFromOTP: true });

@@ -15,20 +15,20 @@ export async function RemoveBiometricData() {
 interface Removal {
   /** Also forget the biometrics and the MPIN of this phone. */
   resetBiometric?: boolean;
-  /** Also forget whom the sign-in screen greets, and that they declined biometrics. */
+  /** Also forget the name that the sign-in screen greets, and that they declined biometrics. */
   isFromOTP?: boolean;
 }
 
 const leavings = new Set<() => void>();
 
-/** Registers a clean-up for a customer's data outside the store. It runs whenever a customer leaves. */
+/** Registers a clean-up for a customer's data outside the store. It runs whenever a customer signs out. */
 export function onSignOut(forgetThem: () => void) {
   leavings.add(forgetThem);
 }
 
 /**
- * Clears the store of the customer. What they had begun as a guest is cleared too, if they were signed in. If not, they
- * may still be about to sign in.
+ * Removes the customer's data from the store. If they were signed in, what they had begun as a guest is removed too.
+ * Otherwise it stays, since they may still be about to sign in.
  */
 export function clearCustomerData() {
   const wasIn = sessionState() !== 'guest';
@@ -37,7 +37,9 @@ export function clearCustomerData() {
   for (const forgetThem of leavings) forgetThem();
 }
 
-/** Removes what this phone knows of the signed-in customer. The store is already clear when this returns its promise. */
+/**
+ * Removes everything that this phone has stored about the signed-in customer. The in-memory store is cleared at once.
+ */
 export async function RemoveUserData({ resetBiometric = true, isFromOTP = false }: Removal = {}) {
   clearCustomerData();
   const { preLoginId, DOB, accountNumber, pan, isMFflow, pinFromSetting, forgotMpin } = signInProgress;

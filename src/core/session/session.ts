@@ -18,7 +18,7 @@ export const refreshTokenUrl = `UserManagement/AppAccessToken/${API_ENDPOINTS.re
 
 export const fullRefreshTokenUrl = `${selectedBaseUrl}/${refreshTokenUrl}`;
 
-/** Ends the session: back to the MPIN, or to the home tab for a customer who has none. */
+/** Ends the session, and opens the MPIN screen, or the home tab for a customer without an MPIN. */
 export async function LogoutUser() {
   try {
     const hasMpin = Boolean(await cacheService.get(localAuthKeys.mpinSetup));
@@ -31,13 +31,13 @@ export async function LogoutUser() {
   }
 }
 
-/** The bank says, or the app finds, that the session is over. */
+/** Called when the bank says, or the app finds, that the session is over. */
 export function sessionExpired() {
   showInfoToast(errors.SessionExpiredError);
   LogoutUser();
 }
 
-/** Leaves the customer a moment to see what they did last. */
+/** Gives the customer a moment to see the result of their last action. */
 const SIGN_OUT_DELAY = 1000;
 
 /** The customer has signed in on another phone, which ends the session of this one. */
@@ -51,7 +51,7 @@ export function signedInElsewhere(token: string, message = errors.YouSessionExpi
   });
 }
 
-/** The signed-in customer's record. Fails without a call when nobody is signed in. */
+/** The signed-in customer's record. Fails without sending a request if nobody is signed in. */
 export async function fetchUserDetailsByToken(): Promise<AppUser> {
   if (!(await currentToken())) throw appI18n.t('common.error.403');
   return parseResponse(
@@ -62,7 +62,7 @@ export async function fetchUserDetailsByToken(): Promise<AppUser> {
 
 export const fetchGlobalOptions = async () => parseResponse(await Api.get(globalOptionsPath), GlobalOptions);
 
-/** The bank's code tables. If the start hasn't brought them, they are read now. */
+/** The bank's code tables. If they weren't loaded at start-up, they are loaded now. */
 export async function getGlobalOptions(): Promise<GlobalOptions> {
   const options = useStore.getState().globalOptionData ?? (await fetchGlobalOptions());
   useStore.setState({ globalOptionData: options });

@@ -60,7 +60,7 @@ const renewOnce = (renew = renewTokens) =>
     renewal = null;
   }));
 
-/** For a call that didn't go through the client: replaces the token that it was refused with, if that is still in use. */
+/** For a call that bypassed the client: refreshes the token with which it was refused, if that is still in use. */
 export async function refreshRefusedToken(token?: string) {
   if (renewal || (await currentToken()) === token) await renewOnce();
 }
@@ -96,12 +96,12 @@ export async function UpdateTokenWithRefreshToken() {
   const renewed = TokenPair(reply?.data);
   if (!goesOn()) return;
   if (renewed) await replaceTokens(renewed);
-  // Null: the call was never sent, so the refresh token may still be good.
+  // Null: the call was never sent, so the refresh token may still be valid.
   else if (reply?.data !== null) await deleteTokens();
   useStore.getState().setRefreshCount(0);
 }
 
-/** Handles a 401, by the way of refreshing tokens that the remote configuration has switched on. */
+/** Handles a 401, with the method of refreshing tokens that the remote configuration has switched on. */
 export async function handleUnauthorised(failure: AxiosError) {
   const token = await currentToken();
   if (!token) {

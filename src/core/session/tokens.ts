@@ -5,7 +5,7 @@ import type { TokenPair } from '../types';
 /** Counts the sessions that begin or end. A token refresh doesn't count: the session goes on. */
 let changes = 0;
 
-/** Guards against a race: gives a check, to be called later, whether the session of this moment still goes on. */
+/** Guards against a race: remembers the current session. The returned function tells whether it still goes on. */
 export function sameSessionCheck() {
   const before = changes;
   return () => changes === before;
@@ -15,7 +15,7 @@ export function sameSessionCheck() {
 export const currentToken = () => cacheService.get(localAuthKeys.token, string);
 export const currentRefreshToken = () => cacheService.get(localAuthKeys.refreshToken, string);
 
-// The two tokens come and go together. With only one left, a session that has ended could be renewed without the MPIN.
+// The two tokens are stored and deleted together. With only one, an ended session could be renewed without the MPIN.
 
 /** Replaces tokens that have expired. The session goes on. */
 export const saveTokens = ({ appAccessToken, appRefreshToken }: TokenPair) =>
@@ -24,7 +24,7 @@ export const saveTokens = ({ appAccessToken, appRefreshToken }: TokenPair) =>
     cacheService.set(localAuthKeys.refreshToken, appRefreshToken),
   ]);
 
-/** Begins a session. Returns a check whether it still goes on. */
+/** Begins a session. The returned function tells whether it still goes on. */
 export async function beginSession(tokens: TokenPair) {
   changes += 1;
   const goesOn = sameSessionCheck();

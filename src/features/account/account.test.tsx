@@ -14,7 +14,7 @@ async function openDevices() {
   await open('account_postLogin', { screen: 'registered_devices' });
 }
 
-test('a phone is struck off once the bank has done it', async () => {
+test('a phone disappears from the list once the bank has deregistered it', async () => {
   await openDevices();
   const names = await screen.findAllByText(/\(.*\)/);
   expect(names[0]).toHaveTextContent('Android (Browser phone)');
@@ -30,7 +30,7 @@ test('a phone is struck off once the bank has done it', async () => {
   await screen.findByText('You have successfully de-registered the selected device.');
   expect(screen.queryByText('iOS (iPad)')).toBeNull();
   expect(callsTo('deleteExistingDevice').at(-1)?.body).toMatchObject({ isRegisterCurrentDevice: false });
-  // It goes at once, however long the new list takes.
+  // The phone disappears at once, even if the new list takes long to load.
   const answer = hold('fetchRegisteredDevices');
   await press('Deregister');
   await press('Yes');
@@ -38,7 +38,7 @@ test('a phone is struck off once the bank has done it', async () => {
   answer();
 });
 
-test('the phone in hand stays, though the bank doesn’t tell which it is', async () => {
+test('the current phone can’t be removed, even if the bank doesn’t say which one it is', async () => {
   await openDevices();
   useStore.setState({ deviceInfo: null });
   await screen.findByText('iOS (iPad)');
@@ -48,7 +48,7 @@ test('the phone in hand stays, though the bank doesn’t tell which it is', asyn
   expect(callsTo('deleteExistingDevice')).toEqual([]);
 });
 
-test('a switch moves when the bank has taken the change, with the other ways as they are', async () => {
+test('a switch moves once the bank has accepted the change, and the other channels stay as they are', async () => {
   await signIn('FULL');
   await open('account_postLogin', { screen: 'manage_notifications' });
   await press('Systematic plans');
@@ -67,7 +67,7 @@ test('a switch moves when the bank has taken the change, with the other ways as 
   expect(isOn(await screen.findByLabelText('Systematic plans: All Modes'))).toBe(true);
 });
 
-test('a second switch can’t undo the first: Back waits for the bank, and the switches for its new answer', async () => {
+test('changes can’t undo each other: Back and the switches wait for the bank', async () => {
   await signIn('FULL');
   const openSwitch = async () => {
     await open('account_postLogin', { screen: 'manage_notifications' });

@@ -8,7 +8,7 @@ jest.mock('#/platform/biometrics', () => ({
   rnBiometrics: { createKeys: async () => ({ publicKey: 'a key' }) },
 }));
 
-test('who has logged out meanwhile isn’t let in by finger or face', async () => {
+test('a customer who has logged out meanwhile gets no biometric sign-in', async () => {
   await signIn('FULL');
   await cacheService.set(localAuthKeys.deviceUniqueId, 'phone-FULL');
   const isSetUp = enableBiometrics(useStore.getState().user!.id);
@@ -19,7 +19,7 @@ test('who has logged out meanwhile isn’t let in by finger or face', async () =
   expect(await cacheService.get(localAuthKeys.biometricToken)).toBeNull();
 });
 
-test('new keys that the bank didn’t get leave no biometric sign-in, as they have replaced the old ones', async () => {
+test('biometric sign-in is off if the bank didn’t get the new keys, which have replaced the old ones', async () => {
   await signIn('FULL');
   useStore.setState({ isBiometricsEnabled: true, biometricToken: 'signed by the old keys' });
   fault('setupBiometric', 500);

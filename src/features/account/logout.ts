@@ -3,7 +3,7 @@ import { API_ENDPOINTS } from '#/core/endpoints';
 import { Api } from '#/core/http/Api';
 import { userPath } from '#/core/userPath';
 
-/** Tells the bank that the customer leaves this phone. */
+/** Logs the customer out of this phone at the bank. */
 export async function UserLogout(userId: number) {
   const deviceUniqueId = await getDeviceUniqueId();
   return Api.post(userPath(userId, API_ENDPOINTS.logout), { deviceUniqueId });

@@ -3,7 +3,7 @@ import { useApiQuery } from '#/core/query';
 import { array, boolean, type Infer, number, object, string } from '#/core/schema';
 import { userPath } from '#/core/userPath';
 
-/** The record from which the customer's own details are shown. */
+/** The path, and query key, of the customer's own details. */
 export const reviewDetailsKey = (userId?: number) => userPath(userId, API_ENDPOINTS.reviewUserDetails);
 
 const Address = object({
@@ -19,7 +19,7 @@ export type Address = Infer<typeof Address>;
 
 const Nominees = array(object({ isMfNominee: boolean, nomineeName: string, nomineePercentage: number }));
 
-/** Everything that the bank has written down for an investment account. */
+/** Everything that the bank has on record for an investment account. */
 const ReviewInformation = object({
   userBankAccountsDetails: object({
     data: array(object({ accountNumber: string, accountType: string, ifscCode: string, branchName: string })),
@@ -67,7 +67,7 @@ const ReviewInformation = object({
     }),
   }),
   userAddress: object({ data: object({ permanentAddress: Address, correspondenceAddress: Address }) }),
-  /** A list, or a record whose values are the nominees. */
+  /** An array, or an object whose values are the nominees. */
   userNomineeDetails: (value, missing) => Nominees(Object.values(value ?? {}), missing),
 });
 export type ReviewInformation = Infer<typeof ReviewInformation>;

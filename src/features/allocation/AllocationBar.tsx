@@ -18,7 +18,7 @@ interface AllocationBarProps {
   valueKey: string;
 }
 
-/** A name, its share, and a bar as long as the share. */
+/** A name, its share, and a bar whose length shows the share. */
 export const AllocationBar = ({
   name,
   value,

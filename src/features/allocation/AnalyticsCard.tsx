@@ -18,7 +18,7 @@ interface AnalyticsCardProps {
   title: string;
   titleColor?: ColorName;
   titleKey: string;
-  /** Follows the title in small letters. */
+  /** Follows the title in a smaller font. */
   note?: string;
   subTitle?: string;
   /** Shown in the upper right corner. */

@@ -25,7 +25,7 @@ interface CategoryRow {
 
 interface CategoryAllocationsProps {
   holdings: CategoryRow[];
-  /** The rows are credit ratings; all of them are on the card. */
+  /** The rows are credit ratings, and the card shows all of them. */
   isRatingClassification?: boolean;
   isVisibleTop5?: boolean;
   subTitle?: string;
@@ -34,7 +34,7 @@ interface CategoryAllocationsProps {
   testIDKey?: string;
 }
 
-/** How funds are spread over categories: the first few, and all of them in a sheet. */
+/** How funds are spread over categories: the first few, with a sheet that lists all of them. */
 export function CategoryAllocations({
   holdings,
   isRatingClassification = false,

@@ -21,7 +21,7 @@ interface HStackedBarChartProps {
   data: Share[];
   title?: string;
   showOneLabelInRow?: boolean;
-  /** Used if there is a colour for every label. Otherwise the theme's colours are. */
+  /** Only used if there is a colour for every label. Otherwise, the chart has the theme's colours. */
   chartColors?: readonly LabelColor[];
   testIDKey?: string;
 }

@@ -17,13 +17,13 @@ interface InvestmentDetailProps
   /** Without it only the assets show. */
   productAssetChartData?: AggregatedHoldingsResponse;
   overallAssetDistributionfromCategory?: Weighted[];
-  /** Of the assets' card, as are the following. */
+  /** For the card with the assets, like the properties below. */
   title?: string;
   imageIcon?: AllocationKind;
   isInfoIconRequired?: boolean;
 }
 
-/** The customer's money by product and by asset. What is empty isn't drawn. */
+/** The customer's money by product and by asset. A card without data is left out. */
 export function InvestmentDetail({
   productAssetChartData,
   overallAssetDistributionfromCategory,

@@ -5,7 +5,7 @@ import { scale } from '#/components/global/theme/scale';
 
 const ids = testIds.dashboardFlow.analyticsTab;
 
-/** Under the first rows of a card: opens the sheet with all of them. */
+/** A link below the first rows of a card, which opens a sheet with all of them. */
 export const ViewAllLink = ({ label, onPress }: { label: string; onPress: () => void }) => (
   <ClickableText
     variant="text14SB"

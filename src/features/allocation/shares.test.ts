@@ -3,7 +3,7 @@ import { assetShares, productShares } from './shares';
 
 const { t } = appI18n;
 
-test('assets: largest first, known ones by the names of the texts, none without a weight', () => {
+test('sorts assets by size, translates the names it knows, and drops those without a weight', () => {
   const assets = [
     { name: 'DEBT', weight: 30 },
     { name: 'Gold', weight: 8 },
@@ -20,7 +20,7 @@ test('assets: largest first, known ones by the names of the texts, none without 
   expect(assetShares(undefined, t)).toEqual([]);
 });
 
-test('products', () => {
+test('sorts products by size, and translates their names', () => {
   const rows = [
     { productName: 'FD', weightPercentage: 37.5 },
     { productName: 'Mutual Funds', weightPercentage: 62.5 },

@@ -19,7 +19,7 @@ const PRODUCTS: Record<string, TextKey> = {
   demat: 'dashboard_holding.Stocks_and_Bonds',
 };
 
-/** What the bank says of one. */
+/** A share as the bank sends it. */
 export interface Weighted {
   name?: string | null;
   weight?: number | null;

@@ -14,7 +14,7 @@ test.each([
   expect(matchDates()).toBe(isGreetingDay);
 });
 
-test('an installation is greeted once', async () => {
+test('an installation shows the greeting only once', async () => {
   jest.useFakeTimers({ now: new Date('2025-01-15T12:00:00') });
   expect(await checkIsAnniversaryGreetView()).toBe(true);
   await cacheService.set(localAuthKeys.isAppAnniversaryGreeted, true);

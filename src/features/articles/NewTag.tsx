@@ -13,7 +13,7 @@ const TURN = {
   animationIterationCount: 'infinite',
 } as const;
 
-/** Marks an article as new, in a card's upper right corner. A strip of light turns over it. */
+/** Marks an article as new, in a card's upper right corner. A strip of light rotates across it. */
 export function NewTag() {
   const isFocused = useIsFocused();
   return (

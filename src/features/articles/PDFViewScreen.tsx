@@ -5,7 +5,7 @@ import { analyticsKeys } from '#/core/analyticsKeys';
 import { useOnNavigationFocus, useParams } from '#/core/navigation';
 import { PdfDocument } from './PdfDocument';
 
-/** An article to read. */
+/** The screen that shows an article. */
 export function PDFViewScreen() {
   const { params: { title, url } = {} } = useParams<'pdf_View_screen'>();
   const { handlePageLoadEvent } = useHandleAdobeEvents(analyticsKeys.pages.top_of_mind_pdf_view_page);

@@ -18,7 +18,7 @@ function mockPages({ uri, onError }: PdfPagesProps) {
 }
 jest.mock('#/platform/PdfPages', () => ({ PdfPages: mockPages }));
 
-test('a document that the phone can’t read is brought anew', async () => {
+test('a damaged document is downloaded again', async () => {
   mockKept.set('https://a.example/b.pdf', 'damaged');
   await show(<PdfDocument address="https://a.example/b.pdf" />);
   await userEvent.press(await screen.findByText('damaged'));

@@ -6,7 +6,7 @@ import { queryClient } from '#/core/queryClient';
 import { cacheDocument, deleteCachedDocument, getCachedDocument } from '#/platform/documentCache';
 import { PdfPages } from '#/platform/PdfPages';
 
-/** Downloads a document, unless the phone still has it. */
+/** Downloads a document, unless it is cached. */
 async function readDocument(address: string) {
   const kept = getCachedDocument(address);
   if (kept) return kept;

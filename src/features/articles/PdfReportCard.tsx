@@ -17,7 +17,7 @@ interface PdfReportCardProps {
   item?: TopOfMindArticle;
 }
 
-/** An article of the bank, to open. */
+/** The card of an article, which opens it. */
 export function PdfReportCard({ itemIndex, item }: PdfReportCardProps) {
   const { t } = useTranslation();
   const isFirst = itemIndex === 0;

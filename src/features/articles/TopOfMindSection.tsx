@@ -21,7 +21,7 @@ const ids = testIds.homeScreen_top_of_mind_banner;
 const { pages, cta } = analyticsKeys;
 const SHOWN = 2;
 
-/** The newest of the bank's weekly articles, and the way to all. */
+/** The newest of the bank's weekly articles, with a link to all of them. */
 export function TopOfMindSection() {
   const { t } = useTranslation();
   const { payload } = useFetchPDFData();

@@ -1,7 +1,7 @@
 import { screen, userEvent } from '@testing-library/react-native';
 import { currentRoute, fault, open } from '#/testing/phone';
 
-test('an article of the vault opens, and one that lies on an open line can’t be read', async () => {
+test('an article opens, unless its URL isn’t encrypted', async () => {
   await open('top_of_mind_pdf_list');
   await userEvent.press(await screen.findByText('Five questions to ask before you stop a SIP'));
   expect(currentRoute()).toMatchObject({ name: 'pdf_View_screen', params: { params: { id: 3 } } });
@@ -14,7 +14,7 @@ test('an article of the vault opens, and one that lies on an open line can’t b
   expect(screen.getByText('Gold')).toBeOnTheScreen();
 });
 
-test('articles that can’t be had are no empty vault', async () => {
+test('a failed load isn’t shown as an empty article vault', async () => {
   fault('file/fetch-all', 500);
   await open('top_of_mind_pdf_list');
   await userEvent.press(await screen.findByText('Try Again'));

@@ -24,7 +24,7 @@ export type TopOfMindArticle = Infer<typeof TopOfMindArticle>;
 
 export const TopOfMindPayload = defaultToEmpty(
   object({
-    /** In the order in which they show. */
+    /** In display order. */
     signedUrls: required(withDefault([], array(TopOfMindArticle))),
     pageParams: object({ discovery_page_subheading: string }),
   }),

@@ -14,7 +14,7 @@ type TickedItem = CartItem & { isSelected: boolean };
 
 interface CartPartsProps {
   items: TickedItem[];
-  /** The cart has been changed, and is being read again. */
+  /** The cart has been changed, and is reloading. */
   isLoading?: boolean;
   isDiyFlow: boolean;
   handleChecked: (item: CartItem) => void;

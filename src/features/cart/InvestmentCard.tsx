@@ -34,7 +34,7 @@ interface InvestmentCardProps<Item extends ReviewedItem> {
   delete_fund?: (item: Item) => void;
   edit_fund?: (item: Item) => void;
   editHide?: boolean;
-  /** The order is about to be placed, so the card says when a SIP first takes money. */
+  /** The order is about to be placed, so the card shows when a SIP is first debited. */
   isFlowFromReviewScreen?: boolean;
   /** The order stops a SIP. */
   stop?: boolean;

@@ -173,7 +173,7 @@ function leaveEmptyCart({ rebalancing, flowName, newGoalData, isHoldingJourney }
   navigate('diy_journey', { screen: 'filter', params });
 }
 
-/** Goes back to where the cart was opened from. What a customer chose as a guest is done with. */
+/** Goes back to where the cart was opened from, or home if that was the guests' dashboard. */
 function leaveCart() {
   if (getRootState()?.routes.at(-2)?.name === 'dashboard_pre_login') goHome();
   else goBack();

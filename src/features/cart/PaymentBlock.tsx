@@ -35,7 +35,7 @@ const nomineeIds = testIds.updateNomineeModalKeys;
 const { terms_and_condition_link, commission_and_structure_link } = testIds.commonKeys;
 const { pages, cta } = analyticsKeys;
 
-/** How often the customer can retry to load the balance on each visit. */
+/** How many times per visit the customer can retry loading the balance. */
 const MOST_TRIES = 3;
 const CLOSED = -1;
 

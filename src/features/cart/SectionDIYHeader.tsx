@@ -7,9 +7,9 @@ import { type CartPart, partTitle } from './parts';
 const ids = testIds.diyFlow;
 
 interface SectionDIYHeaderProps {
-  /** SIPs; else lump sums. */
+  /** The orders are SIPs, otherwise lump sums. */
   sip?: boolean;
-  /** Those that end, or are sold. */
+  /** The orders stop SIPs, or sell. */
   stop?: boolean;
   investmentCount: number;
   totalAmount: number;
@@ -20,7 +20,7 @@ function partOf(isSip: boolean, isStop: boolean): CartPart {
   return isStop ? 'lumpsumsToSell' : 'lumpsumsToBuy';
 }
 
-/** The head of a list of orders: how many there are, and what they come to. */
+/** The heading of a list of orders, with their number and total. */
 export function SectionDIYHeader({
   sip = false,
   stop = false,

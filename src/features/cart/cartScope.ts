@@ -77,12 +77,12 @@ export function useJourneyCart(params: InvestmentParams) {
   const { data: otherSales, ...loadOfSales } = useOtherSales(filter, goalId !== undefined);
   const isShown = ({ id }: CartItem) => !otherSales?.cartItems.some(sale => sale.id === id);
   const { data, ...load } = useFetchCart(filter, goalId !== undefined, isShown);
-  // Without the goal's id the cart can't be read, also if the bank has answered.
+  // Without the goal's id the cart can't be read, even if the bank has answered.
   const isGoalUnknown = unclassified.isFailing || UnclassifiedGoalData !== undefined;
   return {
     cart: otherSales && data,
     queries: goalId === undefined ? [{ ...unclassified, isFailing: isGoalUnknown }] : [load, loadOfSales],
-    /** The bank is telling which sales don't belong here. Until then, one of them may show. */
+    /** The sales that don't belong here are still loading. Until then, one of them may be shown. */
     isInDoubt: loadOfSales.isFetching,
     filter,
     goalId,

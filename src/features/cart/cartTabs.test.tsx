@@ -12,7 +12,7 @@ const full = () => seededCustomer('FULL');
 const press = async (name: string | RegExp) =>
   userEvent.press((await screen.findAllByRole('button', { name })).at(-1)!);
 
-test('a cart that was empty a moment ago is read before it is left', async () => {
+test('a cart that was empty a moment ago is reloaded before the page decides to leave', async () => {
   await signIn('FULL');
   await open('diy_journey', { screen: 'nfo_tabs' });
   const goalId = portfolioOf(full().id).goals[0].id;
@@ -28,7 +28,7 @@ test('a cart that was empty a moment ago is read before it is left', async () =>
   expect(currentRoute().name).toBe('investment');
 });
 
-test('a cart that only sells opens on the tab that says so', async () => {
+test('a cart with only sales opens on their tab', async () => {
   await signIn('FULL');
   const [sale] = putIntoCart(full(), [{ fund: 'Northstar Bluechip', amount: 5000 }]);
   Object.assign(sale, { isRebalancingItem: true, transactionTypeId: 3 });
@@ -37,7 +37,7 @@ test('a cart that only sells opens on the tab that says so', async () => {
   expect(await screen.findByText('1 Lump sum to Sell')).toBeOnTheScreen();
 });
 
-test('a sale that was never confirmed isn’t offered with a rebalancing, also while the bank doesn’t say which it is', async () => {
+test('a sale that was never confirmed isn’t offered with a rebalancing, even while it can’t be identified', async () => {
   await signIn('FULL');
   const sales = putIntoCart(full(), [
     { fund: 'Northstar Bluechip', amount: 5000 },
@@ -55,7 +55,7 @@ test('a sale that was never confirmed isn’t offered with a rebalancing, also w
   expect(screen.getByText(/Northstar Bluechip/)).toBeOnTheScreen();
 });
 
-test('a sale that has come into the cart since the last visit isn’t offered until the bank says which it is', async () => {
+test('a sale that was added to the cart since the last visit isn’t offered until it has been identified', async () => {
   await signIn('FULL');
   const [own] = putIntoCart(full(), [{ fund: 'Northstar Bluechip', amount: 5000 }]);
   Object.assign(own, { isRebalancingItem: true, transactionTypeId: 3 });
@@ -72,7 +72,7 @@ test('a sale that has come into the cart since the last visit isn’t offered un
   expect(await screen.findByText('1 Lump sum to Sell')).toBeOnTheScreen();
 });
 
-test('the cart is emptied when the bank has done it, and not left before', async () => {
+test('the cart shows its orders until the bank has really deleted them', async () => {
   await signIn('FULL');
   const items = putIntoCart(full(), [
     { fund: 'Northstar Bluechip', amount: 5000 },
@@ -82,7 +82,7 @@ test('the cart is emptied when the bank has done it, and not left before', async
   const goal = { newGoalData: { id: items[0].goalId }, rebalancing: true };
   const params = { ...goal, flowName: flowGoalPlanning, deleteFund: true };
   await open('diy_journey', { screen: 'investment', params });
-  // Without SIPs the other tab is in front.
+  // Without SIPs, the other tab opens first.
   expect(await screen.findByText('2 Lump sum to Buy')).toBeOnTheScreen();
   await act(() => advanceClock(300));
   fault('removeCartItems', 500);

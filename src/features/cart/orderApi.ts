@@ -40,7 +40,7 @@ export type TransactionGroups = Infer<typeof TransactionGroups>;
 
 export async function fetchTransactionGroups(accountId: AccountId, cartId: number, filter: CartFilter) {
   const path = `OrderExecution/Cart/${accountId}/${cartId}/${API_ENDPOINTS.fetchTransactionGroups}`;
-  // The items are named by their ids. Here the bank doesn't know portfolios.
+  // The ids identify the items. This service doesn't know the filter for model portfolios.
   const params = cartParams({ ...filter, isModelPortfolio: undefined });
   return parseResponse(await Api.get(path, { params }), TransactionGroups);
 }

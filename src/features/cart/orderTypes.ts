@@ -26,7 +26,7 @@ export interface OtpVerificationParams {
   order: CartOrder;
   origin: OrderOrigin;
   groups: TransactionGroups;
-  /** The groups that show first. */
+  /** The groups that are shown first. */
   type: GroupKind;
 }
 

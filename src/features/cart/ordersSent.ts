@@ -7,13 +7,13 @@ import { useStore } from '#/core/store';
 export const SentOrders = array(object({ id: required(number), sentAt: required(number) }));
 type SentOrders = Infer<typeof SentOrders>;
 
-/** The bank works on no order for longer than this. */
+/** The bank never works on an order for longer than this. */
 const HOUR = 3_600_000;
 
-/** The orders whose outcome isn't known, once for each try. */
+/** The orders whose outcome isn't known, with one entry per try. */
 export const underWay = () => useStore.getState().ordersSent.filter(({ sentAt }) => now() - sentAt < HOUR);
 
-/** Also stored in the cache: the bank goes on when the app is closed. */
+/** Also stored in the cache, since the bank continues when the app is closed. */
 function keep(orders: SentOrders) {
   useStore.getState().setOrdersSent(orders);
   return cacheService.set(localAuthKeys.ordersSent, orders);
@@ -26,11 +26,13 @@ export async function noteSent(ids: number[]) {
   return sent;
 }
 
-/** The outcome is known. An earlier try of the same order may still be under way. */
+/** Removes tries whose outcome is known. An earlier try of the same order may still be under way. */
 export const forgetSent = (sent: SentOrders) => keep(underWay().filter(order => !sent.includes(order)));
 
 export const isUnderWay = ({ id }: { id: number }) => underWay().some(order => order.id === id);
 
-/** Leaves out what the bank may be working on. An order that is taken out of the cart meanwhile couldn't be finished. */
+/**
+ * Leaves out what the bank may be working on. If such an order were removed from the cart, the bank couldn't finish it.
+ */
 export const notSent = <Item extends { id: number }>(items: Item[]) =>
   items.filter(item => !isUnderWay(item));

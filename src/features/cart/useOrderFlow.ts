@@ -27,20 +27,20 @@ interface OrderPathOptions extends OrderOrigin {
 }
 
 /**
- * The one way from a reviewed cart to placed orders: KYC, groups, code, confirmation, result.
+ * The order flow, from a reviewed cart to placed orders: KYC, groups, code, confirmation, result.
  *
  *     const path = useOrderFlow({ goalName });
  *     const order = () => path.place({ cart, items: ticked, filter, rmReferralCode });
  *     …
  *     <OrderSheets {...path} />
  *
- * What is handed to `place` is what gets ordered, whatever is ticked or read meanwhile; a second press does nothing until
- * the first one has ended. The path shows each sheet, message and result itself, and tells the screen how it ended.
- * `isBusy`: the screen waits for the bank. `isConfirming`: the code is being checked, or the order is out, and Back must
- * do nothing.
+ * `place` orders exactly what it is given, whatever is ticked or loaded meanwhile. A second press does nothing until
+ * the first one has ended. The flow shows each sheet, message and result itself, and `place` returns how it ended.
+ * `isBusy`: the screen waits for the bank. `isConfirming`: the code is being checked or the order has been sent, so
+ * Back must do nothing.
  *
- * If the customer renews their KYC first, `place` ends, and the same order goes on once they are back. With `again`, that
- * runs instead.
+ * If the customer updates their KYC first, `place` ends, and the same order continues once they are back. If `again` is
+ * given, it runs instead.
  */
 export function useOrderFlow({
   checksKyc = true,
@@ -52,7 +52,7 @@ export function useOrderFlow({
   const [isConfirming, setIsConfirming] = useState(false);
   const stay = useSameVisitCheck();
   const gate = useKycGate({ page });
-  /** Answers what the customer hasn't: a link may have led them away, and the cart changes while they are gone. */
+  /** Closes the open questions when the customer leaves, perhaps by a link: the cart may change while they are away. */
   const giveUp = useEffectEvent(() => {
     if (!isConfirming) otp.open?.answer(undefined);
     gate.advice?.answer(false);
@@ -65,7 +65,7 @@ export function useOrderFlow({
     const hasStayed = stay();
     return otp.service.verify(code, reference).catch(error => {
       setIsConfirming(false);
-      // Nobody can type another code then, or it would be for a cart that has changed since.
+      // Once the customer has left, no other code can be typed: it would be for a cart that may have changed since.
       if (!hasStayed()) otp.open?.answer(undefined);
       throw error;
     });
@@ -133,8 +133,8 @@ export function useOrderFlow({
 }
 
 /**
- * The bank has no group for orders that another phone has ordered or removed meanwhile. Then the review shows the cart as
- * it is now, in place of a question about a phone number that isn't missing.
+ * Fails if another phone has ordered or removed the items meanwhile, and reloads the cart. The bank has no group for
+ * such orders, so the customer would otherwise be asked for a phone number that isn't missing.
  */
 async function expectInCart(accountId: AccountId, items: CartOrder['items']) {
   const ids = items.map(({ id }) => id);

@@ -40,8 +40,8 @@ function DashboardTabScreens() {
 }
 
 /**
- * Keeps the figures consistent. The totals are read on each visit, and once they have changed, all other outdated
- * figures are read again too.
+ * Keeps the figures consistent. The totals are reloaded on each visit, and if they have changed, so are all other
+ * outdated figures.
  */
 function useFiguresThatAgree(totals?: DashboardTmv) {
   const known = useRef(totals);

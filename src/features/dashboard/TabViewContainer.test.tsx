@@ -10,13 +10,13 @@ jest.mock('./tabs/GoalsTab', () => ({ GoalsTab: () => null }));
 jest.mock('./tabs/HoldingsTab', () => ({ HoldingsTab: () => null }));
 jest.mock('./tabs/AnalyticsTab', () => ({ AnalyticsTab: () => null }));
 
-// The marker in the tab bar is moved by timers.
+// Timers move the marker in the tab bar.
 jest.useFakeTimers();
 
 const Stack = createNativeStackNavigator();
 const Dashboard = () => <TabViewContainer header={<Text>Header</Text>} barStop={0} />;
 
-test('another screen opens a tab, and the store says which one is in view', async () => {
+test('other screens can open a tab, and the store holds the current one', async () => {
   useStore.setState({ tabInitialValue: 2, currentBottomTabIndex: 1 });
   await render(
     <NavigationContainer>

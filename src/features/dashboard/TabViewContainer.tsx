@@ -26,7 +26,7 @@ const DASHBOARD = 1;
 
 type TabViewContainerProps = Pick<CollapsibleTabsProps<never>, 'header' | 'footer' | 'barStop'>;
 
-/** The dashboard's tabs. Other screens open one by `tabInitialValue`. The store holds the current one. */
+/** The dashboard's tabs. Other screens open one by setting `tabInitialValue`. The store holds the current one. */
 export function TabViewContainer(props: TabViewContainerProps) {
   const { t } = useTranslation();
   const { width } = useWindowSize();

@@ -5,7 +5,7 @@ import { InfoIcon } from '#/components/global/buttons/InfoIcon';
 import { BottomModalWithSingleButton } from '#/components/global/sheets/BottomModal';
 import { DematModalSvg } from '#/icons';
 
-/** The bar of the demat pages. Its icon explains whose holdings are shown. */
+/** The header of the demat pages. Its icon explains whose holdings are shown. */
 export function DematHeader({ title }: { title: string }) {
   const { t } = useTranslation();
   const [isExplained, setIsExplained] = useState(false);

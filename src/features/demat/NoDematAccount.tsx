@@ -22,7 +22,7 @@ export function NoDematAccount() {
   return (
     <ScreenFrame isList header={<DematHeader title={t('dashboard.demat')} />}>
       <ErrorView
-        // Without the frame around the drawing.
+        // Crops the frame around the drawing.
         icon={<NoDematIcon viewBox="2 2 296 246" />}
         title={t('common.looks_like_no_demat_account_present')}
         description={t('common.demat_account_required_to_invest')}

@@ -3,7 +3,7 @@ import { parseResponse } from '#/core/http/parseResponse';
 import { withTokenRefresh } from '#/core/http/withTokenRefresh';
 import { object, string } from '#/core/schema';
 
-/** The address of one of the broking arm's pages; undefined when the bank can't give it. */
+/** The URL of one of the broking arm's pages. Undefined if the bank can't provide it. */
 export async function getZtrRedirection(tag: string): Promise<string | undefined> {
   try {
     return parseResponse(

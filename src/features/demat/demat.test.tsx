@@ -6,7 +6,7 @@ const statement = 'viewDematHoldingStatement';
 const press = async (text: string) => userEvent.press(await screen.findByText(text));
 const fundsBox = () => screen.getByRole('checkbox', { name: /Include Mutual Funds/ });
 
-test('mutual funds count in every figure or in none, with a note that can be had once', async () => {
+test('mutual funds count in every figure or in none, and the note about them can be hidden for good', async () => {
   await signIn('FULL');
   await open('demat');
   expect(await screen.findByText('₹2,55,425.00')).toBeOnTheScreen();
@@ -29,7 +29,7 @@ test('a refresh asks the depositories once, and waits for them', async () => {
   expect(callsTo(statement).filter(({ query }) => query.includes('isForceRefresh=true'))).toHaveLength(1);
 });
 
-test('a refresh under way is followed to its end', async () => {
+test('a refresh in progress is polled until it has ended', async () => {
   await signIn('FULL');
   const pull = { latestDataPullDate: 'Today', latestDataPullStatus: 'in progress' };
   fault(statement, 200, {
@@ -41,7 +41,7 @@ test('a refresh under way is followed to its end', async () => {
   expect(await screen.findByText('Refresh')).toBeOnTheScreen();
 });
 
-test('an open account follows the latest statement; a kind without holdings says so', async () => {
+test('an open account shows the latest statement, and says if it has no holdings of a kind', async () => {
   await signIn('BIG');
   await open('dematAccountDetails', { dematData: { dpId: 'IN300513', dematAcctNum: '10847120' } });
   // The total, and the only security in it.
@@ -65,7 +65,7 @@ test('accounts without a number are shown, each with its own holdings', async ()
   expect(await screen.findByText('Konkan Ports')).toBeOnTheScreen();
 });
 
-test('an account is offered only to who has none', async () => {
+test('an account is offered only to customers without one', async () => {
   await signIn('FULL');
   fault(statement, 500, { times: 50 });
   await open('demat');

@@ -26,7 +26,7 @@ test.each([
   expect(figures.parts.map(({ label, amount }) => `${label} ${amount}`)).toEqual(parts);
 });
 
-test('one figure that the bank doesn’t know leaves no analysis', () => {
+test('the figures are incomplete if the bank doesn’t know one of them', () => {
   expect(isComplete({ ...summary, totalMF: 0 })).toBe(true);
   expect(isComplete({ ...summary, totalMF: null })).toBe(false);
   expect(isComplete()).toBe(false);

@@ -1,6 +1,6 @@
 import { convertToRequiredDateTimeString, isValidDate, separatePendingAccounts } from './holdings';
 
-test('what is on its way into an account stands apart', () => {
+test('securities that are being transferred into an account are listed separately', () => {
   const [free, pledged, pending] = ['Free Balance', undefined, 'PENDING Demat'].map(accountType => ({
     accountType,
   }));

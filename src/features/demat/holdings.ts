@@ -5,7 +5,7 @@ import type { DematAccount } from './types';
 
 interface AssetType {
   code: string;
-  /** English in every language. */
+  /** In English, whatever the app's language. */
   description: string;
   title: TextKey;
   /** The name in analytics. */
@@ -37,7 +37,7 @@ export function separatePendingAccounts(account: DematAccount) {
   };
 }
 
-/** " 5th Mar, 2:07 PM". The blank is there because it follows other words. */
+/** " 5th Mar, 2:07 PM". It starts with a space because it follows other words. */
 export const convertToRequiredDateTimeString = (text: string) =>
   ` ${momentCustomFormatDate(text, dateFormats.YYYYMMDD_HH_mm).format(dateFormats.DOMMM_h_mm_A)}`;
 

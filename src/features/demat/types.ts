@@ -65,7 +65,7 @@ const DematAccounts = object({
   demats: required(withDefault([], array(DematAccount))),
 });
 
-/** Without data, or without any body, the customer has no demat accounts. */
+/** Missing data, or an empty body, means that the customer has no demat accounts. */
 export const DematHoldingStatement = defaultToEmpty(
   object({
     data: required(defaultToEmpty(DematAccounts)),

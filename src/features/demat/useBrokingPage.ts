@@ -5,7 +5,7 @@ import { showErrorToast } from '#/core/toasts';
 import { useAsyncLock } from '#/core/useAsyncLock';
 import { getZtrRedirection } from './api';
 
-/** How long the notice shows that says where the customer is going. */
+/** How long the notice about the redirect is shown. */
 const NOTICE = 3000;
 
 /**

@@ -36,7 +36,7 @@ test.each([
   expect(isRecurring(deposit)).toBe(isSo);
 });
 
-test('a code is read in any case of letters', () => {
+test('product codes are case-insensitive', () => {
   expect(getFDDetails('rd_c')).toEqual({
     isIncludesFD: false,
     isNormalFD: false,

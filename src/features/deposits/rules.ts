@@ -47,7 +47,10 @@ export function getInstrumentName(title: string | undefined, code: string | unde
   return isIncludesRD ? RD_data.title : FD_data.title;
 }
 
-/** Whether a deposit has monthly instalments. The bank breaks those in another way. Without a code its name tells. */
+/**
+ * Whether a deposit has monthly instalments. The bank has other endpoints to break those. Without a code, the name
+ * decides.
+ */
 export const isRecurring = ({
   instrumentBOSCode: code,
   instrumentName,

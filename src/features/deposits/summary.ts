@@ -25,7 +25,7 @@ const payout: DepositSummaryRow = {
   label: depositTitleType.Interest_Payout,
   title: 'fd.interest_instruction_mod',
 };
-/** Leaves the cell beside it alone on its line. */
+/** An empty cell, which leaves the one beside it alone on its line. */
 const blank: DepositSummaryRow = { label: '' };
 
 /** Two cells on each line. */

@@ -13,7 +13,7 @@ interface ActionBannerWithCountProps {
   containerStyle?: StyleProp<ViewStyle>;
 }
 
-/** Says how many of something wait for the customer, and leads to them. */
+/** A banner with the number of items that wait for the customer. A press opens them. */
 export const ActionBannerWithCount = ({
   count,
   label,

@@ -13,7 +13,7 @@ interface InfoBoxProps {
   showInfoIcon?: boolean;
 }
 
-/** A note on a coloured ground. */
+/** A note on a coloured background. */
 export const InfoBox = ({ text, variant = 'info', leftElement, showInfoIcon }: InfoBoxProps) => {
   const color = `${variant}TextColor` as const;
   return (

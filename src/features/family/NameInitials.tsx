@@ -7,11 +7,11 @@ const { nameInitialsColors } = defaultTheme.colorArrays;
 
 interface NameInitialsProps {
   name?: string;
-  /** The index among similar ones. It sets the colour. */
+  /** Its index in the list, which sets the colour. */
   index: number;
 }
 
-/** A person's first letter, in a circle. */
+/** The first letter of a person's name, in a circle. */
 export const NameInitials = ({ name = '', index }: NameInitialsProps) => (
   <Box
     width={scaleByWidth(40)}

@@ -8,8 +8,7 @@ import { userPath } from '#/core/userPath';
 import { SentRequests, sentRequestsKey } from './queries';
 import { FamilyChildLink, FamilyParentLink, REQUEST_STATUS } from './types';
 
-// In each link, the parent can see the child's holdings. Every call fails unless the bank has really done what was
-// asked.
+// In each link, the parent can see the child's holdings. Every call fails unless the bank has really made the change.
 
 const change = async (userId: number, endpoint: string, body: object) =>
   expectDone(await withTokenRefresh(() => Api.post(userPath(userId, endpoint), body)));
@@ -47,7 +46,7 @@ export async function addFamilyMember(userId: number, userCode: string) {
   await ensureMade(() => change(userId, 'sendRequestforFamilyAddition', { userCode }), isMade);
 }
 
-// Without a list, or without any body, there is nobody.
+// A missing list, or an empty body, means that there is nobody.
 const People = defaultToEmpty(
   object({
     parents: required(withDefault([], array(FamilyParentLink))),

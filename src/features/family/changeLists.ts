@@ -12,7 +12,7 @@ export async function changeLists(
     await ensureMade(change, isMade);
   } catch (error) {
     showErrorToast(error);
-    // Perhaps nobody can tell whether the change was made. The lists will show it.
+    // The change may have been made all the same. The reloaded lists will show it.
     for (const path of paths) queryClient.invalidateQueries({ queryKey: [path] });
     return false;
   }

@@ -4,7 +4,7 @@ import { array, defaultToEmpty, object, type Parser, required, withDefault } fro
 import { userPath } from '#/core/userPath';
 import { FamilyChildLink, FamilyParentLink, SentRequest } from './types';
 
-// Without a list, or without any body, there is nobody.
+// A missing list, or an empty body, means that there is nobody.
 const parentsIn = <T>(read: Parser<T[]>) =>
   defaultToEmpty(object({ parents: required(withDefault([], read)) }));
 const familiesIn = <T>(read: Parser<T[]>) =>
@@ -30,7 +30,7 @@ export function useGetPendingRequests(userId: UserId) {
   return { pendingRequests, ...status };
 }
 
-/** People whom this customer has asked. */
+/** People whom this customer has asked for access to their holdings. */
 export function useGetSentRequestsPending(userId: UserId) {
   const { data: sentRequests, ...status } = useApiQuery(
     { path: sentRequestsKey(userId), enabled: Boolean(userId) },

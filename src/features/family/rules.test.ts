@@ -24,7 +24,7 @@ test.each([
   ['one declined without a date or a count', { familyRequestStatus: 3 }, false],
   ['one declined, none counted', { familyRequestStatus: 3, numberOfRejects: null }, true],
   ['an accepted one', { familyRequestStatus: 2, numberOfRejects: '0' }, false],
-])('a sent request is listed or not: %s', (_, request, expected) => {
+])('whether a sent request is listed: %s', (_, request, expected) => {
   expect(isListed({ childId: 1, ...request })).toBe(expected);
 });
 
@@ -45,6 +45,6 @@ test.each([
   ['Ishaan declined.', { message: 'Ishaan declined.', name: '' }],
   ['null', { message: 'null', name: '' }],
   [undefined, { message: '', name: '' }],
-])('reads the refusal %s', (words, expected) => {
+])('parses the refusal %s', (words, expected) => {
   expect(readRefusal(words)).toEqual(expected);
 });

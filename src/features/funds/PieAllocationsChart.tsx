@@ -22,7 +22,7 @@ interface PieAllocationsChartProps {
   allocations: Allocation[];
   /** How many entries get a slice of their own. */
   showMax?: number;
-  /** The test identifiers begin with it. */
+  /** The prefix of the test identifiers. */
   testIDKey: string;
 }
 

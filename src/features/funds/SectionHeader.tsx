@@ -13,9 +13,9 @@ import { spacing } from '#/components/global/theme/spacing';
 
 interface SectionHeaderProps {
   text: string;
-  /** Of the figures below. */
+  /** The date of the figures below. */
   effectiveDate?: string;
-  /** The section below is unfolded. The arrow folds it. */
+  /** The section below is open. The arrow closes it. */
   openAccordion?: boolean;
   onPress?: () => void;
   noIcon?: boolean;
@@ -23,7 +23,7 @@ interface SectionHeaderProps {
   infoIcon?: boolean;
 }
 
-/** The band above a part of a page. */
+/** The heading of a part of a page. */
 export function SectionHeader({
   text,
   effectiveDate,

@@ -13,7 +13,7 @@ interface GoalDetailHeaderProps {
   onBackPress?: () => void;
 }
 
-/** The head of a goal's pages, in its colour: how far it has come. */
+/** The header of a goal's pages, in the goal's colour, with its progress. */
 export function GoalDetailHeader({ item, onBackPress = goBack }: GoalDetailHeaderProps) {
   const { t } = useTranslation();
   return (

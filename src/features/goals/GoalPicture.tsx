@@ -14,7 +14,7 @@ interface GoalPictureProps {
   height?: number;
 }
 
-/** A goal's picture on its colour. A goal of no category has the common one. */
+/** A goal's picture on its colour. Goals without a category share a default picture. */
 export function GoalPicture({ goal, width = 40, height = 40 }: GoalPictureProps) {
   if (!Number(goal.goalCategoryId)) return <CustomGoalIcon />;
   const box = { width: scale(width), height: scale(height), backgroundColor: getGoalBgColor(goal.name) };

@@ -47,7 +47,7 @@ interface GoalTabCardProps {
   isAmountVisible?: boolean;
 }
 
-/** A goal: how far it has come, and how it stands. */
+/** A goal's card, with its progress and its status. */
 export const GoalTabCard = memo(function GoalTabCard({
   item,
   index,

@@ -3,7 +3,7 @@ import { goalUpdateOf, monthsTo, monthsUntil } from './goalForm';
 
 const startAt = (time: string) => advanceClock(Date.parse(time) - now());
 
-test('a target shows the month in which it ends; a picked one counts months that have begun', () => {
+test('counts calendar months until a goal’s end, and rounds the time until a picked date up to whole months', () => {
   startAt('2026-01-31T12:00:00+05:30');
   expect(['2026-02-01', '2028-01-30', '2026-01-31', undefined, 'soon'].map(monthsUntil)).toEqual([
     1, 24, 1, 0, 0,
@@ -12,7 +12,7 @@ test('a target shows the month in which it ends; a picked one counts months that
   expect([new Date(2026, 9, 11), new Date(2026, 11, 28)].map(monthsTo)).toEqual([2, 4]);
 });
 
-test('a new name leaves the end of a goal where it is; a picked end is sent as a day', () => {
+test('a new name doesn’t change the end of a goal; a picked end is sent as a day', () => {
   startAt('2026-09-10T12:00:00+05:30');
   const goal = { id: 7, type: 3, goalCategoryId: 12, endDate: '2031-03-14' };
   const form = { name: 'Home', amount: 5_000_000 };

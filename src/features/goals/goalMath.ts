@@ -10,7 +10,7 @@ export const INVESTMENT_LIMITS = {
 export const calculateTotalMonths = (years: number, months: number, days: number) =>
   years * 12 + months + Math.round(days / 30);
 
-/** Portfolios are made for whole years. This gives the first month of the year in which a tenure ends. */
+/** Portfolios are made for whole years. This returns the first month of the year in which a tenure ends. */
 export const getTenureId = (months: number) => Math.floor((months - 1) / 12) * 12 + 1;
 
 /** The value of sample investments at the goal's end. */

@@ -59,7 +59,7 @@ function DefaultQuestions() {
   );
 }
 
-/** While the customer types, nothing shows: the results belong to another text. */
+/** Shows nothing while the customer types: the results would belong to an earlier text. */
 function SearchResults({ searched }: { searched: string }) {
   const { data, isWanted, ...load } = useFaqSearch(searched);
   if (!isWanted) return null;

@@ -6,7 +6,7 @@ import { piecesOf } from './faqText';
 
 const ids = testIds.chatBotKey;
 
-/** A message of the bank. Its mail addresses are links. */
+/** A message from the bank, whose e-mail addresses are links. */
 export const DynamicMessage = ({ message }: { message: string }) => (
   <Text
     variant="text14"

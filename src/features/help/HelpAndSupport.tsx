@@ -18,7 +18,7 @@ const { pages, channel, cta, actions } = analyticsKeys;
 
 const SUBJECT = 'Feedback about my experience';
 
-/** Opens a mail to the support desk, which already contains the customer's details and the phone's. */
+/** Opens an e-mail to the support desk, filled in with the details of the customer and the phone. */
 function handleEmailSend() {
   const { deviceInfo, user } = useStore.getState();
   const body = getDeviceDetails(deviceInfo, user);

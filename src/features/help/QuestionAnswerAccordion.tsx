@@ -22,7 +22,7 @@ interface QuestionAnswerAccordionProps {
   message?: string;
 }
 
-/** Questions with answers, of which one is open at a time. */
+/** Questions with collapsible answers, of which only one is open at a time. */
 export function QuestionAnswerAccordion({ data, message }: QuestionAnswerAccordionProps) {
   const [activeIndex, setActiveIndex] = useState<number>();
   return (

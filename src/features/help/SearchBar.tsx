@@ -20,7 +20,7 @@ interface SearchBarProps {
   onClear: () => void;
 }
 
-/** Where the customer writes a question. */
+/** The search field for the customer's question. */
 export function SearchBar({ query, onQueryChange, onClear }: SearchBarProps) {
   const { t } = useTranslation();
   const input = useRef<ComponentRef<typeof TextInput>>(null);

@@ -9,7 +9,7 @@ const search = async (text: string) => {
   await act(async () => advanceClock(1000));
 };
 
-test('a question is looked for once the customer has stopped typing, and its answer can be voted on once', async () => {
+test('searches once the customer has stopped typing, and accepts one vote per answer', async () => {
   await open('chat_search_screen');
   expect(await screen.findAllByTestId(/^chat_bot_question_btn/)).toHaveLength(10);
 
@@ -29,7 +29,7 @@ test('a question is looked for once the customer has stopped typing, and its ans
   expect(callsTo('user-intraction')).toHaveLength(2);
 });
 
-test('a search without a hit is over at once, and a failed one can be tried again', async () => {
+test('a search without results ends at once, and a failed one can be retried', async () => {
   await open('chat_search_screen');
   await screen.findAllByTestId(/^chat_bot_question_btn/);
   await search('zzzz');

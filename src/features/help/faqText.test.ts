@@ -4,7 +4,7 @@ test.each([
   ["What's a SIP, really? Now!", "What's a SIP, really? Now!"],
   ['top-up ₹500 @home', 'topup 500 home'],
   ['एसआईपी café ’', ' caf '],
-])('"%s" is written as "%s"', (typed, kept) => {
+])('"%s" becomes "%s"', (typed, kept) => {
   expect(sanitizeInput(typed)).toBe(kept);
 });
 

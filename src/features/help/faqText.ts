@@ -11,7 +11,7 @@ interface MessagePiece {
 
 const MAIL_LINK = /<a href=['"]mailto:(.+?)['"]>(.*?)<\/a>/g;
 
-/** Splits a message at its mail addresses, which become links. Other markup stays as text. */
+/** Splits a message at its e-mail addresses, which become links. Other markup stays as text. */
 export function piecesOf(message: string): MessagePiece[] {
   const links = [...message.matchAll(MAIL_LINK)];
   let read = 0;

@@ -16,13 +16,13 @@ export type FaqEntry = Infer<typeof FaqEntry>;
 export const FaqReply = object({ data: required(withDefault([], array(FaqEntry))) });
 export type FaqReply = Infer<typeof FaqReply>;
 
-/** An empty reply, too, says that there are no suggestions. */
+/** An empty reply also means that there are no suggestions. */
 export const FaqSearchReply = defaultToEmpty(
   object({
     success: boolean,
-    /** In the order in which they show. */
+    /** In display order. */
     data: object({ qna_output: array(FaqEntry) }),
-    /** Shown below the results. It may contain links to mail addresses. */
+    /** Shown below the results. It may contain links to e-mail addresses. */
     default_message: string,
   }),
 );

@@ -11,7 +11,7 @@ import { DarkTooltip } from './DarkTooltip';
 const ids = testIds.dashboardFlow;
 
 interface CopilotWrapperProps {
-  /** If it is missing, only the label shows. */
+  /** If it is missing, only the label is shown. */
   amount?: Amount;
   label?: string;
   onCloseTooltip: () => void;

@@ -14,7 +14,7 @@ const ids = testIds.dashboardFlow;
 const TAB_NAMES = ['AMC', 'Category', 'Asset type'];
 
 interface FilterModalProps {
-  /** The analytics page below the sheet. */
+  /** The analytics name of the page below the sheet. */
   page: string;
   isVisible: boolean;
   choices: Load & { groups?: HoldingsRow[][] };

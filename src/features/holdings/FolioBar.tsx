@@ -27,7 +27,7 @@ interface FolioBarProps {
   onChoose: (folio?: FolioHolding) => void;
   /** An order for this folio is about to open, so it can't be changed. */
   isFixed: boolean;
-  /** False while the hint would cover a sheet, or what is above the bar may still push it down, away from the hint. */
+  /** False while the hint would cover a sheet, or while the bar may still be pushed down, away from the hint. */
   canHint: boolean;
 }
 

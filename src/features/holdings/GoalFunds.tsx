@@ -13,7 +13,7 @@ import { MutualFundHoldingCard } from './MutualFundHoldingCard';
 
 interface GoalFundsProps {
   goalId: number;
-  /** The analytics page of the list. */
+  /** The analytics name of the page with the list. */
   page?: string;
   onPress: (fund: HoldingsRow) => void;
   /** Shown if the goal has no funds, or none that match the filter. */

@@ -17,7 +17,7 @@ import { navigate, useParams } from '#/core/navigation';
 
 const ids = testIds.sipCalendar;
 
-/** The goal of a folio. It shows if the page was opened from a goal, or from the holdings without a goal. */
+/** The goal of a folio. It is only shown if the page was opened from a goal, or from the holdings without a goal. */
 export function GoalTag({ holding }: { holding: FolioHolding }) {
   const { t } = useTranslation();
   const { isUntagged, goalItem } = useParams<'holding_details'>();

@@ -29,7 +29,7 @@ interface HoldingFilterBarProps {
   onFiltering: (filter: HoldingSearchFilter) => void;
   clearAllFilter: () => void;
   disabled: boolean;
-  /** The analytics page of the list. */
+  /** The analytics name of the page with the list. */
   page?: string;
 }
 

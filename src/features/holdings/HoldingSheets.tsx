@@ -17,7 +17,7 @@ export type HoldingSheet =
   | 'transactions'
   | 'nominee'
   | 'dayChange'
-  /** For advised customers, who can't order in the app. */
+  /** For advisory customers, who can't order in the app. */
   | 'advisory'
   /** For holdings that are held elsewhere, and have to be sold there. */
   | 'heldElsewhere';

@@ -87,7 +87,7 @@ interface FigureProps {
   /** In per cent, shown in brackets after the value. Null if it isn't known. */
   change?: number | null;
   onPressInfo?: () => void;
-  /** The value from the bank that the label's, or the value's, test identifier starts with. */
+  /** The test identifiers start with values from the bank: `labelId` for the label's, `valueId` for the value's. */
   labelId?: string | number;
   valueId?: string | number;
 }

@@ -73,6 +73,6 @@ export const InstrumentDetailHeader = ({
 
 const styles = StyleSheet.create({
   scheme: { paddingHorizontal: spacing.pageSpacing, paddingBottom: spacing.spacing20 },
-  // At least as high as a badge: they often come last, and the page keeps its place.
+  // At least as tall as a badge. Badges often load last, and the page must not move then.
   badges: { marginTop: spacing.spacing8, minHeight: scaleByWidth(26) },
 });

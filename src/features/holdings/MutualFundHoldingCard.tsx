@@ -21,7 +21,7 @@ interface MutualFundHoldingCardProps {
   onPress: (item: HoldingsRow) => void;
 }
 
-/** A scheme that the customer holds. If it has been sold completely, nothing shows. */
+/** A scheme that the customer holds. If it has been sold completely, nothing is shown. */
 export const MutualFundHoldingCard = memo(function MutualFundHoldingCard({
   item,
   index,

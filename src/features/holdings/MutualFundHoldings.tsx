@@ -32,7 +32,7 @@ export function MutualFundHoldings() {
   const haveAllReported = sources.every(({ overview }) => overview.rows || overview.isFailing);
   if (haveAllReported && !isHeaderLoaded) setIsHeaderLoaded(true);
 
-  // The visible tab is built first. The others follow in the background, without delaying touches.
+  // The visible tab is rendered first. The others follow in the background, without delaying touches.
   const areOthersDue = useDeferredValue(isHeaderLoaded);
 
   // A tab stays even when its last holding is gone: the customer may be looking at it.
@@ -71,7 +71,7 @@ export function MutualFundHoldings() {
         renderTabBar={bar => (
           <TabViewBar
             {...bar}
-            // Long figures make a tab wider. The bar measures its tabs only once, so it has to be built again.
+            // Long figures make a tab wider. The tab bar measures its tabs only once, so it has to be remounted.
             key={`${routes.length}${isHeaderLoaded}`}
             scrollEnabled
             tabStyle={{ width: 'auto', minWidth: width / 3, opacity: isHeaderLoaded ? 1 : 0.5 }}

@@ -64,7 +64,7 @@ interface OtherTransactionsCardProps {
   onPress: (action: QuickAction) => void;
 }
 
-/** The orders for a holding, besides buying and selling. */
+/** The orders for a holding, other than buying and selling. */
 export function OtherTransactionsCard({ isHeldElsewhere, possible, onPress }: OtherTransactionsCardProps) {
   const { t } = useTranslation();
   const { handleClickEvent } = useHandleAdobeEvents(pages.Holdings_Scheme_Detail_page);

@@ -12,7 +12,7 @@ import { DarkTooltip } from './DarkTooltip';
 const ids = testIds.dashboardFlow.holdingTab;
 const DELAY = 1000;
 
-/** A coach mark for the bank's investment service. It shows when a customer first opens that tab. */
+/** A coach mark for the bank's investment service. It appears when a customer first opens that tab. */
 export function XKACopilotWrapper({ isInFront, children }: { isInFront: boolean; children: ReactNode }) {
   const { t } = useTranslation();
   const [isVisible, setIsVisible] = useState(false);

@@ -6,8 +6,8 @@ import { withTokenRefresh } from '#/core/http/withTokenRefresh';
 import { number, object } from '#/core/schema';
 
 /**
- * Deletes holdings that are held elsewhere from the bank's records. That takes the bank a while. False if it had
- * already been asked to.
+ * Deletes holdings that are held elsewhere from the bank's records. That takes the bank a while. Returns false if it
+ * had already been asked to.
  */
 export async function deleteExternalHoldings(
   accountId: AccountId,

@@ -10,7 +10,7 @@ const marketValue = () => screen.findByTestId('my_sip_list_detail_sip_market_amo
 
 beforeEach(() => signIn('FULL'));
 
-test('a scheme in two folios shows their sum, and each of them', async () => {
+test('a scheme in two folios shows their total, or one folio at a time', async () => {
   await open('holding_details', { instrumentId: FLEXI_CAP });
   expect(await marketValue()).toHaveTextContent('₹1,84,989.96');
   expect(screen.getByText('₹1,50,000.00')).toBeOnTheScreen();
@@ -27,7 +27,7 @@ test('a scheme in two folios shows their sum, and each of them', async () => {
   expect(screen.getByText('External Holding')).toBeOnTheScreen();
 });
 
-test('a folio that serves two goals can be seen for each of them', async () => {
+test('a folio that serves two goals can be shown for each of them', async () => {
   const row = { instrumentId: FLEXI_CAP, serviceProviderAccountId: 7, serviceProviderAccountNumber: '7/11' };
   const data = [
     { ...row, goalId: 1, totalCurrentValue: 1000 },
@@ -41,7 +41,7 @@ test('a folio that serves two goals can be seen for each of them', async () => {
   expect(await marketValue()).toHaveTextContent('₹2,500.00');
 });
 
-test('opened from where it is held, it shows that folio alone', async () => {
+test('a holding that is opened from its source shows only the folio there', async () => {
   await open('holding_details', {
     instrumentId: FLEXI_CAP,
     isHeldAway: false,
@@ -52,7 +52,7 @@ test('opened from where it is held, it shows that folio alone', async () => {
   expect(screen.queryByText('External Holding')).toBeNull();
 });
 
-test('a holding that can’t be had is no empty one', async () => {
+test('a failed load isn’t shown as an empty holding', async () => {
   fault('fetchHoldings', 500, { times: 50 });
   await open('holding_details', { instrumentId: FLEXI_CAP });
   await screen.findByText('Try Again');
@@ -62,7 +62,7 @@ test('a holding that can’t be had is no empty one', async () => {
   expect(await marketValue()).toHaveTextContent('₹1,84,989.96');
 });
 
-test('its orders are those of the folio that shows', async () => {
+test('the order history is that of the selected folio', async () => {
   await open('holding_details', {
     instrumentId: FLEXI_CAP,
     isHeldAway: true,
@@ -93,7 +93,7 @@ test('the orders of all folios include those of folios that the bank no longer l
   expect(callsTo('fetchTransactions')[0].query).not.toContain('serviceProviderAccountId');
 });
 
-test('a fund’s record that can’t be had takes the place of the orders, not of the holding', async () => {
+test('if the fund’s details can’t be loaded, the orders are missing, but not the holding', async () => {
   fault('getFundDetails', 500, { times: 50 });
   await open('holding_details', { instrumentId: FLEXI_CAP });
   await screen.findByText('Try Again');
@@ -105,7 +105,7 @@ test('a fund’s record that can’t be had takes the place of the orders, not o
 
 const BLUECHIP = 1001;
 
-test('an order begins with the folio that shows', async () => {
+test('an order starts with the selected folio', async () => {
   await open('holding_details', { instrumentId: BLUECHIP });
   await userEvent.press(await screen.findByText('Switch'));
   await waitFor(() => expect(currentRoute().name).toBe('switch_journey'));
@@ -119,7 +119,7 @@ test('an order begins with the folio that shows', async () => {
   });
 });
 
-test('all folios together take no order', async () => {
+test('no order can be placed for all folios together', async () => {
   await open('holding_details', { instrumentId: FLEXI_CAP });
   await userEvent.press(await screen.findByText('Switch'));
   expect(screen.getByRole('button', { name: 'Buy' })).toBeDisabled();
@@ -127,7 +127,7 @@ test('all folios together take no order', async () => {
   expect(currentRoute().name).toBe('holding_details');
 });
 
-test('whose KYC is only registered may buy, and is advised first', async () => {
+test('customers whose KYC is only registered are advised to update it, but may buy', async () => {
   await signIn('KYC');
   await open('holding_details', { instrumentId: BLUECHIP });
   await userEvent.press(await screen.findByText('Buy'));
@@ -137,7 +137,7 @@ test('whose KYC is only registered may buy, and is advised first', async () => {
   expect(currentRoute().params).toMatchObject({ instrumentId: BLUECHIP, cartType: 'holding' });
 });
 
-test('the folio stays the one that is ordered from while the KYC is being checked', async () => {
+test('the folio can’t be changed while the KYC is being checked for an order', async () => {
   await open('holding_details', { instrumentId: FLEXI_CAP });
   await userEvent.press(await screen.findByText('Folio: All'));
   await userEvent.press(await screen.findByText(/^\d+\/\d+$/));
@@ -149,7 +149,7 @@ test('the folio stays the one that is ordered from while the KYC is being checke
   await waitFor(() => expect(currentRoute().name).toBe('sip_amount_add_to_cart'));
 });
 
-test('an advised customer orders elsewhere', async () => {
+test('advisory customers can’t order in the app', async () => {
   await signIn('ADVISORY');
   await open('holding_details', { instrumentId: BLUECHIP });
   await userEvent.press(await screen.findByText('Buy'));
@@ -160,13 +160,13 @@ test('an advised customer orders elsewhere', async () => {
 test.each([
   ['a goal', FLEXI_CAP, { id: 121004, type: 3 }, 'Study Abroad'],
   ['no goal', BLUECHIP, { id: 121000, type: 1 }, 'Tag Now'],
-])('what belongs to %s says so', async (_, instrumentId, goalItem, words) => {
+])('a holding that belongs to %s says so', async (_, instrumentId, goalItem, words) => {
   await signIn('REBALANCE');
   await open('holding_details', { instrumentId, goalId: goalItem.id, goalItem });
   expect(await screen.findByText(words)).toBeOnTheScreen();
 });
 
-test('a sheet waits behind the warning of an unsafe network', async () => {
+test('a sheet waits until the warning of an unsafe network has closed', async () => {
   await open('holding_details', { instrumentId: FLEXI_CAP });
   await screen.findByText('Folio: All');
   await act(() => setValueOnUnsafeNetwork({ serviceName: 'onNetworkScanSuccess', isSafe: false }));

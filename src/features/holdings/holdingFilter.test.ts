@@ -16,9 +16,9 @@ test.each([
   [[[], [], []], {}],
   [[[3, 7], [], [2]], { serviceProviderId: [7, 3], analyticsAssetId: [12] }],
   [[[], [1], [1]], { instrumentCategoryId: [1], analyticsAssetId: [11] }],
-])('%j asks for %j', (ticked, filter) => expect(searchFilterOf(choices, ticked)).toEqual(filter));
+])('%j is sent as %j', (ticked, filter) => expect(searchFilterOf(choices, ticked)).toEqual(filter));
 
-test('the pills are those of what is held', () => {
+test('there are quick filters only for assets that the customer holds', () => {
   expect(quickFilters(choices[2]).map(({ assetId }) => assetId)).toEqual([undefined, 1, 2]);
   expect(quickFilters()).toHaveLength(1);
 });

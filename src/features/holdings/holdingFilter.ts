@@ -11,7 +11,7 @@ interface FilterGroup {
   label: TextKey;
   id: 'serviceProviderId' | 'instrumentCategoryId' | 'assetId';
   name: 'serviceProviderName' | 'instrumentCategoryName' | 'assetName';
-  /** The bank's filter uses another id than the one that the list has. */
+  /** The bank's filter uses a different id from the list. */
   sentAs: keyof HoldingSearchFilter;
 }
 

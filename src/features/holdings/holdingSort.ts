@@ -1,6 +1,6 @@
 import type { HoldingsRow } from '#/bank/portfolio/types';
 
-/** The sort orders for holdings. English in every language. */
+/** The sort orders for holdings. They are in English, whatever the app's language. */
 export const HOLDING_SORTS = [
   { title: 'Market Value', by: 'totalCurrentValue' },
   { title: 'Gain', by: 'absoluteProfitLoss' },

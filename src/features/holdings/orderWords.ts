@@ -8,7 +8,7 @@ interface OrderWords {
   effect: TextKey;
   color: ColorName;
   kind?: TextKey;
-  /** English in every language. */
+  /** In English, whatever the app's language. */
   note?: string;
 }
 

@@ -3,7 +3,7 @@ import { QueryProvider } from '#/core/QueryProvider';
 import { callsTo, signIn } from '#/testing/phone';
 import { useProductHoldingData } from './queries';
 
-test('funds come ten at a time', async () => {
+test('funds are loaded in pages of ten', async () => {
   await signIn('BIG');
   const { result } = await renderHook(() => useProductHoldingData({}), { wrapper: QueryProvider });
   await waitFor(() => expect(result.current.rows).toHaveLength(10));

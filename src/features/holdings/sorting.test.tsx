@@ -17,7 +17,7 @@ test.each([
   expect(sortHoldings(holdings, sort, isAscending).map(({ id }) => id)).toEqual(ids);
 });
 
-test('the sheet hands over the order that was chosen last', async () => {
+test('the sheet applies the sort order that was chosen last', async () => {
   const onSorting = jest.fn();
   await show(<SortingModal isVisible onClose={() => {}} onSorting={onSorting} />);
   await userEvent.press(screen.getByRole('radio', { name: 'Gain: Low to High' }));

@@ -9,7 +9,7 @@ import { useOnChange } from '#/core/useOnChange';
 
 export interface Choice<Id> {
   id: Id;
-  /** A text, or a text's key. */
+  /** A text, or a translation key. */
   name?: string;
 }
 

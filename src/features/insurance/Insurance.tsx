@@ -17,8 +17,8 @@ import type { InsuranceCategory, InsuranceHomeData } from './types';
 const [START, END] = defaultTheme.colorArrays.nestoraGradientColors;
 
 /**
- * The section of the Discover tab that leads to insurance from the bank's partners. If it can't be loaded, the section
- * isn't there.
+ * The section of the Discover tab that leads to insurance from the bank's partners. It is left out if it can't be
+ * loaded.
  */
 export function Insurance() {
   const { data } = useGetInsuranceLobs();

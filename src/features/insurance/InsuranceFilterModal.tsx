@@ -15,7 +15,7 @@ interface InsuranceFilterModalProps {
   /** Only insurers with products here can be chosen. */
   shelf: Shelf;
   applied?: number;
-  /** Called with nothing for all insurers. */
+  /** Called without an id for all insurers. */
   onApply: (insurerId?: number) => void;
   onClose: () => void;
 }

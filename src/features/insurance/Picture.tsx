@@ -10,13 +10,13 @@ async function fetchDrawing(address: string) {
 }
 
 interface PictureProps {
-  /** Of an SVG. */
+  /** The URL of an SVG. */
   address?: string;
   width: number;
   height: number;
 }
 
-/** An SVG from the web. Its place is there first, so that the texts beside it keep theirs, and stays if it can't be loaded. */
+/** An SVG from the web. Its space is reserved, so that the texts beside it don't move when it loads or fails. */
 export function Picture({ address = '', width, height }: PictureProps) {
   const { data } = useQuery({
     queryKey: ['picture', address],

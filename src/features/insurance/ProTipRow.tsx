@@ -8,7 +8,7 @@ import { Text } from '#/components/global/Text';
 import { colors } from '#/components/global/theme/colors';
 import { borderRadii, spacing } from '#/components/global/theme/spacing';
 
-/** A tip that the customer can ignore. */
+/** A tip that the customer can expand. */
 export function ProTipRow({ tipText }: { tipText: string }) {
   const { t } = useTranslation();
   const [isOpen, setIsOpen] = useState(false);

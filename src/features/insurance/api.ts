@@ -18,7 +18,7 @@ export type Reception =
   | { kind: 'newToBank' }
   | { kind: 'error' };
 
-/** The length of the words before the insurer's name: "By ". */
+/** The length of the prefix before the insurer's name: "By ". */
 const PREFIX_LENGTH = 3;
 
 /** Asks an insurer for access, so that the customer can buy a product there. */
@@ -29,7 +29,7 @@ export async function fetchInsuranceRedirection({ id, title = '' }: ProductChoic
     if (status === Falure_Status && ntbUser) return { kind: 'newToBank' };
     if (redirectUrl) return { kind: 'partner', partner: title.slice(PREFIX_LENGTH), address: redirectUrl };
   } catch {
-    // Includes the case that there is no insurer.
+    // This may also mean that there is no insurer.
   }
   return { kind: 'error' };
 }

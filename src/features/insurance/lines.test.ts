@@ -10,7 +10,7 @@ test.each([
     [plain, trending],
     ['trending', 1, 2],
   ],
-])('of %j the lines are %j', (categories, ids) => {
+])('the categories %j have the lines %j', (categories, ids) => {
   expect(linesOf({ lobList, categories }).map(({ id }) => id)).toEqual(ids);
 });
 
@@ -19,6 +19,6 @@ test.each([
   [1, [plain]],
   [3, []],
   [undefined, [plain, trending]],
-] as const)('line %s holds %j', (line, found) => {
+] as const)('line %s contains %j', (line, found) => {
   expect(filterItems([plain, trending], line)).toEqual(found);
 });

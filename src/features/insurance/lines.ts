@@ -8,7 +8,7 @@ const { TRENDING } = Insurance_Constants;
 /** The trending products form a line of their own. */
 export type LineId = number | typeof TRENDING;
 
-/** The lines to choose from. "Trending" comes first, if there is anything. Its name is a text's key. */
+/** The lines to choose from. "Trending" comes first, if there is anything. Its name is a translation key. */
 export function linesOf({ categories, lobList }: InsuranceHomeData): Choice<LineId>[] {
   const isAnyTrending = categories.some(({ isTrending }) => isTrending);
   return isAnyTrending ? [{ id: TRENDING, name: 'insurance.trending' }, ...lobList] : lobList;

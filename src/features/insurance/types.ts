@@ -5,7 +5,7 @@ export const InsuranceLob = object({
   id: required(number),
   name: string,
   subText: string,
-  /** The address of an SVG, like the other pictures. */
+  /** The URL of an SVG, like those of the other pictures. */
   imageUrl: string,
 });
 export type InsuranceLob = Infer<typeof InsuranceLob>;

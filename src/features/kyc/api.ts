@@ -15,7 +15,7 @@ export async function checkKycStatus({ isOnboarding = true } = {}): Promise<numb
 
 const KycForm = object({ data: required(value => string(value) || undefined) });
 
-/** The form to renew a KYC, as HTML for the web view. The bank may encode it, as it does its texts. */
+/** The form to renew a KYC, as HTML for the web view. The bank may escape it, as it does its texts. */
 export async function verifyKycStatus(): Promise<string> {
   const reply = await withTokenRefresh(() => Api.get(`UserManagement/Ekyc/${API_ENDPOINTS.verifyPan}`));
   const { data: form } = parseResponse(reply, KycForm);

@@ -28,7 +28,7 @@ test.each([
   expect(flagsOf(status)).toEqual(flags);
 });
 
-test('a customer who is still opening the account, and missing tables', () => {
+test('a customer isn’t onboarded while opening an account, nor without the bank’s codes', () => {
   expect(flagsOf(2, 9)).toEqual(['canOnboardWithCurrentKycStatus']);
   expect(Object.values(checkKYCStatusForOnboardedUser({ id: 1 }, undefined, null))).not.toContain(true);
 });

@@ -13,7 +13,7 @@ import { useSameVisitCheck } from '#/core/useSameVisitCheck';
 import { checkKycStatus, verifyKycStatus } from './api';
 import { checkKYCStatusForOnboardedUser } from './rules';
 
-/** What to ask customers whose KYC could be better. */
+/** Why a customer who may order is still asked to update their KYC. */
 type Advice = 'registered' | 'modified';
 
 interface KycGateOptions {

@@ -62,14 +62,15 @@ export function UpdateNomineeForNewFolio() {
     try {
       await updateAllNominees(cards.map(detailsToSend), reference, soaAnswer === 'Yes');
       invalidateNominees();
-      // The dashboard asks for the details until the customer's record says that they are there.
+      // The dashboard asks for the details until the customer's record says that they are complete.
       refreshUser().catch(() => {});
       if (navigation.isFocused()) goBack();
     } catch (error) {
       tellFailure(user?.id, error);
     }
   };
-  // Opened again too early, the form would lack the new details, and another update could be overtaken by this one.
+  // If the form could be reopened too early, it would lack the new details, and this update could overtake the next
+  // one.
   const isUpdating = underWay === 'update';
 
   return (

@@ -68,7 +68,7 @@ export const addressForm = (address: PostalAddress = {}): AddressForm => ({
 
 const NAME_LENGTH = 35;
 
-/** The form's values for a nominee. Without one, the empty form. */
+/** The form's values for a nominee, or an empty form without one. */
 export const formOf = (nominee: DepositNominee = {}): NomineeFormValues => ({
   name: nominee.name?.slice(0, NAME_LENGTH) ?? '',
   relationshipId: nominee.relationshipId,

@@ -42,7 +42,7 @@ test.each([
   });
 });
 
-test('the number on record comes back with its document, and is typed anew when that is pressed again', () => {
+test('choosing the document on record restores its number, and choosing it again clears the field', () => {
   const record = { nomineeIdType: 3, nomineeIdNumber: 'KRTPR2211K' };
   const licence = withDocument(identityOf(record), 'DL', record);
   expect(licence.residence_identity).toBe('');

@@ -17,7 +17,7 @@ export interface Identity {
   is_indian_resident: Residency;
   /** Undefined if the document on record isn't possible for this residency. */
   resident_indentity_doc?: IdentityDocument;
-  /** As it shows in the field. An Aadhaar number has a mask in front. */
+  /** As shown in the field. An Aadhaar number starts with a mask. */
   residence_identity: string;
 }
 
@@ -75,7 +75,9 @@ function numberOf(document: IdentityDocument | undefined, { nomineeIdType, nomin
   return blank(document) + (isOnRecord ? nomineeIdNumber : '');
 }
 
-/** The document on record is the default. If it isn't possible for this residency, the customer has to choose another. */
+/**
+ * The document on record is the default. If it isn't possible for this residency, the customer has to choose another.
+ */
 export function residentOf(residency: Residency, onRecord: OnRecord): Identity {
   const offered = documentsFor(residency);
   const document = onRecord.nomineeIdType

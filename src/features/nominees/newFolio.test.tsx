@@ -5,11 +5,11 @@ import { callsTo, currentRoute, hold, insertRouteBelow, open, signIn } from '#/t
 
 const press = async (name: string | RegExp) => userEvent.press(await screen.findByRole('button', { name }));
 
-// The refusal may be of a request that the network has sent twice.
+// The refusal may be for a duplicate that the network has sent.
 test.each([
   [undefined, {}],
   [412, { isDone: true, body: { error: { message: 'No.' } } }],
-])('every nominee is completed before anything is sent; the bank answers %s', async (status, refusal) => {
+])('nothing is sent until every nominee is complete; the bank answers %s', async (status, refusal) => {
   await signIn('FULL');
   const nomineeItems = await getNomineeDetails(5001, true);
   await open('update_nominee', { params: { nomineeItems, allMFNomineeList: nomineeItems } });
@@ -28,7 +28,7 @@ test.each([
   const answer = hold('updateAllnominees', status, refusal);
   await press('Verify');
   await waitFor(() => expect(callsTo('updateAllnominees')).toHaveLength(1));
-  // Whoever closed the form now could open it again without the new details.
+  // A customer who closed the form now could reopen it without the new details.
   await press('Close');
   expect(currentRoute().name).toBe('update_nominee');
   answer();

@@ -22,7 +22,7 @@ interface AuthHeaderProps {
   /** True if the screen confirms an order. */
   transaction?: boolean;
   isMultipleAccount?: boolean;
-  /** Replaces the header's own way back. */
+  /** Replaces the header's default action for Back. */
   onBack?: () => void;
   /** Back does nothing. */
   disabled?: boolean;

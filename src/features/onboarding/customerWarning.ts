@@ -17,7 +17,10 @@ const BLOCKED: Record<string, string> = {
     'Oops! We seem to be missing a few key details. Please update your details with the Registrar and Transfer Agents (RTA) and retry.',
 };
 
-/** The reason why a customer can't open an account, by their status and the bank's remark. English in every language. */
+/**
+ * The reason why a customer can't open an account, by their status and the bank's remark. In English, whatever the
+ * app's language.
+ */
 export function warningText({
   appUserStatus,
   remarks = '',

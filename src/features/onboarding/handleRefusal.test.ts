@@ -38,7 +38,7 @@ test.each([
   ['has come further than the app knows', 10, 26, 0],
   ['has finished', 26, 13, 0],
   ['is told by a sheet', 8, 6, 0],
-])('who %s: %d, then %d, hears %d times that something is wrong', (_, appUserStatus, real, times) => {
+])('a customer who %s (status %d, then %d) sees an error %d times', (_, appUserStatus, real, times) => {
   useStore.setState({ user: { id: 1, mpinSetup: true, appUserStatus } });
   handleRefusal(stage(JSON.stringify({ appUserStatus: real })), { isFocused: () => true });
   expect(navigate).toHaveBeenCalledTimes(1);
@@ -55,7 +55,7 @@ test.each([
   expect(navigate).not.toHaveBeenCalled();
 });
 
-test('who has left the step is led nowhere', () => {
+test('a customer who has left the step isn’t taken anywhere', () => {
   handleRefusal(stage('{"appUserStatus":7}'), { isFocused: () => false });
   expect(navigate).not.toHaveBeenCalled();
   expect(toast).not.toHaveBeenCalled();

@@ -24,9 +24,9 @@ function realStage({ statusCode, message }: ApiErrorBody) {
 }
 
 /**
- * Whether the bank sends a customer back to a step that they have passed. The codes don't tell: 26 comes before 11. A
- * status that is no step, such as 6, opens a sheet with the reason. The open step says more than the customer's record,
- * which isn't read after each of them.
+ * Whether the bank sends a customer back to a step that they have already passed. The codes alone don't show that: 26
+ * comes before 11. A status that isn't a step, such as 6, opens a sheet with the reason. The open step is more reliable
+ * than the customer's record, which isn't reloaded after each step.
  */
 function isSentBack(real: number, known = 0) {
   return appUserStatusStages[real] <= appUserStatusStages[statusAt(getCurrentRoute()) ?? known];
@@ -40,7 +40,7 @@ function isSentBack(real: number, known = 0) {
 export async function handleRefusal(error: unknown, screen: { isFocused(): boolean }) {
   const stage = realStage((error ?? {}) as ApiErrorBody);
   const { user, deviceInfo, forgotMpin } = useStore.getState();
-  // Who only wants a new MPIN is at no stage of the sign-up.
+  // A customer who only resets their MPIN isn't at any stage of the sign-up.
   if (!stage || !user || forgotMpin) return showErrorToast(error);
   // Before the sign-in, the customer may have set an MPIN on another phone.
   const current = sessionState() === 'guest' ? await refreshUser().catch(() => undefined) : user;

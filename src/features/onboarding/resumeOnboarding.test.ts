@@ -20,6 +20,6 @@ test.each<[string, Partial<AppUser>, string | undefined]>([
   ['has no status', {}, 'signUp'],
   ['has a status that isn’t set yet', { appUserStatus: 0 }, 'signUp'],
   ['has one that nobody knows', { appUserStatus: 99 }, undefined],
-])('a customer who %s goes on at the right step', (_, user, screen) => {
+])('a customer who %s continues at the right step', (_, user, screen) => {
   expect(nextStep({ id: 1, ...user }, { APPUSERSTATUS })?.screen).toBe(screen);
 });

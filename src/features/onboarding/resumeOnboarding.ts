@@ -50,8 +50,8 @@ export function nextStep(
 const BEFORE_MPIN: (string | undefined)[] = ['signUp', 'pan', 'EmailIdAndPan', 'setPin'];
 
 /**
- * Opens a step of the sign-up. In the later ones nothing works for a guest, who has to set an MPIN first. If the app
- * doesn't know the step, the customer stays where they are.
+ * Opens a step of the sign-up. The later ones don't work for a guest, who has to set an MPIN first. If the app doesn't
+ * know the step, the customer stays where they are.
  */
 export function openStep(step?: RouteParams<'auth'>) {
   const isTooEarly = sessionState() === 'guest' && !BEFORE_MPIN.includes(step?.screen);

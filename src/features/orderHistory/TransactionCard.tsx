@@ -68,7 +68,7 @@ export const TransactionCard = memo(function TransactionCard({ item }: { item: T
           <ValueWithDecimal
             value={value}
             mainValueTextVariant="text16SB"
-            // Units have no smaller decimals, as amounts have.
+            // Amounts have smaller decimals, units don't.
             decimalValueTextVariant={totalAmount ? 'text12SB' : 'text16SB'}
             testIdKey={ids.transaction_card_label7}
           />

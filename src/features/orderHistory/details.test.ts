@@ -6,13 +6,13 @@ test.each([
   ['12:00:00', '12:00 pm'],
   ['00:15:00', '00:15 am'],
   [undefined, '-'],
-])('%s reads %s', (time, shown) => {
+])('%s shows as %s', (time, shown) => {
   expect(timeConvert(time)).toBe(shown);
 });
 
 const valuesOf = (order: object) => detailRows(order).map(({ value }) => value);
 
-test('a price shows once the order has gone through', () => {
+test('the price is shown only once the order has gone through', () => {
   const order = { quantity: 2.5, pricePerUnit: 10.5, navDate: '2026-12-01' };
   expect(valuesOf({ ...order, transactionStatus: 3 })).toEqual([
     '2.500',
@@ -33,6 +33,6 @@ test.each([
   [{ transactionStatus: 2 }, 'waiting'],
   [{ transactionStatus: 10 }, undefined],
   [{ transactionStatus: 10, transactionStatusLabel: 'In Progress' }, 'waiting'],
-])('%j is noted as %s', (order, note) => {
+])('the note for %j is %s', (order, note) => {
   expect(noteOf(order)).toBe(note);
 });

@@ -12,7 +12,7 @@ interface DetailRow {
   canCopy?: boolean;
 }
 
-/** The details of an order besides its fund and amount. The price only shows once the order has gone through. */
+/** The details of an order, apart from its fund and amount. The price is only shown once the order has gone through. */
 export function detailRows(order: TransactionRecord): DetailRow[] {
   const { quantity, pricePerUnit, navDate, serviceProviderAccountNumber, userTransactionNumber } = order;
   const isDone = order.transactionStatus === ORDER_STATUS.successful;
@@ -54,7 +54,7 @@ const FAILURES: unknown[] = [ORDER_STATUS.paymentFailed, ORDER_STATUS.failed];
 const WAITING: unknown[] = [ORDER_STATUS.initiated, ORDER_STATUS.sentToFundHouse];
 const WAITING_LABELS = ['Processing', 'In Progress'];
 
-/** A note besides the status: why an order failed, or that its figures will follow. */
+/** A note in addition to the status: why an order failed, or that its figures will follow. */
 export function noteOf({ transactionStatus: status, transactionStatusLabel = '' }: TransactionRecord) {
   if (FAILURES.includes(status)) return 'failed';
   return WAITING.includes(status) || WAITING_LABELS.includes(transactionStatusLabel) ? 'waiting' : undefined;

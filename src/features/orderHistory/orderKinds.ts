@@ -28,7 +28,7 @@ export const ORDER_STATUS = {
   inProgress: 10,
 } as const;
 
-/** The look of each status. */
+/** The text and the colours for each status. */
 export const ORDER_STATUS_MAP: Record<number, OrderStatus> = {
   [ORDER_STATUS.initiated]: { status: 'transaction.initiate', ...WAITING },
   [ORDER_STATUS.sentToFundHouse]: {
@@ -89,7 +89,7 @@ interface TypeWords {
   glyph: GlyphName;
   first: TextKey;
   second?: TextKey;
-  /** English in every language. */
+  /** In English, whatever the app's language. */
   note?: string;
 }
 

@@ -48,8 +48,8 @@ export function useOrders(filters: OrderFilters, searchTerm: string, isPendingOn
   const shown = rows?.filter(({ transactionTypeId }) => transactionTypeId !== switchInTranscationId);
   const hasMore = orders.hasNextPage && !orders.isNextPageFailing;
   const isStillEmpty = shown?.length === 0 && hasMore;
-  // If a page only has the buying sides of switches, nothing shows. The list then can't ask for the next page, so this
-  // does.
+  // If a page only has the buying sides of switches, nothing is shown. The list then can't ask for the next page, so
+  // this does.
   useOnChange(isStillEmpty && rows?.length, () => {
     if (isStillEmpty) orders.fetchMoreData();
   });

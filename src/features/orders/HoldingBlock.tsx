@@ -67,7 +67,7 @@ const styles = StyleSheet.create({
   title: { marginTop: 0 },
   facts: { flexDirection: 'row', flexWrap: 'wrap' },
   fact: {
-    // If the last one is alone on its line, it fills it.
+    // If the last fact is alone on its line, it takes the full width.
     flexGrow: 1,
     width: '50%',
     marginTop: spacing.spacing12,

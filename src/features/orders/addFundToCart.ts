@@ -39,7 +39,7 @@ const KYC_TO_COMPLETE = 5;
 
 /**
  * Refreshes the customer's KYC and risk profile, which they may have changed elsewhere. If that fails, the known ones
- * count.
+ * are used.
  */
 async function catchUp() {
   const { user, savedRiskProfile } = useStore.getState();
@@ -72,7 +72,7 @@ export async function addFundToCart(item: NewCartItem, journey: PurchaseJourney)
     ? cartListData.some(one => isSame(one) && one.basketId === journey.basketId)
     : cart.cartItems.some(isSame);
   if (isThere) return 'alreadyInCart';
-  // If the bank's list of profiles hasn't loaded, the account still tells whether there is one.
+  // If the bank's list of profiles hasn't loaded, the account still shows whether the customer has one.
   const profile = savedRiskProfile ? savedRiskProfile.id : user?.primaryAccounts?.at(-1)?.riskProfileId;
   if (!profile) return 'riskProfile';
 

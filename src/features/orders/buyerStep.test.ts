@@ -23,12 +23,12 @@ test.each([
   expect(cartAccess(user, options)).toBe(access);
 });
 
-test('nobody gets into the cart as a guest, or while the codes are unknown', () => {
+test('the cart is closed to guests, and while the bank’s codes are unknown', () => {
   expect(cartAccess(null, options)).toBe('none');
   expect(cartAccess({ id: 1, appUserStatus: 13 }, null)).toBe('none');
 });
 
-test('whoever is still opening the account may look at the cart, and goes on with that before buying', () => {
+test('a customer who is still opening an account can view the cart, but has to finish that before buying', () => {
   const ready = { kycStatus: 3, fatcaRegistrationStatus: 3 };
   const opening = { id: 1, appUserStatus: 11, investorDetails: ready };
   expect(cartAccess(opening, options)).toBe('open');

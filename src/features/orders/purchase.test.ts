@@ -92,7 +92,7 @@ test.each([
   expect(checkPurchase(record, folio, 'lumpsum', amount).message).toEqual(message);
 });
 
-test('an order carries what was checked; only a SIP has instalments and days', () => {
+test('an order contains the validated values; only a SIP has instalments and days', () => {
   const sip = checkPurchase(fund, undefined, 'sip', 1500.5, 12);
   expect(sip.values).toEqual({ kind: 'sip', amount: 1500.5, count: 12 });
   expect(sip.days).toEqual(['5', '15']);
@@ -102,11 +102,11 @@ test('an order carries what was checked; only a SIP has instalments and days', (
   });
 });
 
-test('a SIP that nobody ends runs for as long as its fund allows', () => {
+test('a SIP without an end runs for as long as its fund allows', () => {
   expect([mostInstalments(fund, 800), mostInstalments(fund, 1500)]).toEqual([360, 120]);
 });
 
-test('on the way to a large amount the field takes smaller ones that no setting does', () => {
+test('the field accepts the first digits of a large amount, even if they are below all limits', () => {
   const { limits, isValid } = checkPurchase(fund, undefined, 'sip', 100);
   expect(isValid).toBe(false);
   expect(limits.largest).toBe(1_000_000);
@@ -125,7 +125,7 @@ test.each<
   expect(startingAmount(record, folio, kind, least)).toBe(amount);
 });
 
-test('a SIP needs leave and a setting, a lump sum leave', () => {
+test('a SIP has to be allowed and have a setting; a lump sum only has to be allowed', () => {
   const offers = (record?: FundDetailData) => [isOffered(record, 'sip'), isOffered(record, 'lumpsum')];
   expect(offers(fund)).toEqual([true, false]);
   expect(offers({ ...bare, mutualFundsIsSIPAllowed: true, mutualFundsIsPurchaseAllowed: true })).toEqual([

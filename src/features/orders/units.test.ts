@@ -39,11 +39,11 @@ test.each([
 test.each([
   ['10', ['10,', '10.5'], '10.5'],
   ['1500', ['1,500,', '1,500.5'], '1500.5'],
-  // The next key comes before the app has answered the last one.
+  // The next key arrives before the field shows the app's value for the last one.
   ['10', ['10,', '10,5', '10,55'], '10.55'],
   ['10', ['10,', '10,5', '10,', '10,2'], '10.2'],
   ['10', ['10,', '10,5', '10,5,'], '10.5'],
   ['', ['5 lakh'], ''],
-])('an iPhone whose number pad has a comma for the point, from %s: %j', (units, texts, typed) => {
+])('an iPhone’s number pad with a comma instead of a point, from %s: %j', (units, texts, typed) => {
   expect(texts.reduce((current, text) => unitsAfter(text, current), units)).toBe(typed);
 });

@@ -15,7 +15,7 @@ import type { OtpEntry } from './useOtpEntry';
 
 const CODE_LENGTH = 6;
 
-/** The test identifiers of a sheet's members. */
+/** The test identifiers of a sheet's elements. */
 export type OtpFormIds = Record<keyof typeof testIds.OTPVerificationKey, string>;
 
 interface OtpFormProps {

@@ -27,7 +27,7 @@ const ids = {
   otp_verification_send_on_message: testIds.casUploadFlow.signup_otp_verify_sent_number,
 };
 
-/** The sheet closes by itself this long after a failure. */
+/** How long a failure is shown before the sheet closes by itself. */
 const FAILURE_SHOWN = 4000;
 
 type TransactionOtp = OtpStep<VerifiedTransaction, TransactionOtpAnswer>;
@@ -74,7 +74,8 @@ function Opening({ open: { question, answer }, service, isVisible }: OpeningProp
               // While a payment is being confirmed, it can't be cancelled.
               onClose={() => !isVerifying && setIsLeaving(true)}
               failure={
-                // It doesn't lead on while a code goes out by e-mail or the customer is asked whether to cancel.
+                // It doesn't continue while a code is being sent by e-mail, or while the customer is asked whether to
+                // cancel.
                 isUsedUp && <Failure leadsOn={!isLeaving && !isSwitching} goOn={goOn} />
               }
               ids={ids}
@@ -89,7 +90,9 @@ function Opening({ open: { question, answer }, service, isVisible }: OpeningProp
   );
 }
 
-/** Leads on by itself once it has been seen. While another sheet covers this one, it isn't there, and no time runs. */
+/**
+ * Continues by itself once it has been seen. While another sheet covers this one, it isn't mounted, so no time runs.
+ */
 function Failure({ leadsOn, goOn }: { leadsOn: boolean; goOn: () => void }) {
   useOnChange(leadsOn, () => {
     if (leadsOn) return after(FAILURE_SHOWN, goOn);

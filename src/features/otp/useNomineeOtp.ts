@@ -7,7 +7,7 @@ import { useOtpStep } from './useOtpStep';
 const service = { send: generateOTPFor2FA, verify: verifyOTPFor2FA };
 
 /**
- * Confirms a change of nominees with a code. `confirm` gives the reference that the change needs, or nothing. The
+ * Confirms a change of nominees with a code. `confirm` returns the reference that the change needs, or undefined. The
  * screen has to show `<OTPVeificationModal {...otp} />`.
  */
 export function useNomineeOtp() {

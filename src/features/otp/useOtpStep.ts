@@ -53,7 +53,7 @@ export function useOtpStep<Verified, Answer>(service: OtpService<Verified>) {
     if (addresses[channel]) showSuccessToast('otp_authentication.otpSent');
     return ask({ addresses, channel });
   };
-  /** Sends a code to an address that the bank has already given, then asks for it. */
+  /** Sends a code to an address that the bank has already provided, then asks for it. */
   const confirm = (addresses: OtpAddresses, channel: OtpChannel = 'mobile') =>
     askAfter(async () => {
       const address = addresses[channel];

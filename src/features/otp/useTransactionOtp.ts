@@ -34,12 +34,12 @@ const addressOf = (group?: OtpGroup): OtpAddress | undefined =>
     : undefined;
 
 /**
- * Confirms a group of orders with a code. The screen shows `<PurchaseOtp {...otp} />`, and its order path says
+ * Confirms a group of orders with a code. The screen has to show `<PurchaseOtp {...otp} />`:
  *
  *     const answer = await otp.confirm('mobileGroup', groups.mobileGroup[0], theOnlyEmailGroup);
  *     if (answer?.outcome === 'verified') …
  *
- * Nothing is answered when no code could be sent or the customer cancelled the payment; both have been shown.
+ * The answer is undefined if no code could be sent, or if the customer cancelled the payment. Both have been shown.
  */
 export function useTransactionOtp() {
   const { confirm, service: calls, open } = useOtpStep<VerifiedTransaction, TransactionOtpAnswer>(service);

@@ -4,7 +4,7 @@ import { openPassbook } from '#/testing/passbook';
 import { currentRoute } from '#/testing/phone';
 import { loadPassbook } from './kelvane';
 
-test('a passbook that stands beneath the sign-in shows nothing of the customer who has left', async () => {
+test('a passbook that is still open below the sign-in shows nothing of the customer who has left', async () => {
   await loadPassbook();
   await openPassbook('FULL', 'sdk_home');
   expect(await screen.findByText('2 Savings A/c')).toBeOnTheScreen();

@@ -26,7 +26,7 @@ export async function resumeBasket(
     goal_data: preLoginModel ? unclassifiedGoal : await makeGoal(id, cartItems),
     risk_profile_id: savedRiskProfile?.id || riskProfile?.id,
   };
-  // The plan keeps its own risk profile. The account keeps its own too.
+  // The plan keeps its own risk profile, and so does the account.
   if (user?.primaryAccounts?.at(-1)?.riskProfileId) saveRiskProfileOf(user);
   return {
     open: () => {

@@ -22,7 +22,7 @@ const customer = {
   primaryAccounts: [{ id: 5001, riskProfileId: 2 }],
 };
 
-/** The bank's answers, by the end of the path. An Error is thrown. */
+/** The bank's replies, by the last part of the path. An Error is thrown. */
 let replies: Record<string, unknown>;
 const post = jest.spyOn(Api, 'post');
 
@@ -81,7 +81,7 @@ test('only funds that are not in the cart yet are added', async () => {
   });
 });
 
-test('numbers that the bank has kept as text are numbers again', async () => {
+test('numbers that the bank has stored as text become numbers again', async () => {
   chosen({
     MFBuy: { cartItems: [{ instrumentId: '11' }, { instrumentId: '12', totalAmount: '500' }] },
     goalPlanning: { cartItems: { ...request, targetAmount: '900000' }, sip_amount: '500' },
@@ -94,7 +94,7 @@ test('numbers that the bank has kept as text are numbers again', async () => {
   expect(navigate).toHaveBeenCalledWith('goal_planning', expect.objectContaining({ params }));
 });
 
-test('funds that are in the cart don’t come back with what is chosen on this phone later', async () => {
+test('funds that are already in the cart aren’t saved again with later choices on this phone', async () => {
   const riskProfile = { id: 2 };
   chosen({ MFBuy: { cartItems: [{ instrumentId: 12 }] }, selectedGoal: {}, riskProfile });
   useStore.setState({ preLoginId: 1 });
@@ -105,7 +105,7 @@ test('funds that are in the cart don’t come back with what is chosen on this p
   ]);
 });
 
-test('a SIP whose first day has passed meanwhile starts when that day comes again', async () => {
+test('a SIP whose first day has passed starts the next time that day comes round', async () => {
   const tomorrow = momentDate().add(1, 'day');
   const of = (instrumentId: number, startDateForSip: string) => ({
     instrumentId,
@@ -121,7 +121,7 @@ test('a SIP whose first day has passed meanwhile starts when that day comes agai
   expect(early.isSame(tomorrow, 'second')).toBe(true);
 });
 
-test('funds for a goal go under it, with the others that the cart holds', async () => {
+test('funds for a goal are added to it, even if the cart already contains them', async () => {
   chosen({ MFBuy: { cartItems: [{ instrumentId: 11 }] }, selectedGoal: { goalIconId: 4 } });
   useStore.setState({ preLoginId: 1, goalParamData: { name: 'Sedan' }, goalLogo: { 4: '<svg/>' } });
   await openAll();
@@ -136,7 +136,7 @@ test('funds for a goal go under it, with the others that the cart holds', async 
   });
 });
 
-test('funds go under the goal that they were chosen for, though the guest has planned another one since', async () => {
+test('funds go to the goal that they were chosen for, even if another one has been planned since', async () => {
   const selectedGoal = { goalIconId: 4, request: { name: 'Sedan', type: '2' } };
   chosen({ MFBuy: { cartItems: [{ instrumentId: 11 }] }, selectedGoal });
   useStore.setState({ preLoginId: 1, goalParamData: { name: 'House' } });
@@ -144,7 +144,7 @@ test('funds go under the goal that they were chosen for, though the guest has pl
   expect(sent('createNewGoalForAccount')).toEqual([{ name: 'Sedan', type: 2 }]);
 });
 
-test('funds that the bank has added without an answer aren’t added again', async () => {
+test('funds that the bank has added aren’t added again if its answer is lost', async () => {
   chosen({ MFBuy: { cartItems: [{ instrumentId: 11 }] }, selectedGoal: { goalIconId: 4 } });
   useStore.setState({ preLoginId: 1, goalParamData: { name: 'Van' } });
   replies.addToCart = new Error('timeout');
@@ -153,7 +153,7 @@ test('funds that the bank has added without an answer aren’t added again', asy
   expect(navigate).toHaveBeenCalledWith('diy_journey', expect.anything());
 });
 
-test('what the bank refuses ends in the cart; what never reached it is kept', async () => {
+test('if the bank refuses the funds, the cart opens; after any other failure, they are kept for later', async () => {
   chosen({ MFBuy: { cartItems: [{ instrumentId: 12 }] } });
   useStore.setState({ preLoginId: 1 });
   replies.addToCart = undefined;
@@ -174,7 +174,7 @@ test.each([
   ['no customer', () => (replies.fetchUserDetailsByToken = new Error()), 1],
   ['an empty record', () => (replies.fetchPreLoginUsers = []), null],
   ['a choice with nothing in it', () => chosen({ MFBuy: { cartItems: null } }), null],
-])('%s ends in a message', async (_, fail, preLoginId) => {
+])('%s shows an error', async (_, fail, preLoginId) => {
   chosen({ MFBuy: { cartItems: [{ instrumentId: 12 }] } });
   useStore.setState({ preLoginId: 1 });
   fail();
@@ -184,7 +184,7 @@ test.each([
   expect(sent('addToCart')).toEqual([]);
 });
 
-test('a guest who only saved a risk profile has nothing to resume, and hears nothing', async () => {
+test('a guest who only saved a risk profile has nothing to resume, and sees no message', async () => {
   chosen({ riskProfile: { id: 2 } });
   useStore.setState({ preLoginId: 1 });
   expect(await resumeChoices()).toEqual([]);
@@ -215,7 +215,7 @@ test.each([
   expect(useStore.getState()).toMatchObject({ preLoginGoal: false, preLoginModel: false });
 });
 
-test('a plan goes on with the profile that it was made with, and the account keeps its own', async () => {
+test('a plan continues with the risk profile that it was made with, and the account keeps its own', async () => {
   chosen({ goalPlanning: { cartItems: request } });
   const profiles = [
     { id: 2, name: 'Careful' },
@@ -228,7 +228,7 @@ test('a plan goes on with the profile that it was made with, and the account kee
   expect(useStore.getState().savedRiskProfile).toEqual(profiles[0]);
 });
 
-test('a goal that the bank refuses stays chosen', async () => {
+test('a goal that the bank refuses is kept for later', async () => {
   chosen({ goalPlanning: { cartItems: request } });
   useStore.setState({ preLoginGoal: true });
   replies.createNewGoalForAccount = new Error('The target is too low.');

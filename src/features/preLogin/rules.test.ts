@@ -32,6 +32,6 @@ test.each([
   [[folio(7, 0), folio(8, 1), folio(9, 0)], 9],
   [[folio(7, 1), folio(8, 2)], 7],
   [[], null],
-])('the folio of an order', (folios, expected) => {
+])('an order uses the last possible folio', (folios, expected) => {
   expect(serviceProviderNum(folios)).toBe(expected);
 });

@@ -3,7 +3,7 @@ import { QueryProvider } from '#/core/QueryProvider';
 import { callsTo, fault } from '#/testing/phone';
 import { useSavePreLogin } from './useSavePreLogin';
 
-test('a guest’s choice is saved when it is asked for, and not again by itself', async () => {
+test('a guest’s choice is saved only on request, and isn’t retried automatically', async () => {
   const guest = { deviceId: 7, uniqueId: 'phone', userData: { riskProfile: { id: 2 } } };
   const { result } = await renderHook(() => useSavePreLogin(guest), { wrapper: QueryProvider });
   expect(callsTo('savePreLoginData')).toEqual([]);

@@ -19,7 +19,7 @@ interface AssistedByModalProps {
   onProceedClick: (code: string) => void;
   onCancel: () => void;
   isFromOnBoarding?: boolean;
-  /** The branch is asked for too. Then the code may be left out. */
+  /** Also asks for the branch. Then the code may be left out. */
   isBankBranchRequired?: boolean;
   /** Shown below the field. It depends on the typed code. */
   branch?: (code: string, isWrong: boolean) => ReactNode;
@@ -36,7 +36,7 @@ export function AssistedByModal({
   branch,
 }: AssistedByModalProps) {
   const { t } = useTranslation();
-  /** Undefined until something is typed. Until then, the current code shows. */
+  /** Undefined until something is typed. Until then, the current code is shown. */
   const [typed, setTyped] = useState<string>();
   const code = typed ?? rmRefCode;
   const { errMsg } = code ? validateRmCode(code, isFromOnBoarding) : { errMsg: '' as const };
@@ -69,7 +69,7 @@ export function AssistedByModal({
             onChangeText={setTyped}
             read={withoutBlanks}
             maxLength={LONGEST_CODE}
-            // During the sign-up, a code keeps its small letters.
+            // During the sign-up, codes aren't converted to capitals.
             autoCapitalize={isFromOnBoarding ? undefined : 'characters'}
             autoCorrect={false}
             errMsg={errMsg ? t(errMsg) : undefined}

@@ -42,7 +42,7 @@ interface ReferredByComponentProps {
 }
 
 /**
- * Lets the customer name the employee who assisted with an order. `useReferral` holds the state, and tells whether the
+ * Lets the customer name the employee who assisted with an order. `useReferral` holds the state, and knows whether the
  * order can be placed.
  */
 export function ReferredByComponent({
@@ -110,7 +110,7 @@ export function ReferredByComponent({
     if (isComplete && mapping.isFailing) mapping.tryAgain();
     setIsComplete(true);
   };
-  // The check waits for the press that has left the field. If an error appeared at once, it would move the button away.
+  // The check waits for the press that has left the field. An error that appeared at once would move the button away.
   const leave = () => {
     judgement.current = after(PRESS, judge);
   };

@@ -5,7 +5,7 @@ const path = '/Reporting/BankBranchReporting/fetchStateBankBranchAggregatedByCit
 
 const Branch = object({ branchName: required(string), bosCode: required(string) });
 
-/** The bank's branches in a state, by the names of their cities in small letters. */
+/** The bank's branches in a state, by the names of their cities in lower case. */
 export const useBranches = (state: string) =>
   useApiQuery(
     { path, body: { state }, enabled: state !== '', staleTime: Number.POSITIVE_INFINITY },

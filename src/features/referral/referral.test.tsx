@@ -31,7 +31,7 @@ async function name(code: string) {
   await act(() => advanceClock(200));
 }
 
-test('an employee is credited once the bank knows them, and only while the code stands there', async () => {
+test('an employee is credited once the bank has confirmed the code, and only until it changes', async () => {
   useStore.setState({ euinValidatedObj: { rmReferralCode: 'OLD', isEUINValid: true } });
   await review();
   expect(screen.getByText('Credits ""')).toBeOnTheScreen();
@@ -58,7 +58,7 @@ test.each([
   expect(await screen.findByText(shown)).toBeOnTheScreen();
 });
 
-test('a late answer for another code credits nobody', async () => {
+test('a late answer for an earlier code credits nobody', async () => {
   fault('euinValidity', undefined, { delayMs: 300 });
   await review();
   await tick();
@@ -70,7 +70,7 @@ test('a late answer for another code credits nobody', async () => {
   expect(screen.getByText('The order waits')).toBeOnTheScreen();
 });
 
-test('who can’t be checked holds up the order, with a reason, until the bank answers again', async () => {
+test('an order waits, with a reason, while the bank can’t check the employee', async () => {
   fault('euinValidity', 500, { times: Number.POSITIVE_INFINITY });
   await review();
   await tick();

@@ -9,11 +9,11 @@ test.each([
   ['123', ''],
   ['A123', ''],
   ['1A23', ''],
-])('an order names the employee "%s": "%s"', (code, errMsg) => {
+])('the employee code "%s" has the error "%s"', (code, errMsg) => {
   expect(validateRmCode(code)).toEqual({ isValid: errMsg === '', errMsg });
 });
 
-test('at the sign-up a code of digits and letters begins with a letter', () => {
+test('during the sign-up, a code of digits and letters has to start with a letter', () => {
   expect(validateRmCode('1A23', true).isValid).toBe(false);
   expect(validateRmCode('A123', true).isValid).toBe(true);
   expect(validateRmCode('123', true).isValid).toBe(true);

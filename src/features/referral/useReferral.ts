@@ -13,7 +13,7 @@ export function useReferral() {
     band: { switchValue, updateSwitch, rmValue, setRmCode },
     /** The customer wants to name somebody, but the code isn't valid yet. The order has to wait. */
     isIncomplete: switchValue && !employee?.isEUINValid,
-    /** Goes with the order. */
+    /** Sent with the order. */
     rmReferralCode: (switchValue && employee?.rmReferralCode) || '',
   };
 }

@@ -148,7 +148,7 @@ export function AllFundsForm({
   );
 }
 
-/** A hint to the history button. It shows until the customer has closed it once. */
+/** A tooltip for the history button. It is shown until the customer has closed it once. */
 function HistoryTip() {
   const { t } = useTranslation();
   const [isShown, setIsShown] = useState(false);

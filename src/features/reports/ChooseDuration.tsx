@@ -22,7 +22,7 @@ const { cta } = analyticsKeys;
 /** A report can start this many days ago at most. */
 const DAYS_BACK = 366;
 
-/** A period that was chosen: which kind, and what that means. */
+/** A chosen period: its kind and its dates. */
 export interface Duration extends Period {
   kind: 'current' | 'previous' | 'custom';
 }

@@ -16,7 +16,7 @@ interface MFReportsCardProps {
   icon: ReactNode;
   title: string;
   description: string;
-  /** What is special about it. */
+  /** What makes this report different from the others. */
   externalText?: string;
   cardColor: ColorName;
   onPress: () => void;

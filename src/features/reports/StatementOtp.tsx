@@ -33,7 +33,7 @@ const { pages } = analyticsKeys;
 const CODE_LENGTH = 6;
 const ATTEMPTS = 3;
 
-/** The sheet for the code by which an investor allows MF Central to create a statement. */
+/** The sheet for the code with which an investor allows MF Central to create a statement. */
 export function StatementOtp({ stage }: { stage?: CodeStage }) {
   const last = useLastOpened(stage ?? null);
   return last.open && <Opening key={last.count} stage={last.open} isVisible={Boolean(stage)} />;

@@ -100,7 +100,7 @@ export function MFCentralDownloadSuccessModal({
 }
 
 interface MFCentralErrorModalProps {
-  /** The key of a text, or a text. Undefined while the sheet is closed. */
+  /** A translation key, or a text. Undefined while the sheet is closed. */
   reason?: string;
   onClose: () => void;
 }

@@ -20,7 +20,7 @@ beforeEach(async () => {
   await Promise.all([addBGDownloadData('2025', 'a'), addBGDownloadData('2026', 'b')]);
 });
 
-test('statements that finish at the same moment are both kept; the one that came last is shown first', async () => {
+test('statements that finish at the same moment are both kept, and the latest one is shown first', async () => {
   const first = updateBGDownloadData('2026', LINK);
   advanceClock(1);
   await Promise.all([first, updateBGDownloadData('2025', 'NO_DATA')]);
@@ -37,7 +37,7 @@ test('statements that finish at the same moment are both kept; the one that came
   expect(nextAnnouncement(shown().bgDownloadDataCG)).toBe('2026');
 });
 
-test('a guest sees none, and leaves them for the customer', async () => {
+test('a guest doesn’t see the customer’s statements, and leaves them in place', async () => {
   signIn();
   await updateBGDownloadData('2025', LINK);
   expect((await getBGDownloadData()).downloadData).toEqual({});

@@ -12,8 +12,8 @@ import { fetchMFCentralStatementApi, outcomeOf } from './mfCentral';
 const PERIOD = 10 * GLOBAL_TIMEOUT;
 
 /**
- * After so many refusals in a row, the bank no longer knows the statement. Otherwise the phone would wait for it forever,
- * and the customer couldn't request it again.
+ * After this many refusals in a row, the statement counts as lost. Otherwise the phone would wait for it forever, and
+ * the customer couldn't request it again.
  */
 const REFUSALS = 12;
 
@@ -23,10 +23,13 @@ const LONGEST_WAIT = 24 * 60 * 60 * 1000;
 /** The functions that stop the polling, by year. */
 const tasks = new Map<string, () => void>();
 
-/** Reads the result of a statement. It is undefined while the statement is being created, and after a failed look. */
+/**
+ * Returns a function that polls the result of a statement. The result is undefined while the statement is being
+ * created, and after a failed poll.
+ */
 function lookAtStatement() {
   let refusals = 0;
-  // What an older version of the app was waiting for has no time.
+  // Statements that an older version of the app has requested have no time.
   return async (clientRefNumber?: string, requestedAt = 0) => {
     if (!clientRefNumber) return STATEMENT_DOWNLOAD_STATUS.STATUS_TECHNICAL_ERROR;
     try {
@@ -52,7 +55,7 @@ export function startLongPolling(year: string) {
     tasks.delete(year);
   };
   const askLater = () => {
-    // A slow answer doesn't put off the next look: the customer may be waiting for it.
+    // A slow answer doesn't delay the next poll: the customer may be waiting for it.
     stopWaiting = after(PERIOD - ((now() - start) % PERIOD), ask);
   };
   const ask = async () => {
@@ -76,7 +79,10 @@ export function stopLongPolling() {
   for (const stop of [...tasks.values()]) stop();
 }
 
-/** Shows a toast about a finished statement. The tabs and the statement's own screen show it anyway. */
+/**
+ * Shows a toast about a finished statement, unless the tabs or the statement's own screen are open: they show it
+ * anyway.
+ */
 function tellElsewhere(year: string, outcome: string) {
   const root = getRootState();
   const isShown =

@@ -11,8 +11,8 @@ import { useStore } from '#/core/store';
 import { isException } from '#/core/toasts';
 import type { OtpChannel } from '#/features/otp/useOtpStep';
 
-// Calls for the capital-gains statement of all of an investor's funds. It comes from MF Central, which needs its own
-// code.
+// Calls for the capital-gains statement of all of an investor's funds. It comes from MF Central, which requires its own
+// OTP.
 
 const {
   STATUS_OTP_GENERATED,

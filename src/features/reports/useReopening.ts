@@ -25,7 +25,7 @@ async function fetchOutcome(reference: string) {
   return reply.status ? outcomeOf(reply) : STATUS_GENERATION_NO_DATA;
 }
 
-/** Opens an earlier statement with a fresh link. If there is none, `answer` has the reason for the sheets. */
+/** Opens an earlier statement with a fresh link. If there is none, `answer` has the reason, for the sheets to show. */
 export function useReopening() {
   const stay = useSameVisitCheck();
   const [opening, setOpening] = useState<string>();

@@ -17,7 +17,7 @@ export interface CodeStage {
   year: number;
   /** The request that the code confirms. */
   reference: string;
-  /** Called with nothing when the customer cancels. */
+  /** Called without a value when the customer cancels. */
   answer: (progress?: Progress) => void;
 }
 
@@ -63,7 +63,7 @@ export function useStatementRequest() {
       showSuccessToast('otp_authentication.otpSent');
       progress = await confirm(year, progress.reference);
     }
-    // The customer must not get a statement of the one before.
+    // The next customer must not get this one's statement.
     if (!isIn()) return;
     switch (progress?.step) {
       case 'making':

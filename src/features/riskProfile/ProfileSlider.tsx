@@ -12,14 +12,14 @@ import { restOf, SLIDER, sliderValueAfter } from './rules';
 interface ProfileSliderProps {
   profiles: RiskProfile[];
   centred: number;
-  /** The one that the customer has. */
+  /** The customer's current profile. */
   current?: RiskProfile;
   value: number;
   onChange: (value: number) => void;
   onPressLabel: (card: number) => void;
 }
 
-/** A slider from the most careful profile to the boldest. The carousel follows it. */
+/** A slider from the most cautious profile to the boldest. The carousel follows it. */
 export function ProfileSlider({
   profiles,
   centred,

@@ -72,7 +72,7 @@ export function SelectRiskProfile() {
   });
   if (!isIntroduced) return <SetProfileBanner onBack={back} onNext={() => setIsIntroduced(true)} />;
 
-  // The parameter may have the name in another language than the list.
+  // The parameter may contain the name in a different language from the list.
   const current = hasCurrent
     ? (profiles?.find(({ name }) => name === params.riskProfileName) ??
       profiles?.find(({ id }) => id === savedId))
@@ -81,8 +81,8 @@ export function SelectRiskProfile() {
     profiles?.find(({ id }) => id === chosenId) ?? current ?? (hasCurrent ? undefined : profiles?.[THIRD]);
   const value = sliderValue ?? restOf(profiles && chosen ? profiles.indexOf(chosen) : THIRD);
   const centred = Math.min(cardAt(value), (profiles?.length ?? 0) - 1);
-  // Whoever moves another card to the middle may take it for chosen. A screen reader says which one is, and moves the
-  // cards just by reading them.
+  // A customer who moves another card to the middle may take it for the chosen one. That can't happen with a screen
+  // reader, which says which one is chosen, and moves the cards just by reading them.
   const isOtherCentred = !isReadAloud && profiles?.[centred] !== chosen;
   const centre = (card: number) => setSliderValue(restOf(card));
 
@@ -97,7 +97,7 @@ export function SelectRiskProfile() {
       header={
         <PageHeader
           title={t('risk_profile.select_your_risk_profile.investment_profile')}
-          // The next choice could be overtaken by this one.
+          // Otherwise a late answer could replace the next choice.
           disabled={isSaving}
           onBackPress={back}
           suffix={<InfoIcon />}
@@ -135,7 +135,7 @@ export function SelectRiskProfile() {
                 chosen={chosen}
                 onChoose={profile => {
                   handleClickEvent(profile.name ?? '');
-                  // A part of the next card can be seen, too, and pressed.
+                  // The next card is partly visible, and can be pressed, too.
                   centre(offered.indexOf(profile));
                   setChosenId(profile.id);
                 }}
@@ -176,7 +176,7 @@ export function SelectRiskProfile() {
 const styles = StyleSheet.create({
   // The cards scroll up to the screen's edges.
   content: { paddingTop: 0, paddingHorizontal: 0 },
-  // Stands in the space under the cards, so that the slider stays where the finger is.
+  // Uses the space below the cards, so that the slider doesn't move away from the finger.
   hint: { minHeight: spacing.spacing20, marginTop: -spacing.spacing12, marginBottom: -spacing.spacing8 },
   picture: { margin: spacing.spacing15 },
 });

@@ -14,7 +14,7 @@ const ids = testIds.riskProfileFlow.risk_profile_evaluation;
 interface StepsPaginationProps {
   position: number;
   hasNext: boolean;
-  /** The current step isn't complete, so there is no way forward. */
+  /** The current step isn't complete, so the customer can't move on. */
   isOpen: boolean;
   isProcessing: boolean;
   finishButtonLabel: string;

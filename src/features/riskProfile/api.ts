@@ -15,7 +15,7 @@ export async function calculateRiskProfile(answers: RiskProfileAnswer[]) {
   return parseResponse(await withTokenRefresh(() => Api.post(path, answers)), Evaluation).riskProfile;
 }
 
-/** Saves a copy of the answers with the account. If that fails, it doesn't matter. */
+/** Saves a copy of the answers with the account. It doesn't matter if that fails. */
 export function submitRiskAnswers(answers: RiskProfileAnswer[], accountId: AccountId) {
   const path = `UserManagement/Account/${accountId}/${API_ENDPOINTS.submitRiskProfileAnswers}`;
   Api.post(path, answers).catch(() => {});

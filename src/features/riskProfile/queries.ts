@@ -8,7 +8,7 @@ import { RiskProfileQuestion } from './types';
 /** The slider has room for this many. */
 const MOST_PROFILES = 5;
 
-/** The risk profiles to choose from. The most careful comes first. */
+/** The risk profiles to choose from. The most cautious comes first. */
 export function useOfferedProfiles() {
   const { data, ...load } = useRiskProfiles();
   return { profiles: data?.slice(0, MOST_PROFILES), load };

@@ -16,7 +16,7 @@ interface AuthHeaderProps {
   showSkip?: boolean;
 }
 
-/** The plain header of the samples. The phone's Back is the stack's own. */
+/** The plain header of the samples. The phone's Back works as usual. */
 export function AuthHeader({
   showProgress,
   progressInPercent,

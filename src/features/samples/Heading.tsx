@@ -1,7 +1,7 @@
 import { Box } from '#/components/global/Box';
 import { Text } from '#/components/global/Text';
 
-/** What a screen asks for, and why. */
+/** A screen's heading, and a text that explains it. */
 export const Heading = ({ title, text }: { title: string; text?: string }) => (
   <Box gap={4}>
     <Text accessibilityRole="header" variant="text20SB" color="primaryText">

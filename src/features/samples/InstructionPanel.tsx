@@ -8,7 +8,7 @@ import { borderRadii, spacing } from '#/components/global/theme/spacing';
 interface InstructionPanelProps {
   title: string;
   lines: string[];
-  /** Shows what is meant. */
+  /** Illustrates the instructions. */
   children: ReactNode;
 }
 

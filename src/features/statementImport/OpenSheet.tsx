@@ -30,7 +30,7 @@ import { ViewHoldings } from './ViewHoldings';
 
 const { pages, cta, actions } = analyticsKeys;
 
-/** How long the notice about a started import shows. */
+/** How long the notice about a started import is shown. */
 const IMPORTING_SHOWN = 5000;
 
 export interface OpenSheetProps {

@@ -20,7 +20,7 @@ export interface Step {
   action?: { label: string; run: () => void };
 }
 
-/** One of several steps with an explanation, side by side. */
+/** One step of the instructions, with a picture. */
 export function SliderContainer({ step, number }: { step: Step; number: number }) {
   const { t } = useTranslation();
   const { picture, title, subtitle, link, action } = step;

@@ -8,7 +8,7 @@ import { scale } from '#/components/global/theme/scale';
 
 const ids = testIds.casUploadFlow;
 
-/** "View your holdings in Dashboard", the last word a link. */
+/** "View your holdings in Dashboard", with a link on the last word. */
 export function ViewHoldings({ onPress }: { onPress: () => void }) {
   const { t } = useTranslation();
   return (

@@ -51,7 +51,7 @@ export async function uploadCasDocument(
   const form = new FormData();
   form.append('password', password);
   form.append('panCard', pan);
-  // On a phone, the form data read the file by themselves.
+  // On a phone, `FormData` reads the file itself.
   const { uri, name, type, content } = file;
   if (content) form.append('file', content, name);
   else form.append('file', { uri, name, type } as unknown as Blob);

@@ -47,7 +47,7 @@ export interface ImportCode {
   service: OtpService<void>;
 }
 
-/** Sends the code that starts an import. The result can send it again, and check it. */
+/** Sends the code that starts an import. The result's `service` can send another one, and check it. */
 export async function sendImportCode(user: AppUser, sentTo: string): Promise<ImportCode> {
   const first = await alone(user.id, () => sendFirst(user.id));
   let { id } = first;

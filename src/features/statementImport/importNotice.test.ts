@@ -29,6 +29,6 @@ test.each<[string, number, NoticeKeys, ReturnType<typeof importNotice>]>([
   expect(importNotice({ status, holdingCount: 3 }, keys, TODAY)).toEqual(expected);
 });
 
-test('an import that found nothing is no news', () => {
+test('an import that found nothing isn’t announced', () => {
   expect(importNotice({ status: PROCESSED, holdingCount: 0 }, begun, TODAY).notice).toBeUndefined();
 });

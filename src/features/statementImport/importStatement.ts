@@ -6,7 +6,7 @@ import { showErrorToast } from '#/core/toasts';
 import type { AppUser } from '#/core/types';
 import { onBoardingStage } from '#/features/onboarding/stages';
 
-/** The screen for the import of a statement. If something is missing for an MPIN, that comes first. */
+/** The screen for the import of a statement. Customers without an MPIN first continue with their sign-up. */
 export function statementImportDestination(user: AppUser, params?: RouteParams<'cas'>): Destination {
   if (user.mpinSetup) return ['cas', params];
   const { remarks = '', contactNumber: phoneNumber, contactNumberCountryCode: countryCode } = user;

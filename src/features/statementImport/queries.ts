@@ -25,7 +25,7 @@ const casStatus = object({
   /** The number of codes that have been requested. */
   mfOtpAttempts: number,
   triggeredDate: string,
-  /** Why the import failed: the key of a text, or a text. */
+  /** Why the import failed: a translation key, or a text. */
   reason: string,
   /** What the latest import has found. */
   holdingCount: number,
@@ -35,18 +35,24 @@ const casStatus = object({
 });
 export type CasRequestStatus = Infer<typeof casStatus>;
 
-/** For so many looks an unchanged status belongs to the import before. Later it is the new one's result. */
+/**
+ * For this many polls, an unchanged status is taken for that of the previous import. After that, it counts as the new
+ * one's result.
+ */
 const LOOKS = 9;
 
 interface CachedStatus extends CasRequestStatus {
-  /** The status that the bank told before the latest import, and how often it has told it since. */
+  /** The bank's status from before the latest import, and how often it has been repeated since. */
   before?: { told: string; polls: number };
 }
 
 const toldBy = ({ status, triggeredDate, lastSuccessfulFetchDate }: CasRequestStatus) =>
   [status, triggeredDate, lastSuccessfulFetchDate].join();
 
-/** The bank may need a while to notice a new import. Until then it is under way, not finished or failed. */
+/**
+ * The bank may need a while to notice a new import. Until then, the import counts as in progress, not as finished or
+ * failed.
+ */
 const statusOfLatest =
   (userId?: number): Parser<CachedStatus> =>
   (value, missing) => {
@@ -74,7 +80,7 @@ export function useCasRequestStatus(userId?: number, isFollowed = false) {
   );
   const { refetch, isOutdated } = status;
   const isAwaited = isFollowed && isUnderWay(casRequestStatus);
-  // A failed look is retried by itself, after a growing pause.
+  // A failed poll is retried automatically, with growing pauses.
   usePolling(isAwaited && !isOutdated, () => refetch({ cancelRefetch: false }));
   return { casRequestStatus, ...status };
 }
@@ -82,7 +88,9 @@ export function useCasRequestStatus(userId?: number, isFollowed = false) {
 export const knownStatus = (userId?: number) =>
   queryClient.getQueryData<CachedStatus>(apiQueryKey(statusOf(userId)));
 
-/** Writes the new status into the cache. The import has just started, so a status from before must not show any more. */
+/**
+ * Writes the new status into the cache. The import has just started, so a status from before must not show any more.
+ */
 export async function setUnderWay(userId: number) {
   const queryKey = apiQueryKey(statusOf(userId));
   await queryClient.cancelQueries({ queryKey });

@@ -10,7 +10,7 @@ export type ImportMode = 'route' | 'banner' | 'sync';
 /** The maximum number of codes. The bank counts them. */
 const MOST_CODES = 5;
 
-/** The reason why no further import can start. It is also the name of the sheet that explains it. */
+/** The reason why another import can't start. It is also the name of the sheet that explains it. */
 export function obstacleTo({ isAllowed, status, mfOtpAttempts }: CasRequestStatus, mode: ImportMode) {
   if (isAllowed) return undefined;
   const isSync = mode === 'sync';
@@ -21,7 +21,7 @@ export function obstacleTo({ isAllowed, status, mfOtpAttempts }: CasRequestStatu
 
 export type CasInfoType = 'notAllowed' | 'failed' | 'failedAttempts';
 
-/** The title that explains why no import is possible, or no further one yet. */
+/** The title that explains why an import isn't possible, or not yet. */
 export function infoTitle(type: CasInfoType, t: TFunction, record?: CasRequestStatus): string {
   switch (type) {
     case 'notAllowed':

@@ -49,7 +49,7 @@ export type ImportAnswer = 'verified' | 'blocked' | 'howTo' | 'upload' | undefin
 
 /**
  * The import of funds that the customer holds elsewhere: its status, how to start it, and its notices. All places that
- * show it share the same state. A notice only shows once, in the place that is visible.
+ * show it share the same state. A notice is only shown once, in the place that is visible.
  */
 export function useStatementImport(mode: ImportMode, isInSight = true) {
   const { t } = useTranslation();
@@ -132,7 +132,7 @@ export function useStatementImport(mode: ImportMode, isInSight = true) {
   return { record, load, open, notice, isReady, isImporting, isSending, start };
 }
 
-/** The notice that the customer still has to see. It shows in the first place that they open. */
+/** The notice that the customer still has to see. It is shown in the first place that they open. */
 function useNotice(userId?: number, record?: CasRequestStatus) {
   const keys = useNoticeKeys(userId);
   const today = formatDateWithCustomFormat(useToday(), dateFormats.YYYYMMDD);

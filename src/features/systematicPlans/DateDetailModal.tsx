@@ -52,7 +52,7 @@ export function DateDetailModal({
     >
       {t('dashboard.sip_detail_title', {
         txnType: t(PLAN_WORDS[txnType].one),
-        // Only English has an ending after the day.
+        // Only English adds an ending to the day, such as "5th".
         sip_date: i18n.language === 'en' ? `${day}${dateSuffix(day)}` : day,
       })}
     </Text>

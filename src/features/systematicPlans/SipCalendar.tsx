@@ -32,13 +32,13 @@ import {
 const ids = testIds.sipCalendar;
 const { pages, channel, cta } = analyticsKeys;
 const CELL = scaleByWidth(30);
-/** Makes a day as tall as a finger needs. */
+/** Makes a day tall enough for a finger. */
 const ROOM_ABOVE = scaleByWidth(7);
 
 interface SipCalendarProps {
   sipData: SystematicDateSummary;
   txnType?: PlanKind;
-  /** The calendar can't be folded, and has a hint. */
+  /** The calendar can't be collapsed, and has a hint. */
   hideCalendarToggleBtn?: boolean;
   trackingPage?: string;
   /** Shows only this goal's plans. */

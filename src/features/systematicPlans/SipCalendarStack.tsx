@@ -16,7 +16,7 @@ const Screens = createJourneyNavigator<'sip_calendar'>({
 export function SipCalendarStack() {
   const params = useRoute().params as RouteParams<'sip_calendar'> | undefined;
   const [entry, setEntry] = useState(params);
-  // Parameters with a `screen` only navigate inside this stack, and don't open the calendar anew.
+  // Parameters with a `screen` only navigate inside this stack, and don't reopen the calendar.
   if (params !== entry && !(params && 'screen' in params)) setEntry(params);
   return (
     <OpenedWithContext value={entry}>

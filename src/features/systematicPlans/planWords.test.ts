@@ -10,6 +10,6 @@ test.each([
   [[1, 1], '5, SIP, Paid'],
   [[0, 3, 5], '5, SIP, Failed, Paused'],
   [[6], '5, SIP, SIP Booked'],
-])('a day with plans in the states %p is heard as "%s"', (statuses, label) => {
+])('a day with plans in the states %p is read out as "%s"', (statuses, label) => {
   expect(dayLabel(5, funds(...statuses), 'sip', appI18n.t)).toBe(label);
 });

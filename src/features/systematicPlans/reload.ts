@@ -19,7 +19,7 @@ export const reloadPlans = (options?: InvalidateOptions) =>
     ),
   );
 
-/** Shows a plan with its new status, though the bank's list may not have it yet, or can't be read. */
+/** Shows a plan with its new status, even if the bank's list doesn't have it yet or can't be read. */
 export function showStatus({ systematicMethodId }: SystematicPlan, status: number) {
   const statusLabel = STATUSES.find(({ id }) => id === status)?.title;
   const current = (plan: SystematicPlan) =>

@@ -47,7 +47,7 @@ test('a goal sees only its own plans', () => {
   expect(getDateStatusType(entries, 5, TODAY, 3)).toMatchObject({ type: 1, funds: [] });
 });
 
-test('the month: 28 days, a paused day, one that is paid and paused, and their sums', () => {
+test('the month has 28 days, each with its status, and the totals of all plans', () => {
   const { days, totals } = calendarOf(
     {
       activeCount: 2,
@@ -75,7 +75,7 @@ test('the month: 28 days, a paused day, one that is paid and paused, and their s
   });
 });
 
-test('plans of one day are put together, in order', () => {
+test('plans on the same day are merged in order', () => {
   const [a, b, c] = [plan(1), plan(2), plan(3)];
   const lists: DayDetails[] = [{ 5: [a] }, { 5: [b], 7: [c] }];
   expect(convertDateDetailsArrToObj(lists)).toEqual({ 5: [a, b], 7: [c] });

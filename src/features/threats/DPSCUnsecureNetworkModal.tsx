@@ -27,7 +27,7 @@ export function DPSCUnsecureNetworkModal() {
     <BottomModalWithDualButton
       isVisible={isVisible}
       showWhileLocked
-      // It comes before what it warns of, such as typing a code.
+      // It comes before anything that it warns about, such as typing a code.
       isUrgent={isUnsafe}
       isVerticalButton
       headerIcon={

@@ -20,7 +20,7 @@ import { useWarning } from './useWarning';
 const ids = testIds.maliciousModalKey;
 
 interface MaliciousModalProps {
-  /** False once the customer has gone on beside these apps, or the screen leaves the warning to a later one. */
+  /** False once the customer has chosen to continue despite these apps, or if a later screen shows the warning. */
   canShow: boolean;
   setCanShow: (canShow: boolean) => void;
 }
@@ -91,7 +91,7 @@ export function MaliciousModal({ canShow, setCanShow }: MaliciousModalProps) {
 function FoundApp({ app, testIdKey }: { app: MaliciousApp; testIdKey: string }) {
   const [icon, setIcon] = useState<string>();
   useEffect(() => {
-    // If an app's icon can't be read, its name shows alone.
+    // If an app's icon can't be read, only its name is shown.
     readAppIcon(app.packageName).then(setIcon, () => {});
   }, [app.packageName]);
   return (

@@ -5,7 +5,10 @@ import type { KitSample } from '../sample';
 
 const { SVGCode, SVGGoalIcon, SVGIcon, SvgText, ...pictures } = icons;
 
-/** Every picture as the app draws it: its fonts, its ids beside those of the others, its edges on this ground. */
+/**
+ * Every picture as the app draws it. Shows faults in its fonts, ids that clash with those of other pictures, and its
+ * edges on this background.
+ */
 const wall = (background: string, color: 'primaryText' | 'whiteText') => (
   <Box flexDirection="row" flexWrap="wrap" gap={12} style={{ backgroundColor: background, padding: 12 }}>
     {Object.entries(pictures).map(([name, Picture]) => (

@@ -99,7 +99,7 @@ const LINES = [
   { key: 'benchmark', points: walk(0.06, 3), color: colors.dotYellow },
 ];
 
-/** The chart of a fund's history, as its page puts it together. */
+/** The chart of a fund's history, as on the fund's page. */
 function TouchedChart({ narrow }: { narrow?: boolean }) {
   const [index, setIndex] = useState(narrow ? 190 : 60);
   const [width, height] = [deviceWidth - 32, 260];
@@ -240,7 +240,7 @@ function Pointer() {
   );
 }
 
-/** A header over a page that scrolls, in a window of its own. */
+/** A header above a scrolling page, in a small frame. */
 function Scrolled({ header, from = 0 }: { header: (scrollY: Animated.Value) => ReactNode; from?: number }) {
   const [scrollY] = useState(() => new Animated.Value(from));
   return (

@@ -18,7 +18,7 @@ const LONG = 'Veltra Banking and Financial Services Fund - Regular Plan - Growth
 const HINDI = 'म्यूचुअल फ़ंड पूंजीगत लाभ/हानि और लेनदेन रिपोर्ट';
 const TAMIL = 'மியூச்சுவல் ஃபண்டுகளின் மூலதன ஆதாயம் மற்றும் பரிவர்த்தனை அறிக்கை';
 
-/** Signs that reach far below the line. */
+/** Characters that reach far below the baseline. */
 const LOW_LETTERS = {
   Telugu: 'నిర్ధారణ స్థితి సబ్‌స్క్రిప్షన్',
   Kannada: 'ರಿಜಿಸ್ಟ್ರಾರ್ ತಿರಸ್ಕೃತ',
@@ -36,7 +36,7 @@ const folding = (isOpen: boolean, title: string) => (
   </CollapsibleHeading>
 );
 
-/** What a new screen is made of. */
+/** The building blocks of a new screen. */
 export const frames: KitSample[] = [
   {
     name: 'ScreenFrame',

@@ -42,7 +42,7 @@ useStore.setState({
   },
 });
 
-/** Holds a member's value, as a screen does. */
+/** Manages a component's value, as a screen does. */
 function Held<T>({
   from,
   children,
@@ -53,7 +53,7 @@ function Held<T>({
   return children(...useState(from));
 }
 
-/** The fields of one form, filled and checked by it. */
+/** Fields that belong to a form, which manages and validates their values. */
 function Form() {
   const { control, handleSubmit } = useForm({ defaultValues: { pan: '', state: 0, born: '' } });
   const rules = { required: 'Please fill this field' };

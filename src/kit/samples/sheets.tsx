@@ -30,7 +30,7 @@ const LONG_TEXT =
 
 const FUNDS = Array.from({ length: 200 }, (_, index) => `Fund ${index + 1}`);
 
-/** What a sheet has to get along with: a field whose owner holds its text, a toast, a sheet above it. */
+/** What a sheet has to work with: a controlled text field, a toast, and another sheet above it. */
 function Workbench({ hide }: { hide: () => void }) {
   const [text, setText] = useState('');
   const [isAboveOpen, setIsAboveOpen] = useState(false);
@@ -66,7 +66,7 @@ function Workbench({ hide }: { hide: () => void }) {
   );
 }
 
-/** The amount that the customer took, under the goal's own. */
+/** Shows the amount that was chosen in the sheet. */
 function Inflation({ isVisible, hide }: { isVisible: boolean; hide: () => void }) {
   const [amount, setAmount] = useState('10,00,000');
   return (
@@ -106,7 +106,7 @@ function Payout({ isVisible, hide }: { isVisible: boolean; hide: () => void }) {
   );
 }
 
-/** One sheet goes, the next comes. */
+/** One sheet closes, and the next one opens. */
 function OneAfterAnother({ isVisible, hide }: { isVisible: boolean; hide: () => void }) {
   const [step, setStep] = useState(1);
   return (

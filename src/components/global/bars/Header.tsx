@@ -17,7 +17,7 @@ interface HeaderProps {
   title?: ReactNode;
   size?: TextVariant;
   txtColor?: ColorName;
-  /** When set, there is an arrow that leads one screen back. */
+  /** If set, the header has a back arrow. */
   navigation?: unknown;
   iconColor?: string;
   headerStyle?: StyleProp<ViewStyle>;

@@ -1,7 +1,7 @@
 import { Box, type BoxProps } from '../Box';
 import { scale } from '../theme/scale';
 
-/** The rounded edge above a fixed foot. The page seems to scroll under it. */
+/** The rounded edge above a fixed footer. The page seems to scroll under it. */
 export function ScrollSeparator(props: BoxProps) {
   return (
     <Box

@@ -17,7 +17,7 @@ export interface Step {
   content?: ReactNode;
 }
 
-/** Steps one under the other, each with a mark of how far it has come. */
+/** A vertical list of steps, each with a mark for its status. */
 export const Stepper = ({ steps }: { steps: Step[] }) => (
   <Box width="100%">
     {steps.map(({ status = 'DEFAULT', label, header, content }, index) => {

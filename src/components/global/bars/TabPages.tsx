@@ -3,13 +3,13 @@ import { InertArea } from '#/platform/InertArea';
 import { deviceWidth } from '../theme/scale';
 import { type TabRoute, TabViewBar } from './TabViewBar';
 
-/** Pages under a bar of tabs: a tap on a tab leads to its page, and so does a swipe. */
+/** Pages under a tab bar. The customer changes the page with a tap on a tab, or with a swipe. */
 export const TabPages = <Route extends TabRoute>({ renderScene, ...props }: TabViewProps<Route>) => {
   const { routes, index } = props.navigationState;
   return (
     <TabView
       initialLayout={{ width: deviceWidth }}
-      // The default would also close the keyboard of a screen that opens above, in the browser.
+      // In the browser, the default would also close the keyboard of a screen that opens above.
       keyboardDismissMode="on-drag"
       renderTabBar={bar => <TabViewBar {...bar} />}
       renderScene={scene => (

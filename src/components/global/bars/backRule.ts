@@ -6,7 +6,7 @@ interface BackRule {
   onBackPress?: () => void;
 }
 
-/** What Back does on a screen with a header: home, the screen's own way, or one step back. */
+/** Handles Back on a screen with a header: leads home, calls the screen's own handler, or goes one step back. */
 export function pressBack({ navToHome, onBackPress }: BackRule): true {
   const leadsHome = navigateToLanding();
   if (leadsHome || navToHome) goHome();

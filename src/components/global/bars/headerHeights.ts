@@ -10,6 +10,6 @@ interface Block {
   overlapMoves: boolean;
 }
 
-/** The height of the large title's block, with so many lines under the title. */
+/** The height of the large title's block, with the given number of lines under the title. */
 export const largeBlockHeight = ({ lines, overlapMoves }: Block) =>
   LARGE_TITLE_HEIGHT + lines * SUB_TITLE_HEIGHT - (overlapMoves ? 0 : OVERLAP_HEIGHT) + scale(10);

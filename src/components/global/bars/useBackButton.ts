@@ -5,15 +5,19 @@ import { exitApp, onHardwareBack } from '#/platform/hardwareBack';
 
 let heldUntil = 0;
 
-/** Handles the phone's Back while the screen is in front. Return `true` when the handler has dealt with it. */
+/**
+ * Handles the phone's Back button while the screen is in front. The handler returns `true` if it has dealt with the
+ * press.
+ */
 export function useBackButton(handler: () => boolean) {
-  // Registered only once: a redraw must not put this handler before that of a sheet that has opened since.
+  // Registered only once: a re-render mustn't put this handler before that of a sheet that has opened since.
   const press = useEffectEvent(handler);
   useOnNavigationFocus(() => onHardwareBack(() => monotonicNow() < heldUntil || press()));
 }
 
 /**
- * Ignores the phone's Back for a while. Whoever pressed it again and again during a call would close its outcome unread.
+ * Ignores the phone's Back button for a while. Otherwise a customer who keeps pressing it during a call would close the
+ * result without having read it.
  */
 export function ignoreBackFor(milliseconds: number) {
   heldUntil = monotonicNow() + milliseconds;

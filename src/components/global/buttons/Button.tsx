@@ -33,7 +33,7 @@ export interface ButtonProps extends ButtonLook {
   bgContainerStyle?: StyleProp<ViewStyle>;
 }
 
-/** The one button. `addBottomSpacing` makes it the sticky button at the foot of a screen. */
+/** The app's standard button. `addBottomSpacing` makes it the sticky button at the bottom of a screen. */
 export function Button({ showScrollSeparator, addBottomSpacing, bgContainerStyle, ...button }: ButtonProps) {
   const plain = <PlainButton {...button} />;
   return (

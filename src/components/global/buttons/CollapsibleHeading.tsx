@@ -14,7 +14,7 @@ export const CollapsibleArrow = ({ isOpen, color = 'primaryColor' }: FoldingArro
 );
 
 /**
- * An accordion's heading: folds and unfolds what is below it. Without children it is just the arrow, and needs an
+ * An accordion's heading: collapses and expands what is below it. Without children it is just the arrow, and needs an
  * `accessibilityLabel`.
  */
 export const CollapsibleHeading = ({

@@ -47,7 +47,7 @@ interface DualVerticalButtonsProps extends PairProps, Prefixed<'top' | 'bottom',
   bottomButtonVisible?: boolean;
 }
 
-/** One side's properties, under the names that `Button` knows. */
+/** The properties of one side, under the names that `Button` uses. */
 function sideOf(
   props: object,
   side: 'left' | 'right' | 'top' | 'bottom',
@@ -86,7 +86,7 @@ function Pair({ children, row, ...pair }: PairProps & { children: ReactNode; row
   );
 }
 
-/** Two buttons side by side: the other way out on the left, the main one on the right. */
+/** Two buttons side by side: the alternative on the left, the main one on the right. */
 export function DualHorizontalButtons(props: DualHorizontalButtonsProps) {
   const { size, smallVariant, onPressLeftButton, onPressRightButton, leftButtonKey, rightButtonKey } = props;
   const shared = { size, smallVariant };

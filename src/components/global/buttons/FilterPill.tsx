@@ -15,7 +15,7 @@ interface FilterPillProps extends BoxProps {
   labelTestId?: string;
 }
 
-/** One filter of a row above a list. */
+/** One filter in a row above a list. */
 export function FilterPill({
   label,
   onPress,

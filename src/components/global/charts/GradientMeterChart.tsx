@@ -6,7 +6,7 @@ import { colors } from '../theme/colors';
 import { deviceWidth } from '../theme/scale';
 
 interface GradientMeterChartProps {
-  /** Per cent. */
+  /** In per cent. */
   value?: number;
   height?: number;
   width?: number;
@@ -41,7 +41,7 @@ export function BaseGradientMeterChart({
         </Defs>
         <Circle cx="50%" cy="100%" r="55%" fill="none" stroke={`url(#${id})`} strokeWidth="10%" />
       </Svg>
-      {/* Its middle is the circle's. */}
+      {/* Its centre is that of the circle. */}
       <Animated.View style={[styles.needle, { width, height: 2 * height, top: drawn - height }, turned]}>
         <View style={[styles.pointer, { left: width * 0.05, width: width * 0.45 }]} />
         <View style={styles.knob} />

@@ -5,7 +5,7 @@ import { pointAt } from '../notices/tooltipBox';
 interface HighlightYChartDetectorProps extends BoxProps {
   containerWidth: number;
   onPositionChange: (index: number) => void;
-  /** The room between the sides and the chart's outermost points. */
+  /** The space between the sides and the chart's outermost points. */
   offset?: number;
   /** How many points the chart has. */
   size?: number;
@@ -36,7 +36,7 @@ export function HighlightYChartDetector({
       onResponderGrant={report}
       onResponderMove={report}
     >
-      {/* With children that ignore touches, positions count from the area's own edge. */}
+      {/* The children ignore touches, so that positions are relative to the area's own edge. */}
       <View pointerEvents="none">{children}</View>
     </Box>
   );

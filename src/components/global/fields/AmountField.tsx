@@ -19,7 +19,7 @@ interface AmountFieldProps
   label: string;
   /** In rupees; 0 is an empty field. */
   value: number;
-  /** Called for each change of the text. After a change that isn't accepted, it gets the old amount. */
+  /** Called for each change of the text. If the change isn't accepted, it receives the old amount. */
   onChange: (amount: number) => void;
   /** Larger amounts can't be typed. */
   largest?: number;
@@ -27,11 +27,11 @@ interface AmountFieldProps
   isLarge?: boolean;
   /** Writes the amount in words below the field. */
   inWords?: boolean;
-  /** For an amount that is possible, but not with another value, such as the number of instalments. */
+  /** For an amount that is valid by itself, but not together with another value, such as the number of instalments. */
   isRed?: boolean;
-  /** Says which amounts are possible … */
+  /** Says which amounts are possible. */
   hint?: string;
-  /** … and what is wrong with this one, in the hint's place. `limitBrokenBy` finds that out. */
+  /** Says what is wrong with this amount, in place of the hint. `limitBrokenBy` finds that out. */
   error?: string;
   labelTestId?: string;
   messageTestId?: string;
@@ -57,10 +57,10 @@ export function AmountField({
   ...field
 }: AmountFieldProps) {
   const { t } = useTranslation();
-  /** Tells more than the amount does: "1,500." and "0,000" are still being typed. */
+  /** The text as typed. It says more than the amount does: "1,500." and "0,000" are still being edited. */
   const [typed, setTyped] = useState('');
   const digits = rupeesIn(typed) === value ? typed : value ? currencyFormatter(value) : '';
-  /** The text after the last key. A busy phone delivers several at once, before the field is drawn again. */
+  /** The text after the last keystroke. A busy phone delivers several at once, before the field is re-rendered. */
   const latest = useRef(digits);
   useLayoutEffect(() => {
     latest.current = digits;

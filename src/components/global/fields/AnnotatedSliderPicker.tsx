@@ -108,7 +108,7 @@ export function AnnotatedSliderPicker({
   );
 }
 
-/** Reads as a bracket over its stage. */
+/** Looks like a bracket over its stage. */
 function StageLabel({ isActive, children }: { isActive: boolean; children: ReactNode }) {
   const ink = isActive && { backgroundColor: colors.primaryColor };
   return (

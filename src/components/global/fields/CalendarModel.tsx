@@ -10,7 +10,7 @@ import { DateWheel } from './DateWheel';
 interface CalendarModelProps {
   isVisible: boolean;
   onClose: () => void;
-  /** Gets the chosen start and today, the range's end. It has to close the sheet. */
+  /** Receives the chosen start, and today as the end of the range. It has to close the sheet. */
   onPress?: (start: Date, end: Date) => void;
 }
 
@@ -36,7 +36,7 @@ interface ContentProps extends Pick<CalendarModelProps, 'onPress'> {
   onChange: (start: Date) => void;
 }
 
-/** Built anew at each opening, so that "today" is correct. */
+/** Mounted again at each opening, so that "today" is correct. */
 function Content({ start, onChange, onPress }: ContentProps) {
   const { t } = useTranslation();
   const [today] = useState(() => momentDate().toDate());

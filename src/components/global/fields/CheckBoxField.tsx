@@ -32,7 +32,10 @@ interface BoxProps extends TouchableOpacityProps {
   checkboxKey?: string;
 }
 
-/** `rightTextView` replaces the title, for example by terms with links. The box then needs a name of its own. */
+/**
+ * `rightTextView` replaces the title, for example with terms that contain links. The box then needs an
+ * `accessibilityLabel`.
+ */
 type CheckBoxFieldProps = BoxProps &
   ({ rightTextView?: undefined } | { rightTextView: ReactNode; accessibilityLabel: string });
 

@@ -14,7 +14,7 @@ interface CustomSearchInputProps {
   searchText: string;
   handleChange: (text: string) => void;
   handleClear: () => void;
-  /** What is looked for, where "Search" doesn't say enough. */
+  /** Names what can be searched, where "Search" doesn't say enough. */
   placeholder?: string;
   hasGlyph?: boolean;
   /** Test identifiers. */

@@ -21,7 +21,7 @@ import { EMPTY_BORDER } from './textFieldLook';
 interface PlainFieldProps
   extends Omit<DatePickerModalProps, 'isVisible' | 'onClose' | 'initialDate' | 'dobPicker'> {
   label?: ReactNode;
-  /** The date as it shows. */
+  /** The date as displayed. */
   value?: string;
   errMsg?: string;
   errorMsgKey?: string;
@@ -31,14 +31,16 @@ interface PlainFieldProps
 }
 
 interface DatePickerFieldProps<Form extends FieldValues> extends PlainFieldProps {
-  /** The form of the field, and the field's name in it. The form holds the date as "05/11/1990". */
+  /** The form of the field, and the field's name in it. The form stores the date as "05/11/1990". */
   control?: Control<Form>;
   name?: FieldPath<Form>;
   rules?: RegisterOptions<Form>;
   defaultValue?: string;
 }
 
-/** A past date, chosen on a wheel. With `control` the field belongs to a form, otherwise the caller holds its value. */
+/**
+ * A past date, chosen on a wheel. With `control`, the field belongs to a form. Otherwise the caller manages its value.
+ */
 export function DatePickerField<Form extends FieldValues = FieldValues>({
   control,
   name,

@@ -29,9 +29,9 @@ import { EMPTY_BORDER } from './textFieldLook';
 interface SelectProps<Item extends object, Key extends keyof Item> {
   label: string;
   data: readonly Item[];
-  /** The field of an item that is shown. */
+  /** The property of an item that is displayed. */
   labelKey: keyof Item;
-  /** The field of an item that is the value. */
+  /** The property of an item that is its value. */
   valueKey: Key;
   value?: Item[Key] | null;
   onSelect?: (value: NonNullable<Item[Key]>) => void;
@@ -56,7 +56,7 @@ interface DropDownProps<Item extends object, Key extends keyof Item, Form extend
   onChangeCallback?: (value: NonNullable<Item[Key]>) => void;
 }
 
-/** A select field. With `control` it belongs to a form, otherwise the caller holds its value. */
+/** A select field. With `control`, it belongs to a form. Otherwise the caller manages its value. */
 export default function DropDown<
   Item extends object,
   Key extends keyof Item,

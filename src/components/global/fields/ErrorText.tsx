@@ -2,12 +2,12 @@ import { useAnnounceForAccessibility } from '#/platform/useAnnounceForAccessibil
 import { Text, type TextProps } from '../Text';
 
 interface ProblemTextProps extends TextProps {
-  /** The field's name, which a phone reads out first. */
+  /** The field's name, which screen readers say first. */
   field?: string;
   children: string;
 }
 
-/** What is wrong with a value. Screen readers say it as soon as it shows. */
+/** An error message. Screen readers announce it as soon as it shows. */
 export function ErrorText({ field, children, ...text }: ProblemTextProps) {
   useAnnounceForAccessibility(field ? `${field}, ${children}` : children);
   return (

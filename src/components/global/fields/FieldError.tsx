@@ -3,7 +3,7 @@ import type { TextKey } from '#/core/i18n';
 import type { TextOptions } from '../Text';
 import { ErrorText } from './ErrorText';
 
-/** The error under a form field, by its text's key. Without an error nothing shows. */
+/** The error under a form field, given as a translation key. */
 export function FieldError({ error, ...text }: TextOptions & { error?: string }) {
   const { t } = useTranslation();
   if (!error) return null;

@@ -95,7 +95,7 @@ export const SelectArrow = ({ color }: { color: ColorName }) => (
   <FontIcon name="angle-down" type="light" size={scale(28)} color={colors[color]} style={styles.arrow} />
 );
 
-/** Larger letters shrink the box. Below this height, the label would cover it. */
+/** The box shrinks when the font size grows. Below this height, the label would cover it. */
 const LEAST_HEIGHT = 40;
 
 const styles = StyleSheet.create({
@@ -115,13 +115,13 @@ const styles = StyleSheet.create({
     left: scale(12),
     maxWidth: '90%',
     paddingHorizontal: scale(4),
-    // Room for the signs above and below Indian letters, which would be cut off.
+    // Room for the marks above and below the letters of Indian scripts, which would otherwise be cut off.
     paddingVertical: scale(2),
     backgroundColor: colors.mainBackground,
   },
-  // Centred on the border at any letter size. Lower, it would cover the text.
+  // Centred on the border at any font size. If it were lower, it would cover the text.
   raised: { top: 0, transform: [{ translateY: '-50%' }] },
   lowered: { top: '50%', transform: [{ translateY: '-50%' }] },
-  // The drawing has a margin of its own, which would take room from the text and make low fields taller.
+  // The icon has a margin of its own, which would take space from the text and make low fields taller.
   arrow: { margin: -spacing.spacing4 },
 });

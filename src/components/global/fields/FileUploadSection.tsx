@@ -14,7 +14,7 @@ interface FileUploadSectionProps {
 
 const keys = testIds.casUploadFlow;
 
-/** Asks for a file. */
+/** Asks the customer to choose a file. */
 export function FileUploadSection({ header, subText, onChooseFile }: FileUploadSectionProps) {
   const { t } = useTranslation();
   return (

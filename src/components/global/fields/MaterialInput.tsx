@@ -23,7 +23,7 @@ interface MaterialInputProps {
   onPress?: () => void;
 }
 
-/** A text on a line, with its label above. */
+/** A text field with only a line below it, and its label above. */
 export function MaterialInput({
   label,
   value = '',

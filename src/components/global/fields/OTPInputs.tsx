@@ -9,7 +9,7 @@ interface OTPInputsProps {
   setValue?: (text: string) => void;
 }
 
-/** A code of four, shown as it is typed. */
+/** A field for a four-digit code. The digits are visible. */
 export const OTPInputs = ({ value, setValue = () => {} }: OTPInputsProps) => (
   <CodeCells
     value={value}

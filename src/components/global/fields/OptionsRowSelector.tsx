@@ -8,7 +8,7 @@ import { testIds } from '../testIds';
 import { colors } from '../theme/colors';
 
 export interface RowOption<T> {
-  /** A text, or an element if it is translated. Test identifiers call that "max", in every language. */
+  /** A string, or an element if it is translated. Test identifiers contain "max" for an element, in every language. */
   label: ReactNode;
   value: T;
 }

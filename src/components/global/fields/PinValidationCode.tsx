@@ -47,7 +47,7 @@ interface PinValidationCodeProps {
 
 const id = testIds.casUploadFlow.signup_otp_verify_sent_number_input;
 
-/** The one field for codes. It shows a dot for each digit, never the digit. */
+/** The app's standard field for codes. It shows a dot for each digit, never the digit. */
 export function PinValidationCode({
   value,
   setValue,

@@ -12,7 +12,7 @@ interface RadioButtonProps {
   /** Without it the circle only shows the state. A larger element around it is the button then. */
   onPress?: () => void;
   label?: ReactNode;
-  /** The name of a circle without a text. */
+  /** The name of a radio button without a label. */
   accessibilityLabel?: string;
   /** The circle's test identifier, before "_true" or "_false". */
   radioBtnKey?: string;
@@ -28,7 +28,7 @@ interface RadioButtonProps {
   radioContainerStyle?: StyleProp<ViewStyle>;
 }
 
-/** A radio button: a circle, perhaps with a text beside it. */
+/** A radio button, with an optional label beside it. */
 export function RadioButton({
   isChecked,
   onPress,

@@ -10,7 +10,7 @@ const primary = {
 
 interface RangeSliderProps extends SliderProps {
   color?: string;
-  /** What a screen reader says of the value: "₹5,000". */
+  /** The value as screen readers say it: "₹5,000". */
   valueText: string;
 }
 

@@ -15,7 +15,7 @@ import { Wheel } from './Wheel';
 interface TenurePickerProps {
   isVisible: boolean;
   onClose: () => void;
-  /** A text's key, or a ready element. */
+  /** A translation key, or an element. */
   title?: ReactNode;
   setTenureValues: (years: number, months: number, days: number) => void;
   /** The product, which sets the limits. */

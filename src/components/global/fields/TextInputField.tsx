@@ -43,14 +43,14 @@ interface PlainFieldProps extends Omit<TextInputProps, 'value' | 'testID' | 'ref
   noBorder?: boolean;
   /** A press opens the date sheet. */
   datePicker?: boolean;
-  /** The same, without the calendar at the field's end. */
+  /** The same, without the calendar icon at the field's end. */
   dobPicker?: boolean;
   onDateSelect?: (date: Date) => void;
   setDob?: (date: Date) => void;
   onTextInputPress?: () => void;
-  /** The label shows only while there is something to label. */
+  /** The label only shows while the field is focused or filled. */
   isUsedForReferralComp?: boolean;
-  /** Turns what was typed, pasted or filled in into the value. `maxLength` applies to the result. */
+  /** Converts typed, pasted or autofilled text to the value. `maxLength` applies to the result. */
   read?: (text: string) => string;
   testId?: string;
   ref?: Ref<ComponentRef<typeof TextInput>>;
@@ -65,7 +65,7 @@ export interface TextInputFieldProps<Form extends FieldValues> extends Omit<Plai
   onChangeCallback?: (text: string) => void;
 }
 
-/** The app's text field. With `control` it belongs to a form, otherwise the caller holds its value. */
+/** The app's text field. With `control`, it belongs to a form. Otherwise the caller manages its value. */
 export function TextInputField<Form extends FieldValues = FieldValues>({
   name,
   control,
@@ -81,7 +81,7 @@ export function TextInputField<Form extends FieldValues = FieldValues>({
       defaultValue={defaultValue as never}
       render={({ field, fieldState }) => (
         <PlainField
-          // Forms ask for names, addresses and numbers. The bank compares them letter by letter.
+          // Forms ask for names, addresses and numbers, which the bank compares character by character.
           autoCorrect={false}
           {...props}
           value={field.value ?? ''}
@@ -139,10 +139,10 @@ function PlainField({
   const { t } = useTranslation();
   const [focused, setFocused] = useState(false);
   const [pickerVisible, setPickerVisible] = useState(false);
-  /** The last change since the field got the focus, before its letters were turned into capitals. */
+  /** The last text since the field got the focus, before it was converted to upper case. */
   const [asTyped, setAsTyped] = useState('');
-  // Keyboards on Android write a word twice if the app changes its letters before it is complete. So small letters turn
-  // into capitals when the field is left.
+  // Keyboards on Android duplicate a word if the app changes its letters before it is complete. So the upper case only
+  // shows once the field has lost the focus.
   const keepsLetters = Platform.OS === 'android' && focused && asTyped.toUpperCase() === value;
   const shown = keepsLetters ? asTyped : value;
   const native = useRef<ComponentRef<typeof TextInput>>(null);
@@ -157,7 +157,7 @@ function PlainField({
     ...{ isLabelSemiBold, isMonthlySipTextInputError, hasError: Boolean(errMsg) },
   };
   const showsLabel = label && (!isUsedForReferralComp || focused || filled);
-  /** The label is where the text will be. */
+  /** The label is inside the field, where the text will be. */
   const isLabelLowered = Boolean(showsLabel) && !focused && !filled && !restrictType;
 
   const holdsDate = datePicker || dobPicker;
@@ -167,11 +167,12 @@ function PlainField({
   const change = (typed: string) => {
     const isCode = input.autoCapitalize === 'characters';
     let text = isCode || input.keyboardType ? latinDigits(typed) : typed;
-    // When a keyboard completes an address, it adds a blank.
+    // When a keyboard autocompletes an email address, it adds a space.
     if (input.keyboardType === 'email-address') text = text.trim();
     if (read) {
       text = read(text);
-      // A text that is too long isn't accepted at all: a part of it would be another number. Shortening always works.
+      // A text that is too long is rejected as a whole, since a part of it would be a different number. Shortening
+      // always works.
       if (maxLength && text.length > maxLength && text.length > value.length) return;
     }
     setAsTyped(text);
@@ -234,7 +235,7 @@ function PlainField({
           maxLength={read ? undefined : maxLength}
           onChange={keepCaret}
           onChangeText={change}
-          // A date isn't typed. The keyboard would open under the sheet.
+          // A date isn't typed. Otherwise the keyboard would open under the sheet.
           editable={editable && !holdsDate}
           // At the end of a press, not at its start: a finger that scrolls the form also touches the field.
           onPress={press}

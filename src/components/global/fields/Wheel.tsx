@@ -19,14 +19,14 @@ import { scale } from '../theme/scale';
 const ROW = scale(44);
 /** The rows that show on each side of the chosen one. */
 const NEIGHBOURS = 2;
-/** Only rows near the middle are drawn. After this many rows, the next ones are. */
+/** Only the rows near the middle are rendered. Every time the wheel has turned by this many rows, the next ones are. */
 const STRIDE = 6;
 const DRAWN_ON_THE_MOVE = 2 * STRIDE;
 /** Few rows at first, so that a sheet of wheels opens fast. */
 const DRAWN_AT_REST = NEIGHBOURS + 1;
 /** How long a flung wheel keeps the finger's speed, in seconds. */
 const MOMENTUM = 0.3;
-/** A finger that stops for this long doesn't fling the wheel any more. In milliseconds. */
+/** A finger that rests for this long, in milliseconds, doesn't fling the wheel any more. */
 const REST = 80;
 /** How far a mouse wheel has to turn for one row, in points. */
 const NOTCH = 100;
@@ -53,7 +53,7 @@ interface WheelProps {
 
 /**
  * A picker wheel: a column of entries that turns under the finger and stops at one. Taps, a mouse wheel, the arrow keys
- * and a screen reader's gestures turn it too. The caller holds the value, and may refuse a new one.
+ * and a screen reader's gestures turn it too. The caller manages the value, and may reject a new one.
  */
 export function Wheel({ items, value, onChange, label, color = 'primaryText', testIdKey }: WheelProps) {
   const last = items.length - 1;
@@ -87,7 +87,7 @@ export function Wheel({ items, value, onChange, label, color = 'primaryText', te
     const isSameList = shownList.current === list;
     shownList.current = list;
     if (target === chosen) return;
-    // If the caller has kept its value, the wheel turns back.
+    // If the caller has kept the old value, the wheel turns back.
     setTarget(chosen);
     position.set(isSameList ? turnTo(chosen, position.get()) : chosen);
   }, [chosen, list, target]);
@@ -98,7 +98,7 @@ export function Wheel({ items, value, onChange, label, color = 'primaryText', te
   };
 
   const drag = Gesture.Pan()
-    // Starts before the gesture of the sheet around it, which would follow the finger down.
+    // Must start before the gesture of the surrounding sheet. Otherwise the sheet would follow the finger down.
     .activeOffsetY([-4, 4])
     .onStart(() => {
       grabbedAt.set(position.get());
@@ -181,7 +181,7 @@ export function Wheel({ items, value, onChange, label, color = 'primaryText', te
   );
 }
 
-/** A longer way takes more time, but less than in proportion. */
+/** The duration grows with the distance, but less than in proportion. */
 function turnTo(row: number, from: number) {
   'worklet';
   const duration = 150 + 100 * Math.sqrt(Math.abs(row - from));

@@ -3,7 +3,7 @@ import { amountAfter, limitBrokenBy } from './amount';
 test.each([
   ['1,500.00', '1,500.'],
   ['Rs. 1,500.00', '1,500.'],
-  // Pasted behind the field's own sign.
+  // Pasted after the field's own rupee sign.
   ['₹Rs. 1,500', '1,500'],
   ['₹₹1,500', '1,500'],
   ['₹ 12 50 000/-', '12,50,000'],
@@ -14,14 +14,14 @@ test.each([
   ['Rs.500 only', '500'],
   ['₹', ''],
   ['', ''],
-  // Refused: the field keeps what it had.
+  // Rejected: the field keeps its text.
   ['5 lakh', '7'],
   ['₹1.25 L', '7'],
   ['₹5,000 24 Dec 2026', '7'],
   ['5,000 24', '7'],
   ['1500,50', '7'],
   ['99,50', '7'],
-])('"%s" in a field with 7 makes "%s"', (typed, text) => {
+])('"%s" in a field with "7" becomes "%s"', (typed, text) => {
   expect(amountAfter(typed, '7')).toBe(text);
 });
 
@@ -47,7 +47,7 @@ test.each([
   [550, 'step'],
   [2000, undefined],
   [2100, 'max'],
-])('%s breaks: %s', (amount, limit) => {
+])('%s breaks the limit: %s', (amount, limit) => {
   expect(limitBrokenBy(amount, { min: 500, max: 2000, step: 100 })).toBe(limit);
 });
 

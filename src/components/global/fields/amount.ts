@@ -8,7 +8,7 @@ export interface AmountLimits {
   step?: number;
 }
 
-/** JavaScript numbers above this lose digits. */
+/** JavaScript numbers above this lose precision. */
 const LARGEST = Number.MAX_SAFE_INTEGER;
 
 const WRITTEN =
@@ -17,7 +17,7 @@ const WRITTEN =
 const digitsOf = (text: string) => text.replace(/\D/g, '');
 const wholeOf = (text: string) => digitsOf(text.split('.')[0]);
 
-/** Whether one key press makes `after` of `before`. It may replace or delete several selected characters. */
+/** Whether a single key press turns `before` into `after`. It may replace or delete several selected characters. */
 function isKeyed(after: string, before: string) {
   let same = 0;
   while (same < after.length && after[same] === before[same]) same += 1;
@@ -25,15 +25,16 @@ function isKeyed(after: string, before: string) {
 }
 
 /**
- * The number in a field's text after a change: "1,500.00" for "Rs. 1,500.00/-". Undefined for a text with anything else in
- * it ("₹1.25 L", "₹5,000 24 Dec"), whose first number would be another amount. The same goes for a pasted "2,5", where the
- * comma stands for a point. But quick keys make "10,05" of "10,000", too, before the app has moved its comma.
+ * Extracts the number from a field's text after a change: "1,500.00" from "Rs. 1,500.00/-". Returns undefined if the
+ * text contains anything else ("₹1.25 L", "₹5,000 24 Dec"), since its first number would be a different amount. The
+ * same goes for a pasted "2,5", whose comma is a decimal separator. But fast typing can also turn "10,000" into
+ * "10,05", before the app has moved the comma.
  */
 export function numberAfter(typed: string, before: string) {
   const number = WRITTEN.exec(typed)?.[1];
   if (!number || !/,\d\d?,?$/.test(number)) return number;
   const isOldComma = isKeyed(number, currencyFormatter(before));
-  // A pasted "2,55" has the digits of "25.5", but its comma stands for a point.
+  // A pasted "2,55" has the digits of "25.5", but its comma is a decimal separator.
   const hasPaise = /\.\d/.test(before);
   const isQuickKey = !hasPaise && isKeyed(digitsOf(number), digitsOf(before));
   return isOldComma || isQuickKey ? number : undefined;
@@ -43,11 +44,11 @@ export function numberAfter(typed: string, before: string) {
 export const rupeesIn = (text: string) => Number(wholeOf(text));
 
 /**
- * The text of a field for whole rupees after a change. A text that is no amount, or is too large, isn't accepted. Deleting
- * digits always works.
+ * Returns the text of a field for whole rupees after a change. A text that isn't an amount, or is too large, is
+ * rejected. Deleting digits always works.
  */
 export function amountAfter(typed: string, before: string, largest = LARGEST): string {
-  // Whoever taps beside the amount types in front of its sign.
+  // After a tap beside the amount, the next digit lands in front of the rupee sign.
   const number = numberAfter(typed.replace(/^(\d+)₹/, '₹$1'), before);
   if (number === undefined) return before;
   const amount = rupeesIn(number);

@@ -13,9 +13,9 @@ test.each([
   ['13/13/1990', undefined],
   ['', undefined],
   [undefined, undefined],
-])('%s is read day first', (held, date) => expect(readDate(held)).toEqual(date));
+])('reads %s with the day first', (held, date) => expect(readDate(held)).toEqual(date));
 
-test('the wheels offer what the calendar and the limits leave', () => {
+test('the wheels only offer dates that exist and are within the limits', () => {
   const dates = { minimumDate: new Date(2024, 1, 20), maximumDate: today };
   const ends = (date: Date, limits = {}) =>
     Object.values(choicesAround(date, limits, today)).map(choices => [choices[0], choices.at(-1)]);
@@ -41,7 +41,7 @@ test('the wheels offer what the calendar and the limits leave', () => {
   ]);
 });
 
-test('a turned date stays on the calendar and within the limits', () => {
+test('a changed date stays valid and within the limits', () => {
   expect(turnDate(new Date(2024, 0, 31), { month: 1 })).toEqual(new Date(2024, 1, 29));
   expect(turnDate(new Date(2024, 1, 29), { year: 2025 })).toEqual(new Date(2025, 1, 28));
   expect(clampDate(new Date(2026, 11, 1), { maximumDate: today })).toBe(today);

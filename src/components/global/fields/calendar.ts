@@ -6,7 +6,7 @@ export interface DateLimits {
   maximumDate?: Date;
 }
 
-/** The formats in which fields hold a date. `new Date` would read 05/11 as the 11th of May. */
+/** The formats in which fields store a date. `new Date` would read 05/11 as the 11th of May. */
 const WRITTEN = [
   dateFormats.DDMMYYYY_SLASH,
   dateFormats.DDMMMYYYY_DASH,
@@ -14,7 +14,7 @@ const WRITTEN = [
   dateFormats.YYYY_MM_DD,
 ];
 
-/** The date in a field's value, which may be a date or a text. Undefined when there is none. */
+/** Parses a field's value, which may be a date or a string. Returns undefined if there is no valid date. */
 export function readDate(value: DateValue): Date | undefined {
   const padded = typeof value === 'string' ? value.replace(/\b\d\b/g, '0$&') : value;
   const readings = WRITTEN.map(format => momentCustomFormatDate(padded, format, true));
@@ -26,7 +26,7 @@ export function clampDate(date: Date, { minimumDate, maximumDate }: DateLimits):
   return maximumDate && date > maximumDate ? maximumDate : date;
 }
 
-/** The range of years without a limit. */
+/** The range of years if there is no limit. */
 const FIRST_YEAR = 1900;
 const YEARS_AHEAD = 100;
 
@@ -60,7 +60,7 @@ export function turnDate(date: Date, part: { year?: number; month?: number; day?
 /** Browsers know the names of months in all our languages except this one. */
 const PUNJABI_MONTHS = 'ਜਨਵਰੀ ਫਰਵਰੀ ਮਾਰਚ ਅਪ੍ਰੈਲ ਮਈ ਜੂਨ ਜੁਲਾਈ ਅਗਸਤ ਸਤੰਬਰ ਅਕਤੂਬਰ ਨਵੰਬਰ ਦਸੰਬਰ'.split(' ');
 
-/** The twelve months as a language calls them. */
+/** The names of the twelve months in a language. */
 export function monthNamesIn(language: string): string[] {
   if (language === 'pa') return PUNJABI_MONTHS;
   const name = new Intl.DateTimeFormat(language, { month: 'long' });

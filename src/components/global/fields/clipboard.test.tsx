@@ -9,7 +9,7 @@ jest.mock('expo-clipboard', () => ({
   setStringAsync: async (text: string) => void mockTexts.push(text),
 }));
 
-test('an MPIN’s field empties the clipboard once, however much is typed', async () => {
+test('an MPIN field clears the clipboard once, however much is typed', async () => {
   const field = (value: string) => <PinValidationCode contextMenuHidden value={value} setValue={() => {}} />;
   const { rerender } = await render(field(''));
   for (const value of ['1', '13', '']) {

@@ -6,7 +6,7 @@ const edges = levelEdges(stages, [
   { x: 100, width: 36 },
 ]);
 
-test('the nearest level wins, the lower of two', () => {
+test('chooses the nearest level, and the lower of two equally near ones', () => {
   expect(edges).toEqual([14, 50, 100]);
   expect([-20, 31, 32, 33, 75, 400].map(x => nearestLevel(edges, x))).toEqual([0, 0, 0, 1, 1, 2]);
   expect(nearestLevel([], 50)).toBe(0);

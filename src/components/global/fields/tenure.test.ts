@@ -20,10 +20,10 @@ test.each([
   ['RD', [0, 3, 0], [0, 6, 0]],
   ['RD', [2, 5, 0], [2, 5, 0]],
   ['RD', [10, 9, 0], [10, 0, 0]],
-])('%s wheels turned to %j rest on %j', (product, turned, rest) => {
+])('%s wheels turned to %j settle on %j', (product, turned, rest) => {
   const settled = settleTenure(product, tenure(turned));
   expect(settled).toEqual(tenure(rest));
-  // A settled tenure is always on offer, except for a recurring deposit's odd month.
+  // The wheels always offer a settled tenure, except for a recurring deposit's odd month.
   const { years, months, days } = tenureChoices(product, settled);
   expect(years).toContain(settled.year);
   if (product !== 'RD') {

@@ -10,7 +10,7 @@ export interface TextFieldState {
   showEditable?: boolean;
   searchInput?: boolean;
   largeSize?: boolean;
-  /** The look of the goal screens. */
+  /** The style of the goal screens. */
   goal?: boolean;
   /** The label stays on the border. */
   restrictType?: boolean;

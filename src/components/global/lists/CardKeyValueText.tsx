@@ -12,7 +12,7 @@ import type { TextVariant } from '../theme/textVariants';
 interface CardKeyValueTextProps {
   keyText: TextKey;
   valueText?: string;
-  /** A change beside the value. */
+  /** A change, shown beside the value. */
   extraText?: string;
   extraTextVariant?: TextVariant;
 }

@@ -9,7 +9,7 @@ import { borderRadii } from '../theme/spacing';
 import { type TextVariant, textVariants } from '../theme/textVariants';
 
 interface ChipListRowProps {
-  /** Empty texts have no chip. */
+  /** Empty strings get no chip. */
   arrData?: (string | undefined)[];
   /** Goal categories, in the order of the chips. */
   iconData?: (number | string | undefined)[];

@@ -15,7 +15,7 @@ const { cta, pages, channel } = analyticsKeys;
 
 interface DebitCardDetailProps {
   isVisible: boolean;
-  /** Hides the sheet and opens the bank's page. The sheet has no other way on. */
+  /** Has to hide the sheet and open the bank's page. There is no other way to continue. */
   handleProceed: () => void;
 }
 

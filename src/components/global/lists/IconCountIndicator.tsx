@@ -3,7 +3,7 @@ import { Box } from '../Box';
 import { Text } from '../Text';
 import { scale, scaleByWidth } from '../theme/scale';
 
-/** The name of a button with a count on its icon. Screen readers read nothing else of the button. */
+/** The accessibility label of a button with a count on its icon. Screen readers read nothing else of the button. */
 export const labelWithCount = (label: string, count?: number | string) =>
   Number(count) > 0 ? `${label}, ${count}` : label;
 

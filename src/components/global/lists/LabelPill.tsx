@@ -17,7 +17,7 @@ interface LabelPillProps {
   containerStyle?: StyleProp<ViewStyle>;
 }
 
-/** A word on a coloured ground, as wide as it is. */
+/** A pill: a short text on a coloured background, as wide as the text. */
 export const LabelPill = ({
   label,
   backgroundColor = 'lightTertiaryViolet',

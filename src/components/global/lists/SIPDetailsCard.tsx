@@ -9,7 +9,7 @@ import { InstrumentTitleWithIcon } from './InstrumentTitleWithIcon';
 import { RecommendedBadge } from './RecommendedBadge';
 
 interface SIPDetailsCardProps {
-  /** A fund, or what a holding or a plan says of it. */
+  /** A fund, or a holding or plan with the fund's details. */
   fund: {
     instrumentFullName?: string;
     instrumentName?: string;
@@ -20,7 +20,7 @@ interface SIPDetailsCardProps {
   children: ReactNode;
 }
 
-/** The card at the head of a page about one fund. */
+/** The card at the top of a page about one fund. */
 export const SIPDetailsCard = ({ fund, chips, children }: SIPDetailsCardProps) => (
   <Box style={styles.card}>
     {fund.instrumentRecommendationType === RECOMMENDATIONTYPE.buy.value && <RecommendedBadge />}

@@ -11,7 +11,7 @@ import { borderRadii, spacing } from '../theme/spacing';
 import { ListRow } from './ListRow';
 
 interface SettingsRowProps {
-  /** A text's key, or a ready text; the test identifiers are made from it. */
+  /** A translation key, or a text. The test identifiers are derived from it. */
   label: string;
   subLabel?: string;
   icon?: ReactNode;

@@ -12,7 +12,7 @@ import {
 } from './SimpleDataTableRow';
 
 interface ListOptions {
-  /** Replaces React Native's list, for example by a sheet's own. */
+  /** Replaces React Native's list, for example with a sheet's own. */
   listElement?: ElementType;
   virtualizedListProps?: object;
   onEndReached?: () => void;
@@ -26,7 +26,7 @@ interface TableOptions<T extends TableItem> extends HeaderOptions, RowOptions<T>
 }
 
 interface SimpleDataTableProps<T extends TableItem> extends TableOptions<T> {
-  /** Draws only the visible rows, and asks for more at its end. */
+  /** Renders only the visible rows, and loads more at the end. */
   virtualized?: boolean;
   overallSector?: string;
   Separator?: ComponentType;

@@ -12,7 +12,7 @@ export type TableItem = object & { id?: string | number };
 interface CellLayout {
   /** By column. Other columns are as wide as their content. */
   columnWidth?: Record<string, DimensionValue>;
-  /** The room between two cells. */
+  /** The space between two cells. */
   columnGap?: DimensionValue;
 }
 
@@ -128,7 +128,7 @@ function Row<T extends TableItem>({
   );
 }
 
-/** Memoized: a list redraws its rows while it scrolls, and most of them haven't changed. */
+/** Memoized: a list re-renders its rows while it scrolls, and most of them haven't changed. */
 export const SimpleDataTableRow = memo(Row) as typeof Row;
 
 interface SimpleDataRawItemProps {

@@ -14,7 +14,7 @@ import { spacing } from '../theme/spacing';
 interface SipNextDateCardProps {
   /** The first instalment: "5th Mar 2025". */
   next?: string;
-  /** The number of instalments, or the key of a text. */
+  /** The number of instalments, or a translation key. */
   instalments?: number | string;
   transactionSubType?: number;
 }

@@ -7,7 +7,7 @@ interface SipSuitableCardProps {
   isSuitable?: boolean;
 }
 
-/** Warns of a scheme that the bank doesn't recommend, or that doesn't suit the customer. */
+/** Warns about a scheme that the bank doesn't recommend, or that doesn't suit the customer. */
 export function SipSuitableCard({ isRecommended, isSuitable }: SipSuitableCardProps) {
   const { t } = useTranslation();
   const warnings = [

@@ -26,8 +26,8 @@ interface SlidesProps {
 }
 
 /**
- * A carousel: pages side by side that turn by themselves, or by a swipe. If the phone is set to less motion, only by a
- * swipe.
+ * A carousel: pages side by side that turn by themselves, or by a swipe. If the phone is set to reduced motion, they
+ * only turn by a swipe.
  */
 export function Slides({ pages, turnAfter, style }: SlidesProps) {
   const isInFront = useIsScreenFocused();

@@ -12,12 +12,12 @@ interface TaxResidencyCardProps {
   country?: string;
   number?: string;
   type?: string;
-  /** Both, or neither: without them the card can only be read. */
+  /** Pass both or neither. Without them, the card is read-only. */
   onEdit?: () => void;
   onDelete?: () => void;
 }
 
-/** A country in which the customer pays tax, and the number that they have there. */
+/** A country in which the customer pays tax, and their tax number there. */
 export function TaxResidencyCard({ country, number, type, onEdit, onDelete }: TaxResidencyCardProps) {
   const { t } = useTranslation();
   return (

@@ -18,7 +18,7 @@ interface CustomToastProps extends BaseToastProps {
 const CustomToast = ({ background, text, isVisible, ...toast }: CustomToastProps) => (
   <BaseToast
     {...toast}
-    // After the toast has gone, its text is still there, outside the screen.
+    // After the toast has gone, its text is still rendered, outside the screen.
     contentContainerProps={{ accessibilityRole: 'alert', 'aria-hidden': !isVisible }}
     touchableContainerProps={{ accessible: false, focusable: false }}
     style={{

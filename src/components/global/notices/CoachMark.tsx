@@ -27,7 +27,7 @@ interface CoachMarkLook {
 
 const CoachMarkContext = createContext<CoachMarkLook>({ tooltip: null });
 
-/** Sets the look of a screen's coach marks. */
+/** Sets the style of a screen's coach marks. */
 export const CoachMark = ({ children, ...look }: CoachMarkLook & { children: ReactNode }) => (
   <CoachMarkContext value={look}>{children}</CoachMarkContext>
 );
@@ -36,7 +36,7 @@ interface CopilotStepsProps {
   /** The element to highlight. */
   children?: ReactNode;
   isVisible: boolean;
-  /** Called once for each showing, however it ended. */
+  /** Called once each time it has shown, however it was closed. */
   onCloseTooltip?: () => void;
 }
 

@@ -3,7 +3,7 @@ import { Box } from '../Box';
 import { Text } from '../Text';
 
 interface ExitLoadBoxProps {
-  /** What leaving the fund costs, as the bank words it. */
+  /** The fee for leaving the fund, in the bank's words. */
   exitLoad?: string;
   mainContainerStyle?: StyleProp<ViewStyle>;
 }

@@ -12,12 +12,12 @@ import { scale } from '../theme/scale';
 interface NoDataFoundProps {
   /** Moves the title down, for the list of a customer's plans. */
   isSipScreen?: boolean;
-  /** The search for schemes gave nothing. */
+  /** The search for schemes found nothing. */
   message?: boolean;
   goal?: boolean;
   /** The search for funds: with a picture and a hint. */
   isJourneyFromDiy?: boolean;
-  /** The key of a text, or a text. */
+  /** A translation key, or a text. */
   dynamicMessage?: string;
 }
 

@@ -50,7 +50,7 @@ export const PageLoader = memo(function PageLoader({
   );
 });
 
-/** Waits a moment before it shows: fast loads need no loader. */
+/** Waits a moment before it shows, since fast loads need no loader. */
 function Picture({ newLoader, words }: { newLoader: boolean; words: string[] }) {
   if (!useHasElapsed(250)) return null;
   return (

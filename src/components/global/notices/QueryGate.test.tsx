@@ -30,7 +30,7 @@ test.each([
   expect(screen.queryAllByText(/./)[0]?.children[0]).toBe(text);
 });
 
-test('without a connection it says so at once; only what failed is tried again', async () => {
+test('shows at once that there is no connection, and retries only what has failed', async () => {
   const queries = [loadOf(false), loadOf(true)];
   onlineManager.setOnline(false);
   await render(<QueryGate queries={queries} />);
@@ -43,7 +43,7 @@ test('without a connection it says so at once; only what failed is tried again',
   expect(queries.map(({ tryAgain }) => tryAgain.mock.calls.length)).toEqual([0, 1]);
 });
 
-test('“Try Again” is for the whole page: other parts that have failed don’t wait out their pause', async () => {
+test('“Try Again” also retries the other failed parts of the page at once', async () => {
   const retry = jest.fn();
   await renderHook(() => useDataLoadRetryToast(true, retry, 9));
   await render(<QueryGate queries={[loadOf(true)]} />);

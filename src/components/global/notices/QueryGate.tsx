@@ -18,7 +18,7 @@ interface AwaitedProps {
   isSmall?: boolean;
   /** False where the picture of a failure would push the button off the screen. */
   hasPicture?: boolean;
-  /** Shown while loading, in place of a spinner: what is as high as the data, so that the page keeps its place. */
+  /** Shown in place of a spinner while loading. It should be as high as the data, so that the page doesn't jump. */
   skeleton?: ReactNode;
 }
 
@@ -40,7 +40,7 @@ export function QueryGate<Data>({ data, empty, children, ...awaited }: GateProps
   return isEmpty && empty ? empty : children?.(data);
 }
 
-/** A failed read is also retried automatically. */
+/** The loading, offline or error state. Failed reads are also retried automatically. */
 function Awaited({ queries, isSmall, hasPicture = !isSmall, skeleton }: AwaitedProps) {
   const isOnline = useIsOnline();
   const failing = queries.filter(({ isFailing }) => isFailing);

@@ -23,7 +23,7 @@ interface RedirectingBoxProps {
   isVELTRASecurities?: boolean;
   /** To the scheme's documents on the bank's website. */
   SIDKIM?: boolean;
-  /** What to say when the redirect goes anywhere else. */
+  /** The message when the redirect goes anywhere else. */
   msg?: TextKey | '';
 }
 

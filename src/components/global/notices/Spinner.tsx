@@ -3,8 +3,8 @@ import { ActivityIndicator, type ActivityIndicatorProps } from 'react-native';
 import { colors } from '../theme/colors';
 
 /**
- * Turns in the place of what loads, and says so. Where words or a busy control tell it already, take an
- * `ActivityIndicator` that is `aria-hidden`.
+ * A spinner that screen readers read as "Loading". Where a text or a busy control says so already, use an
+ * `ActivityIndicator` with `aria-hidden` instead.
  */
 export function Spinner({ color = colors.primaryColor, ...spinner }: ActivityIndicatorProps) {
   const { t } = useTranslation();

@@ -6,14 +6,14 @@ import testID from '../testID';
 import { testIds } from '../testIds';
 
 interface ToolTipCompProps {
-  /** The key of a text, or a text. */
+  /** A translation key, or a text. */
   message: string;
   handleClose: () => void;
 }
 
 const messageKey = testIds.dashboardFlow.holdingTab.dashboard_flow_holding_tab_tooltip_message;
 
-/** What a coach mark says. A press closes it. */
+/** The text of a coach mark. A press closes it. */
 export function ToolTipComp({ message, handleClose }: ToolTipCompProps) {
   const translateIfKey = useTranslateIfKey();
   return (

@@ -6,7 +6,7 @@ test.each([
   ['less than half a step', 34, 1],
   ['the last step and a half', 361, 34],
   ['right of the plot', 399, 34],
-])('a finger at %s means the nearest point', (_, x, index) => {
+])('a finger at %s selects the nearest point', (_, x, index) => {
   expect(pointAt(x, { containerWidth: 400, offset: 25, size: 35 })).toBe(index);
 });
 
@@ -40,6 +40,6 @@ test.each([
   [false, 'GAIN', { arrowMarginLeft: 112.5, tooltipMargin: 12, verticalOffset: -2 }],
   [true, 'XIRR', { arrowMarginLeft: 48.75, tooltipMargin: 12, verticalOffset: -2 }],
   [true, 'GAIN', { arrowMarginLeft: 48.75, tooltipMargin: 95, verticalOffset: -85 }],
-])('on an iPhone, of holdings: %s, of %s', (isHoldings, cardType, place) => {
+])('on an iPhone, for holdings: %s, for %s', (isHoldings, cardType, place) => {
   expect(getBankBalanceTooltipAlignment(isHoldings, cardType)).toEqual(place);
 });

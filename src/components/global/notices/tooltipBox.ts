@@ -20,8 +20,8 @@ interface TooltipBoxOptions {
 }
 
 /**
- * The length in letters. Indian scripts add signs to them, about half of which are above or below, and joiners, which
- * don't show.
+ * The visible length, in characters. Indian scripts also have combining marks, about half of which are above or below a
+ * letter, and joiners, which are invisible.
  */
 function lengthOf(text: string) {
   const seen = text.replace(/[\u200c\u200d]/g, '');
@@ -59,7 +59,7 @@ function besidePoint(width: number, roomLeft: number, roomRight: number) {
 
 interface TouchArea {
   containerWidth: number;
-  /** The room between the area's sides and the chart's outermost points. */
+  /** The space between the area's sides and the chart's outermost points. */
   offset: number;
   /** How many points the chart has. */
   size: number;
@@ -72,7 +72,7 @@ export function pointAt(x: number, { containerWidth, offset, size }: TouchArea):
   return Math.min(Math.round((inside - offset) / step), size - 1);
 }
 
-/** The tooltip's place on the card of the bank balance or of the holdings. It must not cover the gain. */
+/** The tooltip's position on the card of the bank balance or of the holdings. It must not cover the gain. */
 export function getBankBalanceTooltipAlignment(isHoldings: boolean, cardType?: string) {
   const { width, height } = getWindowSize();
   const isOfGain = isHoldings && cardType === investmentOverviewCardDataListType.GAIN;

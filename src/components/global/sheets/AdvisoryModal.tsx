@@ -12,7 +12,7 @@ const ids = testIds.casUploadFlow;
 
 interface AdvisoryModalProps {
   isVisible: boolean;
-  /** Hides the sheet. Nothing else does. */
+  /** Has to hide the sheet, which can't be closed in any other way. */
   submitBtn: () => void;
 }
 

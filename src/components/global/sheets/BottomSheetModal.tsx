@@ -5,7 +5,7 @@ import { SheetBox, SheetHandle } from './SheetBox';
 
 interface BottomSheetModalProps {
   visible?: boolean;
-  /** The sheet's height, as a share of the screen: ["90%"]. */
+  /** The sheet's height, as a percentage of the screen: ["90%"]. */
   snapPoints: string[];
   children?: ReactNode;
   isVisibileModalOverlyTitle?: boolean;
@@ -13,7 +13,7 @@ interface BottomSheetModalProps {
   onDismiss?: () => void;
 }
 
-/** A tall sheet for lists. It closes by a pull at its top, a tap on the backdrop, or Back. */
+/** A tall sheet for lists. It closes when the customer drags its top down, taps the backdrop, or presses Back. */
 export function BottomSheetModal({
   visible = false,
   snapPoints: [height],
@@ -23,7 +23,7 @@ export function BottomSheetModal({
 }: BottomSheetModalProps) {
   useAddCrashlyticsBreadCrumbForModal(children, visible);
 
-  // Reports each closing only once, whoever closed the sheet.
+  // Reports each closing only once, however the sheet was closed.
   const wasShown = useRef(false);
   const dismiss = () => {
     wasShown.current = true;

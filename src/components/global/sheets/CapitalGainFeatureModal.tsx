@@ -21,8 +21,8 @@ const { pages, cta } = analyticsKeys;
 interface CapitalGainFeatureModalProps extends Pick<ViewProps, 'onLayout'> {
   isVisible: boolean;
   /**
-   * Called for every way to close it: whether the card stays, whether the customer opened the statement, and which of
-   * the two cards it was.
+   * Called however the card is closed. Receives whether the card stays, whether the customer opened the statement, and
+   * which of the two cards it was.
    */
   capitalGainPopupCallback: (
     staysVisible: boolean,
@@ -34,7 +34,7 @@ interface CapitalGainFeatureModalProps extends Pick<ViewProps, 'onLayout'> {
   popupShowingForTenure?: string;
   /** The period, as customers read it. */
   tenureName?: string;
-  /** The address of the ready statement, or the status that it has no data. */
+  /** The URL of the ready statement, or the status for one without data. */
   mfCentralReportURL?: string;
   setPopupShowingForTenure?: (tenure: string) => void;
   setMFCentralReportURL?: (url: string) => void;

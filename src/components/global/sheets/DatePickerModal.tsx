@@ -14,9 +14,9 @@ export interface DatePickerModalProps extends DateLimits {
   onClose: () => void;
   onDateSelect?: (date: Date) => void;
   title?: ReactNode;
-  /** A date of birth: none after today. */
+  /** For a date of birth, which can't be after today. */
   dobPicker?: boolean;
-  /** A date, or the text of a date field. */
+  /** A date, or the value of a date field. */
   initialDate?: DateValue;
   /** The wheel's position before a date is chosen. By default today. */
   startsAt?: Date;
@@ -71,7 +71,7 @@ interface ContentProps
   onDone: (date: Date) => void;
 }
 
-/** Built anew at each opening, so that "today" is correct. */
+/** Mounted again at each opening, so that "today" is correct. */
 function Content({ title, dobPicker, startsAt, date, onChange, onDone, testIdKey, ...limits }: ContentProps) {
   const { t } = useTranslation();
   const [today] = useState(() => momentDate().toDate());

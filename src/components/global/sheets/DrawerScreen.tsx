@@ -4,7 +4,7 @@ import { Pressable, StyleSheet } from 'react-native';
 import { Box } from '../Box';
 import { Text } from '../Text';
 
-/** A drawer at the side, which fills its place. It is open at first, and closes by a tap beside it. */
+/** A side drawer that fills its container. It is open at first, and closes when the customer taps outside it. */
 export function DrawerScreen() {
   const { t } = useTranslation();
   const [isOpen, setIsOpen] = useState(true);

@@ -21,7 +21,7 @@ interface FeedbackModalProps {
   onClose: () => void;
 }
 
-/** Asks for a rating in stars. It then leads to the app's page in the store, where ratings are given. */
+/** Asks for a star rating, then opens the app's page in the store, where customers can rate it. */
 export function FeedbackModal({ isVisible, onClose }: FeedbackModalProps) {
   const { t } = useTranslation();
   const { handleClickEvent } = usePageLoad(

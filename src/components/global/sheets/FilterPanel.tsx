@@ -28,7 +28,7 @@ export interface FilterTab {
 }
 
 interface FilterColumnsProps {
-  /** Keeps the tabs' indexes the same when some are hidden. */
+  /** Includes hidden tabs, so that the indexes stay the same. */
   tabs: FilterTab[];
   openTab: number;
   onOpenTab: (tab: number) => void;

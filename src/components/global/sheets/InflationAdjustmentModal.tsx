@@ -27,7 +27,7 @@ interface InflationAdjustmentModalProps {
   /** As typed. Commas are allowed. */
   targetAmount: string;
   targetMonth: number | string;
-  /** The rate at each opening. */
+  /** The rate that is selected at each opening. */
   selectedRate?: string;
   setInflationAmount: (amount?: string) => void;
   onClose: (choice: typeof ADJUSTED | typeof AS_TYPED, rate: number) => void;

@@ -6,8 +6,8 @@ interface WhenOpenedProps {
 }
 
 /**
- * Lazy mounting: builds a sheet when it first opens, and keeps it from then on, for its closing animation. So a screen
- * doesn't start with all its sheets.
+ * Lazy mounting: mounts a sheet when it first opens, and keeps it mounted for its closing animation. Otherwise a screen
+ * would start with all its sheets.
  */
 export function LazyMount({ isOpen, children }: WhenOpenedProps) {
   const [hasOpened, setHasOpened] = useState(isOpen);

@@ -2,7 +2,7 @@ import { useEffect } from 'react';
 import Animated, { useAnimatedStyle, useSharedValue, withRepeat, withTiming } from 'react-native-reanimated';
 import { AnimatedArrowRight } from '#/icons';
 
-/** An arrow that slides to and fro to draw the eye. */
+/** An arrow that slides back and forth to attract attention. */
 export default function MovingContent({ isVisible }: { isVisible: boolean }) {
   const offset = useSharedValue(0);
   useEffect(() => {

@@ -7,7 +7,7 @@ interface SavingsAccountRedirectProps {
   onClose: () => void;
 }
 
-/** Tells new customers that they need a savings account first, and leads to the page that opens one. */
+/** Tells new customers that they need a savings account first, then opens the page where they can get one. */
 export const SavingsAccountRedirect = ({ isVisible, onClose }: SavingsAccountRedirectProps) => (
   <RedirectingBox
     isNTB

@@ -18,7 +18,7 @@ export interface SheetProps extends Omit<SheetModalProps, 'shown' | 'onGone'> {
 
 /**
  * The base of every sheet: it slides up over a dimmed backdrop, follows the finger, and reports taps and swipes. It
- * never hides by itself: the caller does that by `isVisible`.
+ * never hides by itself: the caller does that with `isVisible`.
  *
  * Only one sheet shows at a time, and only while its screen is in front; the others wait. A sheet that opens over
  * another one must be rendered inside it.

@@ -6,7 +6,7 @@ import { borderRadii, spacing } from '../theme/spacing';
 import { useBottomInsets } from '../useBottomInsets';
 import ModalOverlay from './ModalOverlay';
 
-/** How a sheet's panel looks. */
+/** The style of a sheet's panel. */
 export interface SheetBoxProps {
   fullWidth?: boolean;
   topPaddingNone?: boolean;
@@ -89,7 +89,7 @@ interface ContentProps {
   children: ReactNode;
 }
 
-/** Scrolls if the screen is too small for the content. Otherwise the finger pulls the sheet. */
+/** Scrolls if the screen is too small for the content. Otherwise the finger drags the sheet. */
 function Content({ style, fills, children }: ContentProps) {
   const [room, setRoom] = useState(Number.POSITIVE_INFINITY);
   const [height, setHeight] = useState(0);

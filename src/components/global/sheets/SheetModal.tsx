@@ -25,16 +25,16 @@ import { TapShield } from '../TapShield';
 import { colors } from '../theme/colors';
 
 const SLIDE = { duration: 220, easing: Easing.out(Easing.cubic) };
-/** The distance, or the speed, at which a pull closes the sheet. */
+/** The distance or the speed from which a drag closes the sheet. */
 const FAR_ENOUGH = 100;
 const FAST_ENOUGH = 900;
-/** The height of the sheet's upper part that can be pulled while the rest scrolls. */
+/** The height of the sheet's upper part, which can be dragged while the rest scrolls. */
 const GRIP = 72;
 
 export interface SheetModalProps {
   shown: boolean;
   onGone: () => void;
-  /** The phone's Back. The sheet stays open unless the caller hides it. */
+  /** The phone's Back button. The sheet stays open unless the caller hides it. */
   onBack?: () => void;
   style?: StyleProp<ViewStyle>;
   children?: ReactNode;
@@ -42,18 +42,18 @@ export interface SheetModalProps {
   onSwipeComplete?: () => void;
   /** The direction in which the sheet can be swiped. None by default. */
   swipeDirection?: 'down' | null;
-  /** For sheets with a list: only the upper part can be pulled, so that the list can scroll. */
+  /** For sheets with a list: only the upper part can be dragged, so that the list can scroll. */
   isPulledByTop?: boolean;
   /** The sheet moves up with the keyboard. */
   followsKeyboard?: boolean;
-  /** Called once the sheet has arrived. A good moment to open the keyboard. */
+  /** Called once the sheet has fully opened. A good moment to open the keyboard. */
   onModalShow?: () => void;
   backdropColor?: string;
   backdropOpacity?: number;
   hasBackdrop?: boolean;
 }
 
-/** An open sheet: the window above the app, and the animations in it. */
+/** An open sheet: the modal above the app, and the animations in it. */
 export function SheetModal({ onBack, style, ...moving }: SheetModalProps) {
   const { top } = useSafeAreaInsets();
   const { shown, onBackdropPress, swipeDirection, onSwipeComplete } = moving;
@@ -76,7 +76,7 @@ export function SheetModal({ onBack, style, ...moving }: SheetModalProps) {
         </ScrollBodyContext>
       </ListBoundary>
       <DialogName />
-      {/* This window hides the app's own toasts. Once the sheet is closing, toasts belong to the screen behind it. */}
+      {/* The modal covers the app's own toasts. Once the sheet is closing, toasts belong to the screen behind it. */}
       {shown && <AppToast />}
     </TopModal>
   );
@@ -102,8 +102,8 @@ function Moving({
   const away = useSharedValue(1);
   const pulled = useSharedValue(0);
 
-  // With less motion the sheet vanishes at once. Its window then stays as long as the slide would take: the second tap of
-  // a double tap mustn't press what was below it, such as the button that orders.
+  // With reduced motion, the sheet disappears at once. Its modal stays for as long as the slide would take. Otherwise
+  // the second tap of a double tap would press what was below it, such as the button that orders.
   const isStill = useReducedMotion();
   const leave = useEffectEvent(() => onGone());
   useEffect(() => (isStill && !shown ? after(SLIDE.duration, leave) : undefined), [isStill, shown]);

@@ -29,7 +29,7 @@ afterEach(() => jest.useRealTimers());
 
 const moved = () => act(() => new Promise(done => setTimeout(done, 500)));
 
-test('a locked app shows no sheet but those of the way back in', async () => {
+test('a locked app only shows the sheets of the sign-in', async () => {
   const sheets = (isRefused: boolean) => (
     <>
       <SwipeableModal isVisible>
@@ -52,7 +52,7 @@ test('a locked app shows no sheet but those of the way back in', async () => {
   expect(screen.getByText('My savings')).toBeTruthy();
 });
 
-test('who hears the screen can leave a sheet that has no buttons', async () => {
+test('customers with a screen reader can close a sheet that has no buttons', async () => {
   const onClose = jest.fn();
   await render(
     <SwipeableModal isVisible onBackdropPress={onClose}>
@@ -62,7 +62,7 @@ test('who hears the screen can leave a sheet that has no buttons', async () => {
   const sheet = await screen.findByText('Transactions');
   await fireEvent(sheet, 'accessibilityEscape');
   expect(onClose).toHaveBeenCalledTimes(1);
-  // Only these: by default Back leaves the sheet open.
+  // Only with a screen reader. By default, Back leaves the sheet open.
   await fireEvent(sheet, 'requestClose');
   expect(onClose).toHaveBeenCalledTimes(1);
   jest.mocked(AccessibilityInfo.isScreenReaderEnabled).mockResolvedValueOnce(true);
@@ -70,8 +70,8 @@ test('who hears the screen can leave a sheet that has no buttons', async () => {
   expect(onClose).toHaveBeenCalledTimes(2);
 });
 
-// An iPhone can't show two windows at once, and loses the second.
-test('one sheet shows at a time: the next one waits, an urgent one goes first', async () => {
+// An iPhone can't show two modals at once, and drops the second.
+test('shows one sheet at a time: the next one waits, an urgent one goes first', async () => {
   const sheets = (isAsking: boolean, isStopped: boolean, isUnsafe = false) => (
     <>
       <SwipeableModal isVisible={isAsking}>
@@ -112,7 +112,7 @@ test('one sheet shows at a time: the next one waits, an urgent one goes first', 
   expect(shown()).toEqual(['Happy birthday']);
 });
 
-test('a sheet shows over its own screen only', async () => {
+test('a sheet only shows over its own screen', async () => {
   let isFocused = false;
   const heard = new Set<() => void>();
   const addListener = (_event: string, tell: () => void) => {
@@ -139,7 +139,7 @@ test('a sheet shows over its own screen only', async () => {
   expect(screen.queryByText('Choose a folio')).toBeNull();
 });
 
-test('the owner of a list sheet hears once of each closing', async () => {
+test('a list sheet reports each closing once', async () => {
   const onDismiss = jest.fn();
   const sheet = (visible: boolean, isWarned = false) => (
     <>
@@ -150,7 +150,7 @@ test('the owner of a list sheet hears once of each closing', async () => {
   const { rerender } = await render(sheet(true));
   await rerender(sheet(true, true));
   await moved();
-  // It has only made room.
+  // The sheet has only made room for the urgent one.
   expect(onDismiss).not.toHaveBeenCalled();
   await rerender(sheet(true));
   await moved();
@@ -159,7 +159,7 @@ test('the owner of a list sheet hears once of each closing', async () => {
   expect(onDismiss).toHaveBeenCalledTimes(1);
 });
 
-test('a second tap on a sheet that is leaving does nothing', async () => {
+test('a second tap on a closing sheet does nothing', async () => {
   const confirm = jest.fn();
   const sheet = (isVisible: boolean) => (
     <BottomModalWithDualButton
@@ -177,7 +177,7 @@ test('a second tap on a sheet that is leaving does nothing', async () => {
   expect(confirm).toHaveBeenCalledTimes(1);
 });
 
-test('a redirect notice asks to be closed once a showing, and never when it was hidden', async () => {
+test('a redirect notice asks to be closed once each time it shows, and never after it was hidden', async () => {
   jest.useFakeTimers();
   const onClose = jest.fn();
   const box = (isVisible: boolean, timer?: number) => <RedirectingBox {...{ isVisible, onClose, timer }} />;
@@ -202,7 +202,7 @@ test.each([
   [{ msg: '' as const }, 'common.redirecting_text'],
 ])('%p says %s', (reason, message) => expect(redirectMessage(reason)).toBe(message));
 
-test('without an amount after inflation there is none to take', async () => {
+test('an inflation-adjusted amount can’t be chosen when there is none', async () => {
   const setInflationAmount = jest.fn();
   const onClose = jest.fn();
   const sheet = (targetMonth: number) => (
@@ -228,7 +228,7 @@ test('without an amount after inflation there is none to take', async () => {
   expect(setInflationAmount).toHaveBeenCalledTimes(1);
 });
 
-test('who rates the app stays on the sheet until the store has opened', async () => {
+test('the rating sheet stays open until the store has opened', async () => {
   const onClose = jest.fn();
   const open = jest.spyOn(Linking, 'openURL').mockRejectedValueOnce(new Error('no store'));
   await render(<FeedbackModal isVisible onClose={onClose} />);
@@ -267,7 +267,7 @@ test.each([
   expect(clear).toHaveBeenCalledWith('');
 });
 
-test('a question counts its showings, and the buttons that have a name; a crash report knows it by its title', async () => {
+test('a question tracks its openings and its named buttons, and is logged for crash reports by its title', async () => {
   const trail = jest.spyOn(crashReporter, 'log');
   const onLeft = jest.fn();
   const question = (isVisible: boolean) => (

@@ -1,8 +1,8 @@
 import { useState } from 'react';
 
 /**
- * The value that a sheet was last opened with. It stays while the sheet slides away. The number of the opening is for
- * the sheet's `key`, so that each one starts afresh.
+ * The value that a sheet was last opened with. It stays while the sheet slides away. `count` is for the sheet's `key`,
+ * so that each opening starts with a fresh state.
  */
 export function useLastOpened<Open>(open: Open | null) {
   const [opening, setOpening] = useState({ open, count: 0 });

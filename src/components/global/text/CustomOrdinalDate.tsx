@@ -7,13 +7,13 @@ interface CustomOrdinalDateProps extends Omit<TextOptions, 'variant'> {
   /** "5th Mar 2025". Without a date it means the first of a month. */
   date?: string;
   outerVariant: TextVariant;
-  /** The small letters after the day. */
+  /** For the ordinal suffix after the day, such as "th". */
   innerVariant: TextVariant;
   dayKey?: string;
   suffixKey?: string;
 }
 
-/** A date whose ordinal letters are written smaller than the rest. */
+/** A date whose ordinal suffix is smaller than the rest. */
 export function CustomOrdinalDate(props: CustomOrdinalDateProps) {
   const { date, outerVariant, innerVariant, dayKey, suffixKey, ...text } = props;
   const { t } = useTranslation();

@@ -1,6 +1,6 @@
 import { parseTextToBoldAndLink } from './markup';
 
-test('a text with markup falls into plain, bold and link pieces', () => {
+test('splits a text with markup into plain, bold and link pieces', () => {
   const pressed: unknown[] = [];
   const pieces = parseTextToBoldAndLink(
     'I accept <a href="https://terms.example/">the terms</a> and <a>the fees</a>, <b>today</b><b></b>. <i>Well</i>',

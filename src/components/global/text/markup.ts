@@ -18,7 +18,7 @@ export interface MarkupOptions {
   normalTextStyle?: TextStyle;
   /** The links' test identifiers, in their order. */
   linkTestIdKeys?: string[];
-  /** Handles a press on a link. By default the link opens as an address. */
+  /** Handles a press on a link. By default, the link's URL opens. */
   onLinkPress?: (target: string, index: number) => void;
 }
 

@@ -5,23 +5,23 @@ export const getNumericText = (text: string) => text && latinDigits(text).replac
 
 /**
  * The digits of an Indian mobile number, without the country code or the 0 that contacts and phones may add. A foreign
- * number keeps its plus: without it, it might be somebody else's in India.
+ * number keeps its plus. Otherwise it might be taken for somebody else's number in India.
  */
 export const mobileNumberIn = (text: string) => {
   const digits = getNumericText(text.replace(/^\s*\+91/, ''));
-  // While the country code is being typed, the plus tells that the number hasn't begun yet.
+  // While the country code is being typed, the plus shows that the number hasn't begun yet.
   if (/\+\s*(?!91)(\d|$)/.test(text)) return `+${digits}`;
   return /^(?:0|91|0091)(\d{10})$/.exec(digits)?.[1] ?? digits;
 };
 
-/** A number of letters and digits: the digits in Latin script, without the blanks that may group them. */
+/** For an alphanumeric code: converts its digits to Latin ones, and removes the spaces that may group them. */
 export const withoutBlanks = (text: string) => latinDigits(text).replace(/\s/g, '');
 
 /** Only the characters that a number consists of. */
 export const getValueFromString = (value: unknown) =>
   typeof value === 'string' && value.trim() ? value.replace(/[^\d.-]/g, '') : '';
 
-/** Replaces runs of white space by one blank. A text of a single blank becomes empty. */
+/** Replaces each run of white space with one space. A text that is a single space becomes empty. */
 export const trimSpaceContiningString = (text: string) =>
   text.length === 1 && !text.trim() ? '' : text.replace(/\s+/g, ' ');
 
@@ -37,7 +37,7 @@ export const getFirstNameFromString = <T>(text: T) => (typeof text === 'string' 
 
 export const removeNegativeSign = (text: string) => text?.replace('-', '');
 
-/** A copy of a record with its texts trimmed. */
+/** A copy of an object, with its strings trimmed. */
 export const removeSpacesFromText = <T extends object>(record: T): T =>
   Object.fromEntries(
     Object.entries(record).map(([key, value]) => [key, typeof value === 'string' ? value.trim() : value]),
@@ -52,7 +52,7 @@ export const addZero = (value?: number | string | null) =>
 export const padSingleDigitWithZero = (value: number | string) =>
   Number(value) < 10 ? `0${Number(value)}` : String(Number(value));
 
-/** The number in an amount with commas. Anything else comes back unchanged. */
+/** Parses an amount with commas. Anything else is returned unchanged. */
 export function removeCommaFromAmount(text: string): number | string {
   const number = Number.parseFloat((text ?? '').replaceAll(',', ''));
   return Number.isNaN(number) ? text : number;

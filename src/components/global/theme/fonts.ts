@@ -19,8 +19,8 @@ const WEIGHTS = {
   berkshireSwashRegular: '400',
 } as const;
 
-// Our fonts don't contain Indian scripts. Phones choose a suitable font by themselves. Browsers need this list: by
-// themselves they may choose a font that has only some of the letters.
+// Our fonts don't contain Indian scripts. Phones choose a suitable font by themselves. Browsers need this list, because
+// they might choose a font that has only some of the characters.
 const INDIAN_FONTS = 'Tamil Devanagari Bengali Telugu Gujarati Kannada Malayalam Gurmukhi Oriya'
   .split(' ')
   .map(script => `Noto Sans ${script}`)

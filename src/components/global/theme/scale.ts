@@ -16,13 +16,16 @@ export const statusBarHeight = isIOS || StatusBar.currentHeight ? 60 : 36;
 const round = (value: number) => Math.floor(value + 0.5);
 const toPixelGrid = (points: number) => round(points * windowDimensions.scale) / windowDimensions.scale;
 
-/** Converts a size in the designs to this phone. Larger system text makes it smaller, so that rows keep their shape. */
+/**
+ * Converts a size in the designs to this phone. A larger system font size makes it smaller, so that rows keep their
+ * layout.
+ */
 export const scale = (size: number) =>
   toPixelGrid(round((size * deviceWidth) / (DESIGN_WIDTH * windowDimensions.fontScale)));
 
 /**
- * Unlike `scale`, this doesn't shrink with larger system text: for the width of a card in a row, whose texts need the
- * room, and for what would become hard to see or to hit.
+ * Like `scale`, but doesn't shrink when the system's font size grows. It is for the width of cards in a row, whose
+ * texts need the space, and for anything that would become hard to see or to tap.
  */
 export const scaleByWidth = (size: number) => scale(size * windowDimensions.fontScale);
 

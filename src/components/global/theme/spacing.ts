@@ -1,6 +1,6 @@
 import { scale } from './scale';
 
-/** Distances by name, in points. Plain numbers are the same on every phone. The others grow with the screen's width. */
+/** Spacing by name, in points. Plain numbers are the same on every phone. The others grow with the screen's width. */
 export const spacing = {
   spacing0: 0,
   spacing1: 1,

@@ -1,6 +1,6 @@
 import type { DisplayMetrics } from 'react-native';
 
-/** The theme as a phone with this window gets it. */
+/** Loads the theme as on a phone with the given window. */
 function themeOn(
   width: number,
   scale = 1,
@@ -16,7 +16,7 @@ function themeOn(
   return loaded as ReturnType<typeof themeOn>;
 }
 
-test('no name went missing', () => {
+test('no name of the theme is missing', () => {
   const atLeast = { colors: 354, spacing: 61, borderRadii: 26, textVariants: 70 };
   const { defaultTheme } = themeOn(420);
   for (const [table, size] of Object.entries(atLeast)) {
@@ -37,7 +37,7 @@ test.each([
   expect(themeOn(width, density, fontScale).scale(size)).toBeCloseTo(points, 5);
 });
 
-test('larger system text takes neither a line away nor width from a card', () => {
+test('a larger system font size neither hides lines nor makes cards narrower', () => {
   const [small, large] = [themeOn(360, 3), themeOn(360, 3, 2)];
   expect(large.lineWidth).toBe(1);
   expect(large.scaleByWidth(240)).toBe(small.scale(240));

@@ -29,7 +29,7 @@ import { TickVerified } from '#/icons';
 import { useReviewInformation } from '../queries';
 import { type FactSection, furtherResidencies, handleCapitalizeString, sectionsOf } from './facts';
 
-/** What the bank has written down about the customer. */
+/** The customer's details on record at the bank. */
 export function AccountDetails() {
   const { t } = useTranslation();
   const translateIfKey = useTranslateIfKey();
@@ -127,7 +127,7 @@ function Facts({ title, facts }: FactSection) {
   );
 }
 
-/** Those who inherit the funds. */
+/** The people who would inherit the customer's funds. */
 function Nominees() {
   const { t } = useTranslation();
   const { data, ...load } = useFetchNomineeDetails();

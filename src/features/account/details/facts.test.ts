@@ -5,7 +5,7 @@ const shownAs = (label: string, person: object) =>
     .flatMap(({ facts }) => facts)
     .find(fact => fact.label === label)?.value;
 
-test('what the bank doesn’t know has a dash, not a mask', () => {
+test('missing details show a dash, not a mask', () => {
   const values = sectionsOf({}, null).flatMap(({ facts }) => facts.map(({ value }) => value));
   expect(values.filter(value => value !== '-')).toEqual(['']);
 });
@@ -16,7 +16,7 @@ test.each([
   ['common.gender', { genderLabel: 'FEMALE' }, 'Female'],
   ['common.spouse_name', { spouseName: 'Asha', maritalStatusLabel: 'Single' }, '-'],
   ['common.spouse_name', { spouseName: 'Asha', maritalStatusLabel: 'SINGLE' }, 'Asha'],
-])('%s of %j reads %s', (label, person, value) => {
+])('%s of %j shows as %s', (label, person, value) => {
   expect(shownAs(label, person)).toBe(value);
 });
 
@@ -24,11 +24,11 @@ test.each([
   [{ addressLine1: '14, Main Road', city: 'Pune', pincode: '411001' }, '14, Main Road, Pune, 411***'],
   [{ city: 'Pune' }, '-'],
   [undefined, '-'],
-])('the address %j reads %s', (address, text) => {
+])('the address %j shows as %s', (address, text) => {
   expect(addressText(address)).toBe(text);
 });
 
-test('a tax residency may be missing among others', () => {
+test('a gap among the tax residencies is skipped', () => {
   const data = { countryOfTaxResidency3Name: 'Singapore', countryOfTaxResidency4Name: 'Japan' };
   const countries = furtherResidencies({ userProfessionalDetails: { data } }).map(({ country }) => country);
   expect(countries).toEqual(['Singapore', 'Japan']);

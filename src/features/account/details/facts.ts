@@ -16,7 +16,7 @@ import type { Address, ReviewInformation } from '../queries';
 export interface Fact {
   label: TextKey;
   value: string;
-  /** Takes a line of its own. */
+  /** Takes up a whole line. */
   isWide?: boolean;
 }
 
@@ -25,7 +25,7 @@ export interface FactSection {
   facts: Fact[];
 }
 
-/** Shows a dash for a missing value, and masks nothing then. */
+/** Shows a dash for a missing value, without masking it. */
 const shown = (value?: string, write: (value: string) => string = text => text) =>
   value ? write(value) : HYPHEN_PLACEHOLDER;
 
@@ -42,7 +42,7 @@ export function addressText(address?: Address): string {
     .join(', ');
 }
 
-/** What the bank has written down about the customer, in the order in which it is shown. */
+/** The customer's details on record at the bank, in display order. */
 export function sectionsOf(review: ReviewInformation, user: AppUser | null): FactSection[] {
   const account = review.userBankAccountsDetails?.data?.[0];
   const person = review.userPersonalDetails?.data;

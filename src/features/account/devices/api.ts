@@ -47,7 +47,7 @@ const phonesPath = (userId?: number) => `${DEVICE}/${userId}/${API_ENDPOINTS.fet
 export const useGetRegisteredDevices = (userId?: number) =>
   useApiQuery({ path: phonesPath(userId), enabled: Boolean(userId) }, array(CustomerPhone));
 
-/** Takes a phone that the bank has removed off the list that shows, which is read again only after a while. */
+/** Removes a deregistered phone from the cached list, which is only refreshed after a while. */
 export const hidePhone = (userId: number | undefined, uniqueId: string) =>
   queryClient.setQueryData<CustomerPhone[]>(apiQueryKey({ path: phonesPath(userId) }), phones =>
     phones?.filter(phone => phone.uniqueId !== uniqueId),

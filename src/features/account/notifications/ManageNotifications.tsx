@@ -19,7 +19,7 @@ import { isOn, MODES, type Mode, moved, onePerKind } from './modes';
 
 const { pages, channel } = analyticsKeys;
 
-/** Settings for notifications: which kind of news comes by which channel. */
+/** Notification settings: the channels for each kind of news. */
 export function ManageNotifications() {
   const { t } = useTranslation();
   const { data: entries, ...load } = useFetchCommunicationMatrix();
@@ -41,7 +41,7 @@ export function ManageNotifications() {
     await load.refetch();
     setChanging(undefined);
   };
-  // Each change is sent together with the other channels. Old ones would undo the change before.
+  // Each change is sent together with the other channels. Outdated values would undo the previous change.
   const isCurrent = !changing && !load.isFetching && !load.isOutdated;
   return (
     <ScreenFrame

@@ -1,7 +1,6 @@
 import type { TextKey } from '#/core/i18n';
 import type { CommunicationMatrixEntry, Modes } from './api';
 
-/** The channels for news. */
 const CHANNELS = ['modePush', 'modeEmail', 'modeSms'] as const;
 
 export type Mode = 'all' | (typeof CHANNELS)[number];
@@ -16,7 +15,7 @@ export const MODES: Record<Mode, TextKey> = {
 export const isOn = (entry: Modes, mode: Mode) =>
   mode === 'all' ? CHANNELS.every(channel => entry[channel]) : entry[mode];
 
-/** The channels after a switch was moved. The switch for all of them moves the others too. */
+/** The channels after a switch was pressed. The switch for all of them sets the others too. */
 export function moved({ modePush, modeEmail, modeSms }: Modes, mode: Mode, turnOn: boolean): Modes {
   if (mode === 'all') return { modePush: turnOn, modeEmail: turnOn, modeSms: turnOn };
   return { modePush, modeEmail, modeSms, [mode]: turnOn };

@@ -62,7 +62,7 @@ const ofCustomer: SettingsItem[] = [
 
 const ofGuest = [bankingTips, privacyPolicy];
 
-/** How the customer signs in, on which phones, and what the bank says about safety. */
+/** The settings for security and privacy, with the bank's tips for safe banking. */
 export function Settings() {
   const { t } = useTranslation();
   const isCustomer = useStore(state => Boolean(state.user?.id));

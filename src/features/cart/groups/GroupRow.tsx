@@ -42,7 +42,7 @@ const SHOWN = 2;
 interface GroupRowProps {
   row: Row;
   isTagged: boolean;
-  /** False while another code is being asked for, or what is left isn't known. */
+  /** False while another code is being requested, or while the remaining groups aren't known. */
   canVerify: boolean;
   onVerify: (group: TransactionGroup) => void;
   /** Undefined where the codes already go by e-mail. */

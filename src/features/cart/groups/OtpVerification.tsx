@@ -25,13 +25,13 @@ import { GroupRow, type Row } from './GroupRow';
 import { ViewMoreModal } from './ViewMoreModal';
 
 /**
- * For an order that needs several codes, because its funds know different phone numbers or addresses of the customer.
- * Each group is confirmed and placed on its own.
+ * For an order that needs several codes, because its fund houses have different phone numbers or e-mail addresses of
+ * the customer. Each group is confirmed and placed on its own.
  */
 export function OtpVerification() {
   const { params } = useParams<'otp_verification'>();
   const { mobileGroup, emailGroup } = params.groups;
-  // The key starts the next order afresh: each has new references.
+  // The key resets the state for the next order, which has new references.
   return <Groups key={[...mobileGroup, ...emailGroup].map(({ txnRefNo }) => txnRefNo).join()} {...params} />;
 }
 
@@ -85,7 +85,8 @@ function Groups({ order, origin, groups: firstGroups, type }: OtpVerificationPar
     const sent = { ...order, cart: seen, items };
     const outcome = await placeOrderItem(sent, origin, navigation.isFocused, place);
     if (outcome === 'shown') return setSettled([...settled, ...ids]);
-    // The cart shows what is new. For an older cart, the bank would refuse code after code.
+    // If the cart has changed, the customer has to review it again. For the old version, the bank would refuse every
+    // code.
     const isToReview = outcome === 'moved' || (await hasChanged(seen));
     if (isToReview && navigation.isFocused()) goBack();
   };

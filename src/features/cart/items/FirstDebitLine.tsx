@@ -15,7 +15,7 @@ interface FirstDebitLineProps {
   startDateForSip?: string;
 }
 
-/** When a SIP first takes money. */
+/** The date on which a SIP is first debited. */
 export function FirstDebitLine({ day, startDateForSip }: FirstDebitLineProps) {
   const { t, i18n } = useTranslation();
   const month = formatDateWithCustomFormat(startDateForSip, dateFormats.ONLY_MMM) || HYPHEN_PLACEHOLDER;

@@ -11,7 +11,7 @@ interface SipDayProps {
   testIdKey: string;
 }
 
-/** The day of the month on which a SIP takes money. */
+/** The day of the month on which a SIP is debited. */
 export function SipDay({ day, testIdKey }: SipDayProps) {
   const { i18n } = useTranslation();
   return (

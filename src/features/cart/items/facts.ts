@@ -38,7 +38,7 @@ export const ordinalOf = (day: number, language: string) =>
  * wasn't moved.
  */
 export function useMovedSip({ instrumentId, transactionSubType }: ReviewedItem) {
-  // A lump sum in the same scheme may have an entry too, without a word.
+  // A lump sum in the same scheme may have an entry too, with an empty message.
   const moved = useStore(state =>
     state.addDateAndId.find(entry => entry.instrumentId === instrumentId && entry.validationMessage !== ''),
   );

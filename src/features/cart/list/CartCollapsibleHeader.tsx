@@ -20,7 +20,7 @@ export interface CartCollapsibleHeaderProps {
   count: number;
 }
 
-/** The heading of a part of the cart. A press folds and unfolds it. */
+/** The heading of a part of the cart. A press collapses or expands it. */
 export function CartCollapsibleHeader({
   header,
   amount,

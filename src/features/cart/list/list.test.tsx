@@ -43,7 +43,7 @@ test('SIPs that the bank moved are marked; lump sums in the same scheme are not'
   const validationMessage = cutoff_time_exceeded;
   useStore.setState({
     addDateAndId: [
-      // Of a lump sum in the SIP's scheme.
+      // For a lump sum in the SIP's scheme.
       { instrumentId: sip.instrumentId, validationMessage: '' },
       ...[sip, lumpsum].map(({ instrumentId }) => ({ instrumentId, validationMessage })),
     ],

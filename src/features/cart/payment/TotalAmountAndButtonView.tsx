@@ -31,7 +31,7 @@ export function amountNote({ sipToday, lumpsum, sipLater }: Payable): TextKey {
   return lumpsum ? 'goal.sip_info_1' : 'goal.sip_info_3';
 }
 
-/** What is paid today, and the button that orders. */
+/** The amount due today, and the order button. */
 export function TotalAmountAndButtonView(props: TotalAmountAndButtonViewProps) {
   const { payable, buttonLabel, isButtonDisabled, isLoading, onPress } = props;
   const { t } = useTranslation();

@@ -2,7 +2,7 @@ import type { TextKey } from '#/core/i18n';
 
 interface SchemeGroup {
   name: TextKey;
-  /** Each kind of fund, and what the bank earns a year as long as the money stays. */
+  /** Each kind of fund, and what the bank earns per year while the money stays invested. */
   rows: [kind: TextKey, trail: string][];
 }
 

@@ -68,7 +68,7 @@ export function OtpConfirmation() {
   /** The cart still has the orders that weren't placed. */
   const reopenCart = () => {
     const { goalId } = params;
-    // In place of the result, which would lead there again.
+    // Replaces the result, so that Back doesn't return to it.
     if (origin?.rebalancing) {
       replace('diy_journey', { screen: 'investment', params: { goalId, rebalancing: true } });
     } else {
@@ -118,7 +118,7 @@ export function OtpConfirmation() {
       contentStyle={styles.content}
       footer={
         isReadable &&
-        // From tracking nothing leads back to other groups, and they wouldn't be ordered.
+        // The tracking pages don't lead back to the remaining groups, so those wouldn't be ordered.
         (isSuccess && !params.hasMoreGroups ? (
           <>
             <Button

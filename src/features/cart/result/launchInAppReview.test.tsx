@@ -5,7 +5,7 @@ import { currentRoute, open } from '#/testing/phone';
 
 jest.mock('#/platform/storeReview', () => ({ askForReview: () => new Promise(() => {}) }));
 
-test('a store that never answers holds nobody at their order’s result, and an impatient press leads nowhere else', async () => {
+test('a store that never answers doesn’t hold up the customer, and a second, impatient press leads nowhere else', async () => {
   useStore.setState({ isDevice: true });
   await open('otp_confirmation', { params: { randomString: 'Success' } });
   const wait = () => act(async () => advanceClock(2000));

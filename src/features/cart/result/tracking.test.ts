@@ -20,6 +20,6 @@ test.each([
   expect(trackedKinds(order, 12)).toEqual(kinds);
 });
 
-test('nothing starts today when the exchange rests', () => {
+test('nothing starts today when the exchange is closed', () => {
   expect(trackedKinds(ordered(12))).toEqual(['sip']);
 });

@@ -32,7 +32,7 @@ const remove = async (answer: string) => {
   await waitFor(() => expect(screen.queryByText(question)).toBeNull());
 };
 
-test('an order leaves the cart once the customer has said so, and the bank has done it', async () => {
+test('an order disappears from the cart only once the customer has confirmed it and the bank has removed it', async () => {
   await signIn('FULL');
   const account = currentAccountId();
   const { id, uniqueId } = await fetchCart(account, {});

@@ -23,11 +23,11 @@ test.each([
   expect(shown(topShares(shares(all)))).toBe(top);
 });
 
-test('no shares have no others', () => {
+test('without any shares, no "others" are added', () => {
   expect(topShares([])).toEqual([]);
 });
 
-test('rows of one name are one share; a missing weight counts as 0', () => {
+test('rows with the same name are merged; a missing weight counts as 0', () => {
   const rows = [
     { sector: 'Banks', totalWeight: 10.5 },
     { totalWeight: '2.5' },

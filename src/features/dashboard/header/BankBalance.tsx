@@ -80,7 +80,7 @@ interface BalanceProps {
   isAmountVisible: boolean;
 }
 
-/** The balance. If it is missing, the customer can ask for it three times on each visit, unless the bank gives a reason. */
+/** The balance. If it is missing, the customer can retry three times per visit, unless the bank gives a reason. */
 function Balance({ bankData, refetchBankBalance, isAmountVisible }: BalanceProps) {
   const { t } = useTranslation();
   const [tries, setTries] = useState(0);
@@ -158,7 +158,7 @@ function Balance({ bankData, refetchBankBalance, isAmountVisible }: BalanceProps
   );
 }
 
-/** For customers whom the bank doesn't know yet. */
+/** For customers who are new to the bank. */
 function AddAccount({ handleClickEvent }: Pick<BankBalanceProps, 'handleClickEvent'>) {
   const { t } = useTranslation();
   const [isRedirecting, setIsRedirecting] = useState(false);

@@ -42,7 +42,7 @@ export function FamilyWealth({ isAmountVisible, handleClickEvent }: FamilyWealth
 
   const families = members.children?.families ?? [];
   const hasMembers = families.length > 0;
-  // Before the answer, nobody can say that there is no family. Without a family, no total is needed.
+  // Until the bank has answered, it isn't known whether there is a family. Without a family, no total is needed.
   const isLoading = !members.children || (hasMembers && !holdings.familyHoldingsData);
   const value = holdings.familyHoldingsData?.calculatedHoldings?.[0]?.data?.[0]?.totalCurrentValue;
 
@@ -135,7 +135,7 @@ function Members({ initials }: { initials: string[] }) {
 }
 
 const styles = StyleSheet.create({
-  // Alone in its row it takes the whole width.
+  // If it is alone in its row, it takes the full width.
   card: {
     flexGrow: 1,
     minWidth: getScreenWidth(50) - spacing.spacing20,

@@ -16,7 +16,7 @@ interface GainProps {
 
 const isKnown = (value: Amount) => value !== undefined && value !== null;
 
-/** A gain or a loss on the header's dark ground: "▲ ₹1.93 L (17.69%)". */
+/** A gain or a loss on the header's dark background: "▲ ₹1.93 L (17.69%)". */
 export function Gain({ amount, percentage, format, variant, amountId, percentageId }: GainProps) {
   const look = { variant, bgVariant: 'dark', color: 'whiteText' } as const;
   const inBrackets = `(${formatPercentageString(percentage)})`;

@@ -9,7 +9,7 @@ import { useStore } from '#/core/store';
 
 const ids = testIds.dashboardFlow;
 
-/** Reminds a customer once, while the app runs, that their account isn't open yet. */
+/** Reminds customers that their account isn't open yet, once per start of the app. */
 export function ResumeSheet({ onResume }: { onResume: () => void }) {
   const { t } = useTranslation();
   const isFocused = useIsFocused();

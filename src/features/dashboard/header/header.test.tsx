@@ -7,7 +7,7 @@ import { Dashbaord } from '#/features/preLogin/Dashbaord';
 import { callsTo, currentRoute, fault, open, show, signIn } from '#/testing/phone';
 import { seededCustomer } from '../../../../sandbox/bank';
 
-test('without the bank’s codes the cart asks for them at once, and opens', async () => {
+test('if the bank’s codes are missing, the cart button loads them, and opens the cart', async () => {
   await signIn('FULL');
   fault('fetchGlobalOptions', 500);
   await open('dashboard');
@@ -15,14 +15,14 @@ test('without the bank’s codes the cart asks for them at once, and opens', asy
   expect(currentRoute()).toMatchObject({ name: 'diy_journey', params: { screen: 'investment_cart_list' } });
 });
 
-test('the cart leads whoever is still opening an account to their next step', async () => {
+test('the cart button takes a customer who is still opening an account to the next step', async () => {
   await signIn('STAGE-3');
   await open('dashboard');
   await userEvent.press(await screen.findByLabelText('View Cart'));
   expect(currentRoute()).toMatchObject({ name: 'auth', params: { screen: 'pan' } });
 });
 
-test('the cart tells whoever is new to the bank where it takes them', async () => {
+test('the cart button tells customers who are new to the bank where it takes them', async () => {
   const opened = jest.spyOn(Linking, 'openURL').mockResolvedValue(undefined);
   await signIn('NTB');
   await show(<Dashbaord />);
@@ -32,7 +32,7 @@ test('the cart tells whoever is new to the bank where it takes them', async () =
   expect(opened.mock.calls).toEqual([[saving_account_url]]);
 });
 
-test('an answer that comes late takes no customer away from where they have gone', async () => {
+test('a late answer doesn’t take the customer away from the screen that they have opened meanwhile', async () => {
   await signIn('FULL');
   fault('fetchNomineeDetails', undefined, { delayMs: 100 });
   await open('dashboard');
@@ -43,7 +43,7 @@ test('an answer that comes late takes no customer away from where they have gone
   expect(currentRoute().name).toBe('order_history');
 });
 
-test('the card for nominees’ details goes when they have been given elsewhere', async () => {
+test('the card for nominees’ details disappears if they have been completed elsewhere', async () => {
   await signIn('FULL');
   await open('dashboard');
   const card = await screen.findByText('Update Nominee Details');

@@ -24,7 +24,7 @@ test.each<[string, DashboardTmv['data'], string[]]>([
   expect(cardsOf(data)).toEqual(cards);
 });
 
-test('who has no demat account is offered one', () => {
+test('a customer without a demat account is offered one', () => {
   const stocks = (hasDematAccount: boolean) => holdingTypes({ data: { hasDematAccount } })[2].btnName;
   expect(stocks(false)).toBe('fund_details.open_demat_ac');
   expect(stocks(true)).toBeUndefined();

@@ -2,7 +2,7 @@ import { StyleSheet } from 'react-native';
 import { cardFrame } from '#/components/global/commonStyles';
 import { scale } from '#/components/global/theme/scale';
 
-/** What the cards of the header's lower row have in common. */
+/** Shared styles of the cards in the header's lower row. */
 export const widgetStyles = StyleSheet.create({
   card: {
     ...cardFrame,

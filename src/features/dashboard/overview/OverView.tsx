@@ -43,7 +43,7 @@ export function OverView({ onIndexChange }: OverViewProps) {
   const { pendingRequests } = useGetPendingRequests(user?.id);
   const topLevel = useDashboardTopLevel(user?.id, accountId, true);
 
-  // Also at midnight: last month's instalments would count as this month's.
+  // Also reloaded at midnight: otherwise last month's instalments could count as this month's.
   useOnNavigationFocus(() => {
     topLevel.refetch({ cancelRefetch: false });
     useStore.getState().setCurrentChannel(channel.Dashboard);

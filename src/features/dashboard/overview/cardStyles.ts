@@ -3,7 +3,7 @@ import { cardFrame } from '#/components/global/commonStyles';
 import { scale } from '#/components/global/theme/scale';
 import { spacing } from '#/components/global/theme/spacing';
 
-/** What the overview's cards have in common. */
+/** Shared styles of the overview's cards. */
 export const cardStyles = StyleSheet.create({
   card: {
     ...cardFrame,

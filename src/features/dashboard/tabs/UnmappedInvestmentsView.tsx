@@ -12,7 +12,7 @@ interface UnmappedInvestmentsViewProps {
   onPressReviewInvestments: () => void;
 }
 
-/** A strip at the lower edge of the funds' card: some funds belong to no goal. */
+/** A strip at the lower edge of the funds' card. It says how many funds belong to no goal. */
 export function UnmappedInvestmentsView({ count, onPressReviewInvestments }: UnmappedInvestmentsViewProps) {
   const { t } = useTranslation();
   return (

@@ -36,7 +36,7 @@ test.each<[string, DashboardTmv['data'], string[]]>([
   expect(shown(data)).toEqual(cards);
 });
 
-test('a gain of no per cent is a plain amount', () => {
+test('a gain of zero per cent is shown as a plain amount', () => {
   const gain = (percentageProfitLossMF?: number) =>
     holdingCards({ data: { totalMF: 1, percentageProfitLossMF } })[0].figures[1].change;
   expect([gain(-2.5), gain(0), gain()]).toEqual([-2.5, undefined, undefined]);

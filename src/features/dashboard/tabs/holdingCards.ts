@@ -20,7 +20,7 @@ export interface HoldingCard {
   isEmpty: boolean;
 }
 
-/** Null means unknown. Then nobody may be told that they have none. */
+/** Null means unknown: then the card mustn't claim that there is nothing. */
 const isNothing = (amount?: number | null) => amount !== null && !(Number(amount) > 0);
 
 /** One card for each product that the customer can hold. */

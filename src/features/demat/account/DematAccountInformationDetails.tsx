@@ -15,7 +15,7 @@ import type { DematAccount } from '../types';
 
 const ids = testIds.dematHolding;
 
-/** Whose a demat account is, and where it is kept. */
+/** The holders of a demat account, and its depository. */
 export function DematAccountInformationDetails({ dematData }: { dematData: DematAccount }) {
   const { t } = useTranslation();
   const { pages, channel } = analyticsKeys;

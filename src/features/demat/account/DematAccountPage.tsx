@@ -27,7 +27,7 @@ const PAGES = {
   dematAccountInformationDetail: DematAccountInformationDetails,
 };
 
-/** One demat account: what it holds, and whose it is. */
+/** One demat account: its holdings and its holders. */
 export function DematAccountPage({ account }: { account: DematAccount }) {
   const { t } = useTranslation();
   const withFunds = useStore(state => state.isDematIncludingMutualFundChecked);

@@ -30,7 +30,7 @@ interface DematAccountListItemProps {
   dematAccountItem: DematAccount;
 }
 
-/** One demat account; its heading leads to what it holds. */
+/** One demat account. Its heading opens the holdings. */
 export function DematAccountListItem({ index, dematAccountItem: account }: DematAccountListItemProps) {
   const { t } = useTranslation();
   const withFunds = useStore(state => state.isDematIncludingMutualFundChecked);

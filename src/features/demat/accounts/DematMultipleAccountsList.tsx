@@ -17,7 +17,7 @@ import type { DematHoldingStatement } from '../types';
 import { DematAccountListItem } from './DematAccountListItem';
 import { VeltraSecurity } from './VeltraSecurity';
 
-/** All demat accounts together, and each by itself. */
+/** The total of all demat accounts, and a list of them. */
 export function DematMultipleAccountsList({
   data: { summary, demats },
 }: Pick<DematHoldingStatement, 'data'>) {

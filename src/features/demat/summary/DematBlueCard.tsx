@@ -98,7 +98,7 @@ function PullDate() {
   const isUnderWay = isRefreshing || latestDataPullStatus?.toLowerCase() !== 'success';
   const isFocused = useIsFocused();
   const isAwaited = isFocused && isUnderWay && latestDataPullDate !== undefined;
-  // A failed look is retried by itself, after a growing pause.
+  // A failed poll is retried automatically, with growing pauses.
   usePolling(isAwaited && !load.isOutdated, () => load.refetch({ cancelRefetch: false }));
   if (!latestDataPullDate) return null;
   return (

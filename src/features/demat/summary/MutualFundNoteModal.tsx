@@ -16,7 +16,9 @@ interface MutualFundNoteModalProps {
   totalMF?: number | null;
 }
 
-/** Explains where mutual funds of a demat account appear. Only its button closes it. The customer can hide it for good. */
+/**
+ * Explains where mutual funds of a demat account appear. Only its button closes it. The customer can hide it for good.
+ */
 export function MutualFundNoteModal({ isVisible, onClose, totalMF }: MutualFundNoteModalProps) {
   const { t } = useTranslation();
   const [isLast, setIsLast] = useState(false);

@@ -113,7 +113,7 @@ function Form({ kind, options, isInFront, start }: FormProps) {
       <Box gap={24}>
         {kind === 'TD' && <LockInNote quote={quote.data} />}
         <AmountField
-          // Without an amount, the label stands in the field as large as those of the others.
+          // Without an amount, the label is inside the field, and looks like those of the other fields.
           isLabelSemiBold={form.amount > 0}
           label={t(amountLabel)}
           value={form.amount}

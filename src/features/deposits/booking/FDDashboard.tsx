@@ -39,7 +39,7 @@ const TABS = [
   },
 ] as const;
 
-/** A deep link may name any tab, also as text. */
+/** A deep link may contain anything as the tab, even a string. */
 const tabNamed = (selected: unknown) => [0, 1, 2].find(tab => String(tab) === String(selected));
 
 /** A form for each kind of deposit. */

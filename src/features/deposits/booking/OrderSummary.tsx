@@ -25,7 +25,7 @@ interface OrderSummaryProps {
   accountNumber?: string;
 }
 
-/** What is going to be booked. */
+/** The deposit that is about to be booked. */
 export function OrderSummary({ kind, deposit, accountNumber }: OrderSummaryProps) {
   const { t } = useTranslation();
   const { amount, rate, maturityAmount, maturityDate, tenure, payout, instruction } = termsOf(deposit);

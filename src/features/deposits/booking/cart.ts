@@ -40,8 +40,8 @@ function readCart(accountId: AccountId, filter: CartFilter) {
 }
 
 /**
- * Puts a deposit into the cart, in place of another one of its kind. Fails unless the cart then holds exactly this
- * deposit: that is what the customer reviews and books next.
+ * Puts a deposit into the cart, where it replaces another one of its kind. Fails unless the cart then holds exactly
+ * this deposit: that is what the customer reviews and books next.
  */
 export async function putInCart(
   accountId: AccountId,

@@ -37,7 +37,7 @@ test.each<[DepositKind, number, number | undefined, string | undefined]>([
   expect(amountProblem(form(kind, { amount }), balance)).toBe(problem);
 });
 
-test('other terms of a fixed deposit ask anew what happens at maturity; a preset tenure does not', () => {
+test('with other terms, a fixed deposit needs a new maturity instruction, but not with a preset tenure', () => {
   const chosen = form('FD', { instruction: 'renewPrincipalAndInterest' });
   expect(changeForm(chosen, { amount: 6000 }).instruction).toBeUndefined();
   expect(changeForm(chosen, { payout: 'MIP' }).instruction).toBeUndefined();
@@ -49,7 +49,7 @@ test('other terms of a fixed deposit ask anew what happens at maturity; a preset
   expect(changeForm(recurring, { amount: 600 }).instruction).toBe('maturityToAccount');
 });
 
-test('a deposit for some days pays at the end, under a code of its own', () => {
+test('a deposit whose tenure is in days pays its interest at the end, and has a code of its own', () => {
   const short = changeForm(form('FD', { payout: 'QIP' }), { tenure: { year: 0, month: 0, day: 90 } });
   expect(short).toMatchObject({ payout: 'Reinvestment', instruction: 'renewPrincipalAndInterest' });
   expect(changeForm(short, { payout: 'MIP' }).payout).toBe('Reinvestment');
@@ -67,7 +67,7 @@ test.each<[DepositKind, object]>([
   ['FD', { tenureInYears: 2, tenureInMonths: 30, interestPayment: 'Reinvestment' }],
   // The bank adds the years itself.
   ['RD', { tenureInYears: 2, tenureInMonths: 6, interestPayment: '' }],
-])('the quote of a %s for two years and a half', (kind, request) => {
+])('the quote of a %s for two and a half years', (kind, request) => {
   const asked = quoteRequest(form(kind, { tenure: { year: 2, month: 6, day: 0 } }), options);
   expect(asked).toMatchObject(request);
 });
@@ -87,7 +87,7 @@ test.each([
   [{ year: 1, month: 6, day: 0 }, 7.5, undefined],
   [{ year: 1, month: 6, day: 0 }, undefined, undefined],
   [{ year: 3, month: 0, day: 0 }, 7, undefined],
-])('a longer deposit than %j at %s %%', (tenure, rate, better) => {
+])('the next better tenure after %j at %s %%', (tenure, rate, better) => {
   const found = betterTenure(slabs, tenure, rate);
   if (better) expect(found).toEqual(better);
   else expect(found).toBeUndefined();

@@ -9,7 +9,7 @@ import type { QuoteRequest } from './quote';
 const [onMaturity, monthly, quarterly] = frequencyOptions.map(({ value }) => value);
 export const ON_MATURITY = onMaturity;
 
-/** Deposits for some days have a code of their own. They too pay their interest at the end. */
+/** Deposits whose tenure is in days have a code of their own. They too pay their interest at the end. */
 export function payoutText(payout?: string): TextKey {
   if (payout === monthly) return 'fd.monthly';
   return payout === quarterly ? 'fd.quarterly' : 'fd.on_maturity';
@@ -87,7 +87,8 @@ export function quoteRequest(form: DepositForm, options: DepositOptions): QuoteR
   if (!isWithinLimits(form)) return undefined;
   const { kind, amount, tenure } = form;
   return {
-    // For a recurring deposit, the bank wants the months besides the years. For others, the whole tenure in months.
+    // For a recurring deposit, the bank expects the months that exceed the full years. For others, the whole tenure in
+    // months.
     tenureInMonths: kind === 'RD' ? tenure.month : tenure.year * 12 + tenure.month,
     instrumentBosCode: bosCodeOf(kind, options),
     principalAmount: amount,

@@ -21,7 +21,7 @@ const anyCode = required(object({ value: required(unknown) }));
 const textCode = required(object({ value: required(string) }));
 const instruction = required(MaturityInstruction);
 
-/** The bank's codes for deposits. If one were missing, the order would be a different one. So all are required. */
+/** The bank's codes for deposits. All are required, because without one of them the order would be a different one. */
 export const DepositOptions = object({
   TRANSACTIONSUBTYPE: required(object({ systematic: numberCode })),
   MODEOFTRANSACTION: required(object({ buy: numberCode })),

@@ -16,7 +16,7 @@ export function useAssistance() {
   };
   return {
     band: { switchValue, updateSwitch, rmValue, setRmCode, bankBranch, setBranchDetails },
-    /** Goes with the booking. */
+    /** Sent with the booking. */
     referral: { rmReferralCode: switchValue ? rmValue : '', branchCode: bankBranch.branch.branchCode },
   };
 }

@@ -34,7 +34,7 @@ const KINDS = {
   },
 } satisfies Record<string, Kind>;
 
-/** The look of a deposit's page, by its product code. */
+/** The texts and links of a deposit's page, by its product code. */
 export function kindOf(code?: string): Kind {
   const { isIncludesFD, isIncludesRD } = getFDDetails(code);
   if (isIncludesFD) return KINDS.fd;

@@ -12,7 +12,7 @@ const DepositDetailsRecord = object({
   maturityInstruction: string,
   maturityAmount: number,
   interestPayoutFrequency: string,
-  /** When a recurring deposit takes its next instalment. */
+  /** When a recurring deposit's next instalment is due. */
   installmentDate: string,
 });
 export type DepositDetailsRecord = Infer<typeof DepositDetailsRecord>;

@@ -20,7 +20,7 @@ const button = (name: string) => screen.getByRole('button', { name });
 test.each([
   ['FD_C', 101501, 'FD Details', 'Interest Payout', 'Renew Principal and Interest'],
   ['RD_C', 101502, 'RD Details', 'Instalment Date', 'Credit to Account'],
-])('%s shows its own figures, and another is booked like it', async (code, id, title, label, instruction) => {
+])('%s shows its own figures, and can be broken', async (code, id, title, label, instruction) => {
   await signIn('FULL');
   await openDeposit(code, id);
   expect(await screen.findByText(instruction)).toBeOnTheScreen();
@@ -41,7 +41,7 @@ test.each([
   expect(screen.queryByText('Break Deposit')).toBeNull();
 });
 
-test('whose deposit it is has to be known before it is broken; failing that, the bank decides', async () => {
+test('a deposit can only be broken once its holders are known; if they fail to load, the bank decides', async () => {
   await signIn('FULL');
   fault('fetchDepositDetails', 500, { times: 50 });
   await openDeposit('FD_C', 101505);
@@ -60,7 +60,7 @@ test('whose deposit it is has to be known before it is broken; failing that, the
 test.each([
   { success: false, data: { review: {} } },
   { success: true, data: {} },
-])('nobody is asked to agree to a withdrawal without its figures: %j', async body => {
+])('the review of a withdrawal doesn’t open without its figures: %j', async body => {
   await signIn('FULL');
   await openDeposit('FD_C', 101501);
   await waitFor(() => expect(button('Break Deposit')).toBeEnabled());
@@ -70,7 +70,7 @@ test.each([
   expect(currentRoute().name).toBe('recurring_deposit');
 });
 
-test('a deposit for which no more codes are sent says so', async () => {
+test('tells the customer that no more codes are sent for a deposit', async () => {
   await signIn('DEPOSITS');
   await openDeposit('RD_C', 109505);
   await waitFor(() => expect(button('Break Deposit')).toBeEnabled());

@@ -62,7 +62,7 @@ export function Deposit() {
   };
   const all = depositHoldingData?.data;
   const shown = arranged(all ?? [], kind, sort);
-  // Once a deposit was booked or broken, the list is another one. An earlier choice may no longer apply.
+  // When a deposit has been booked or broken, the list loads from scratch. An earlier choice may no longer apply.
   useOnChange(Boolean(all), () => {
     if (all) choose(ALL);
   });

@@ -8,7 +8,7 @@ import { Text } from '#/components/global/Text';
 import type { TextKey } from '#/core/i18n';
 import type { SortChoice } from './list';
 
-/** By what deposits are sorted: high to low, low to high. */
+/** What deposits can be sorted by, with the labels for high to low and low to high. */
 const ROWS: [by: SortChoice['by'], highFirst: TextKey, lowFirst: TextKey][] = [
   ['interestRate', 'dashboard.interest_rate_high_to_low', 'dashboard.interest_rate_low_to_high'],
   ['timeToMaturity', 'dashboard.time_to_maturity_high_to_low', 'dashboard.time_to_maturity_low_to_high'],

@@ -25,13 +25,13 @@ interface ProductOverviewCardProps {
   mainTextValue: string;
   cardDataList: OverviewItem[];
   onCardPress?: () => void;
-  /** A line for each value. */
+  /** Each value has its own line. */
   isCardReversed?: boolean;
   cardStyle?: StyleProp<ViewStyle>;
   containerStyle?: StyleProp<ViewStyle>;
 }
 
-/** What a product adds up to. */
+/** The totals of a product. */
 export function ProductOverviewCard({
   mainTextLabel,
   mainTextValue,

@@ -29,7 +29,7 @@ export async function verifyLiquidation(accountId: AccountId, deposit: DepositHo
 }
 
 /**
- * Breaks a deposit. This isn't idempotent, so never retry it automatically: when `failureOf` says "unknown", the
+ * Breaks a deposit. This isn't idempotent, so never retry it automatically: if `classifyError` returns "unknown", the
  * deposit may have been broken.
  */
 export async function liquidate(accountId: AccountId, deposit: DepositHoldingItem, reference?: string) {

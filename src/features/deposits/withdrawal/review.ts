@@ -3,7 +3,7 @@ import { boolean, type Infer, number, object, type Parser, string } from '#/core
 import { isRecurring } from '../rules';
 import type { DepositHoldingItem } from '../types';
 
-/** Only matters whether the field is there, not what it holds. */
+/** Accepts any value: it only matters whether the field is there. */
 const presence: Parser<unknown> = value => value;
 
 const Reason = object({ message: string });

@@ -16,7 +16,7 @@ export interface DepositOtpAnswer {
 }
 
 /**
- * Confirms with a code that a deposit is to be broken. `confirm` gives the reference that is needed for it, or nothing.
+ * Asks for the code that confirms breaking a deposit. `confirm` returns the reference that this requires, or undefined.
  * The screen has to show `<DepositOTPValidationModal {...otp} />`.
  */
 export function useDepositOtp(serviceProviderAccountId: string) {

@@ -26,7 +26,7 @@ import type { FamilyRequestOutcome } from './outcomes';
 
 interface UserInfo {
   customerId: string;
-  /** The bank's own words. */
+  /** The bank's own message. */
   message?: string;
 }
 

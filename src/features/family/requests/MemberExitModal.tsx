@@ -66,7 +66,7 @@ export function MemberExitModal({ isVisible, onClose, memberDetail }: MemberExit
           onPressRightButton={leave}
         />
       </SwipeableModal>
-      {/* Not inside the question: an iPhone can't close two windows at once. */}
+      {/* Not inside the question: an iPhone can't close two modals at once. */}
       <SuccessfulExitModal isVisible={hasLeft} onClose={finish} memberDetail={memberDetail} />
     </>
   );

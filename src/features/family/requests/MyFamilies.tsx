@@ -58,7 +58,7 @@ function Families() {
   const closeSheet = () => setOpenSheet(current => (current === openSheet ? undefined : current));
   const stopLeaving = () => {
     setLeaving(null);
-    // The list may have changed meanwhile, whatever the customer has decided.
+    // The list may have changed in the meantime, whatever the customer has decided.
     joined.refetch();
   };
   const askToLeave = (member: FamilyParentLink) => {

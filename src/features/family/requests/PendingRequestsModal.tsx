@@ -21,7 +21,9 @@ interface PendingRequestsModalProps {
   data: FamilyParentLink[];
 }
 
-/** Requests from people who want to see the customer's holdings. It stays open until the bank has accepted an answer. */
+/**
+ * Requests from people who want to see the customer's holdings. It stays open until the bank has accepted an answer.
+ */
 export function PendingRequestsModal({ isVisible, onClose, data }: PendingRequestsModalProps) {
   const { t } = useTranslation();
   const userId = useStore(state => state.user?.id);

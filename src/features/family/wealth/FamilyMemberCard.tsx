@@ -35,7 +35,7 @@ const { pages, cta, actions } = analyticsKeys;
 interface FamilyMemberCardProps {
   /** Undefined on the customer's own card. */
   member?: FamilyChildLink;
-  /** Its place among the members. */
+  /** Its index among the members. */
   index?: number;
   holdings?: HoldingsRow;
 }

@@ -20,7 +20,7 @@ import { SVGIcon } from '#/icons';
 
 const ids = testIds.familyWealthFlow;
 
-/** A fund that somebody in the family holds. A press unfolds it, and its name opens the fund's page. */
+/** A fund that somebody in the family holds. A press expands it, and its name opens the fund's page. */
 export function HoldingsCard({ item }: { item: HoldingsRow }) {
   const { t } = useTranslation();
   const [isExpanded, setIsExpanded] = useState(false);

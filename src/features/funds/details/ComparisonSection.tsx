@@ -73,7 +73,7 @@ const styles = StyleSheet.create({
     borderRadius: 2,
     backgroundColor: colors.borderColor,
   },
-  // Its line always crosses the bar, whatever is above.
+  // Measured from below, so that its line always crosses the bar.
   mark: { position: 'absolute', bottom: scale(18) + scale(12) + 2 - 10, gap: spacing.spacing2 },
   tick: { width: 3, height: 20, borderRadius: 1.5, backgroundColor: colors.startInvesting },
 });

@@ -10,10 +10,10 @@ import { Explained, type Explanation } from './Explained';
 
 interface DetailColumnProps {
   subText: TextKey;
-  /** A text in the usual look, or an element as it is. */
+  /** A text, which gets the default style, or an element, which is shown as it is. */
   text: ReactNode;
   width?: DimensionValue;
-  /** What the label means. */
+  /** Explains the label. */
   explanation?: Explanation;
   subTextTestKey?: string;
   textTestKey?: string;

@@ -15,7 +15,7 @@ const ids = testIds.fundDetailsFlow.equityPortfolioFundamentals;
 
 interface EquityPortfolioFundamentalsProps {
   fund: FundDetailData;
-  /** The heaviest first. */
+  /** The largest first. */
   holdings: SchemeHolding[];
   analytics: FundAnalytics;
   effectiveDate: string;

@@ -29,7 +29,7 @@ import { CASRYearSelectionsModal } from './CASRYearSelectionsModal';
 
 const ids = testIds.fundDetailsFlow.fund_details;
 
-/** The head of a fund's page: its name, today's price of a unit, and how that has changed. */
+/** The header of a fund's page: its name, the latest price of a unit, and the change from the previous one. */
 export function FundHeader({ fund }: { fund: FundDetailData }) {
   const { t } = useTranslation();
   const {

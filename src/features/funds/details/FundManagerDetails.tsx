@@ -20,7 +20,7 @@ const { fund_detail_scheme_details: ids, fundManagers } = testIds.fundDetailsFlo
 
 const SHOWN_AT_FIRST = 2;
 
-/** Who runs the fund, the latest first. */
+/** The fund's managers, the latest first. */
 export function FundManagerDetails({ managers }: { managers: FundManagerInfo[] }) {
   const { t } = useTranslation();
   return (

@@ -30,7 +30,7 @@ interface ManagerNameProps {
   place?: number;
 }
 
-/** A manager with their initial, and since when they run the fund. */
+/** A fund manager's name and initial, and the date since which they have managed the fund. */
 export function ManagerName({ manager, place }: ManagerNameProps) {
   const { t } = useTranslation();
   const { fundManagerName = '', fundManagerSince } = manager;

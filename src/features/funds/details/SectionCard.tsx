@@ -14,7 +14,7 @@ import { UpDownChevronIcon } from './UpDownChevronIcon';
 interface SectionCardProps {
   Icon: ComponentType<SvgProps>;
   title: string;
-  /** Follows the title in small letters. */
+  /** Follows the title in a smaller font. */
   note?: string;
   subTitle?: string;
   iconKey?: string;
@@ -27,7 +27,7 @@ interface SectionCardProps {
   children?: ReactNode;
 }
 
-/** One subject of a fund's page. */
+/** A section of a fund's page. */
 export function SectionCard({
   Icon,
   title,

@@ -19,12 +19,12 @@ const ids = testIds.fundDetailsFlow.fund_details_securites;
 const SHOWN_ON_CARD = 5;
 
 interface SecuritiesProps {
-  /** The heaviest first. */
+  /** The largest first. */
   holdings: SchemeHolding[];
   effectiveDate: string;
 }
 
-/** The heaviest securities that the fund holds, and all of them in a sheet. */
+/** The fund's largest holdings, and all of them in a sheet. */
 export function Securities({ holdings, effectiveDate }: SecuritiesProps) {
   const { t } = useTranslation();
   const [isOpen, setIsOpen] = useState(false);

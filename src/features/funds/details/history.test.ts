@@ -9,7 +9,7 @@ import {
 const prices = (...rows: [string, number][]) => rows.map(([priceDate, price]) => ({ priceDate, price }));
 const shown = (points: ChartPoint[] = []) => points.map(({ day, normalizedValue }) => [day, normalizedValue]);
 
-test('both lines start at 100 on the first day that both have, a day has one price, and gaps are joined', () => {
+test('both lines start at 100 on their first common day, each day has one price, and gaps are bridged', () => {
   const history = historyOf({
     instrumentPrices: prices(['2026-01-03', 20], ['2026-01-03', 10], ['2026-01-04', 0], ['2026-01-05', 12]),
     benchmarkInstrumentPrices: prices(['2026-01-01', 50], ['2026-01-03', 200], ['2026-01-05', 300]),
@@ -45,7 +45,7 @@ test.each([
   expect(calculateCombinedYAxisLabels({ fund, benchmark })).toEqual(axis);
 });
 
-/** So many months from January 2020 on. */
+/** One point per month, starting in January 2020. */
 const months = (count: number): ChartPoint[] =>
   Array.from({ length: count }, (_, place) => ({
     day: new Date(Date.UTC(2020, place, 15)).toISOString().slice(0, 10),
@@ -63,7 +63,7 @@ test.each([
   expect(monthMarks(months(count), isMax).map(({ label }) => label)).toEqual(labels);
 });
 
-test('a month of which only the end shows gives its room to the next', () => {
+test('a month of which only the end is visible leaves its label’s place to the next one', () => {
   const days = ['2020-01-31', '2020-02-03', '2020-02-28', '2020-03-02'];
   const points = days.map(day => ({ day, value: 1, normalizedValue: 100 }));
   expect(monthMarks(points, false).map(({ day }) => day)).toEqual(['2020-02-03', '2020-03-02']);

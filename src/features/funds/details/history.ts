@@ -8,7 +8,7 @@ export interface ChartPoint {
   value: number;
   /** The price relative to the first one shown, which is 100. */
   normalizedValue: number;
-  /** Set if the price is of an earlier day. */
+  /** Set if the price is from an earlier day. */
   asOnDate?: string;
 }
 
@@ -37,7 +37,7 @@ export function normalizeIndexData(points: ChartPoint[]): ChartPoint[] {
   return points.map(point => ({ ...point, normalizedValue: point.value / base }));
 }
 
-/** If no point is that late, all points. */
+/** The points from a day on, or all points if there are none. */
 function startingAt(day: string, points: ChartPoint[]) {
   const first = points.findIndex(point => point.day >= day);
   return first > 0 ? points.slice(first) : points;

@@ -11,7 +11,7 @@ const SchemeDocument = object({ url: required(string) });
 
 type DocumentType = 'sid' | 'kim';
 
-/** The address of a scheme's document. Undefined if the bank has no valid one. */
+/** The URL of a scheme's document. Undefined if the bank has no valid one. */
 async function documentAddress(schemeCode: string, doc_type: DocumentType) {
   const path = `/MasterData/Instrument/fetchInstrumentDoc/${encodeURIComponent(schemeCode)}`;
   try {

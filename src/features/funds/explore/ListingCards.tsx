@@ -154,6 +154,6 @@ const styles = StyleSheet.create({
   first: { borderTopWidth: spacing.spacing8 },
   // Aligns the figures even if some labels need two lines.
   figure: { flex: 1, justifyContent: 'space-between' },
-  // The longest figure gets more room, for large letters.
+  // The longest figure gets more space, for large font sizes.
   size: { flex: 1.3 },
 });

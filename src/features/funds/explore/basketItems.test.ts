@@ -5,7 +5,7 @@ const [a, b] = [
   { id: 2, instrumentId: 12 },
 ];
 
-test('the basket that is filled gets all funds, the others what was ticked for them', () => {
+test('the current basket gets all funds, the others only those that were ticked for them', () => {
   const items = basketItems([a, b], [a], 2, { fromModel: false, buy: 1 });
   expect(items.map(({ instrumentId, basketId }) => [instrumentId, basketId])).toEqual([
     [11, 2],
@@ -17,7 +17,7 @@ test('the basket that is filled gets all funds, the others what was ticked for t
   expect(items[0].transactionCount).toBeUndefined();
 });
 
-test('plans of a model portfolio have a number of instalments in place of an end', () => {
+test('SIPs of a model portfolio have a number of instalments instead of an end', () => {
   const items = basketItems([a, b], [], 1, { fromModel: true, buy: 1 });
   expect(items.map(({ transactionCount }) => transactionCount)).toEqual([48, 60]);
   expect(items[0]).toMatchObject({ endDateForSip: undefined, isBucketInvestment: true });

@@ -41,7 +41,7 @@ export const given = (ids: number[]) => (ids.length ? ids : undefined);
 /** The fund houses that the bank offers. */
 export const offered = (houses: FundHouse[] = []) => houses.filter(({ status }) => status === 1);
 
-/** The fund houses that a deep link names. It has a part of the name, with the same upper and lower case. */
+/** The filters for a deep link, which contains a part of a fund house's name. The match is case-sensitive. */
 export const filtersOfLink = (word: string, houses: FundHouse[]): FundFilters => ({
   ...FIRST_FILTERS,
   houses: houses.filter(({ name }) => name.includes(word)).map(({ id }) => id),

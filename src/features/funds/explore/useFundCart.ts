@@ -34,7 +34,10 @@ export function useFundCart() {
   const isBasket = (isForGoal(journey) || journey.fromModel) && !isSelfJourney && !addSchemes;
   const isFresh = Boolean(hasAccount(user) && isBasket && params.basketId && !flowFromAnalytics);
   const fresh = useFreshBasket(filter, isFresh, isKnown);
-  /** An order that the bank may be working on is no choice for a new basket. It isn't taken out of the cart with them. */
+  /**
+   * For a basket, leaves out orders that the bank may be working on: they don't belong to it, and must stay in the
+   * cart.
+   */
   const isChoice = (item: CartItem) => !isBasket || !isUnderWay(item);
   const { data: cart } = useFetchCart(filter, isKnown, isChoice);
 
@@ -49,7 +52,8 @@ export function useFundCart() {
         ...journey,
         ...{ goalItemId: goalId, goalName, selectedGoal, subGoal },
         ...{ flowFromAnalytics, flowFromDashboard, flowFromNfo, isDeepLink, preLoginJourney },
-        // Back in the cart leads to the list with the cart's parameters. These keep it showing the same funds.
+        // Back leads from the cart to the list, which gets the cart's parameters. With these it shows the same funds
+        // again.
         ...{ bannerType, bannerLabel, mfSearchKeyword, mutualFundsMinSIPAmount },
         ...{ instrumentCategoryId, instrumentAssetId, instrumentRecommendationType },
       },

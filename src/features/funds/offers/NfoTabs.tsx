@@ -20,7 +20,7 @@ import { NfoList } from './NfoList';
 
 const { pages, channel } = analyticsKeys;
 
-/** New funds: those on offer now, and those to come. */
+/** New funds: the current offers, and the upcoming ones. */
 export function NfoTabs() {
   const { t } = useTranslation();
   const params = useParams<'diy_journey', 'nfo_tabs'>();

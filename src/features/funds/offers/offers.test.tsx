@@ -23,7 +23,7 @@ test('a new fund can be bought while it is on offer, not before', async () => {
   });
 });
 
-test('an answer without a list doesn’t say that there are no offers', async () => {
+test('an answer without a list isn’t shown as an empty one', async () => {
   await signIn('FULL');
   fault('searchForReporting', 200, { body: { a: [1, null] } });
   await open('diy_journey', { screen: 'nfo_tabs' });
@@ -31,7 +31,7 @@ test('an answer without a list doesn’t say that there are no offers', async ()
   expect(screen.queryByText(/There are no/)).toBeNull();
 });
 
-test('each tab is narrowed by itself, and offers that can’t be had are not said to be none', async () => {
+test('each tab has its own filters, and offers that fail to load aren’t shown as an empty list', async () => {
   await signIn('FULL');
   await open('diy_journey', { screen: 'nfo_tabs' });
   await screen.findAllByRole('button', { name: 'Buy' });

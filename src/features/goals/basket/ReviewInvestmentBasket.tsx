@@ -46,7 +46,7 @@ export function ReviewInvestmentBasket() {
     'goal_planning',
     'review_investment_basket'
   >();
-  // The key starts afresh for another plan, even if the proposal is the same.
+  // The key resets the state for another plan, even if the proposal is the same.
   return <Review key={`${[goal_data?.id, risk_profile_id, tenure_id, sip_amount, lumpsum_amount]}`} />;
 }
 
@@ -65,9 +65,9 @@ function Review() {
   const goal = params.goal_data;
 
   const back = () => {
-    // The order has been sent. Its result comes to this screen.
+    // The order has been sent, and its result is about to open here.
     if (path.isConfirming) return;
-    // The plan would be made anew, with what has just been ordered.
+    // Otherwise the plan would be made again, including what has just been ordered.
     if (isOrdered) return goHome();
     if (fromModel) return navigate('model_portfolio');
     if (!params.selectedGoal) return goHome();
@@ -111,7 +111,7 @@ function Review() {
     };
     useStore.setState({
       investmentRouteData: { ...params, ...journey },
-      // Tells the list of funds what is in the baskets already.
+      // Lets the list of funds know what is already in the baskets.
       cartListData: baskets.lines.map(line => ({ ...line })),
       addMoreScheme: null,
     });

@@ -32,7 +32,7 @@ interface BasketPlan {
   goal?: { id?: number; endDate?: DateValue };
   fromModel: boolean;
   options: GlobalOptions | null;
-  /** Fund houses take orders today. */
+  /** Whether fund houses take orders today. */
   isBusinessDay: boolean;
 }
 

@@ -21,7 +21,7 @@ import type { useBaskets } from './useBaskets';
 /** The `appUserStatus` of customers who are advised by the bank. They can't order in the app. */
 const ADVISORY = 5;
 
-/** Orders the visible basket: writes it to the cart, then takes the usual path of an order. */
+/** Orders the visible basket: writes it to the cart, then follows the usual order flow. */
 export function useBasketOrder({
   params,
   fromModel,
@@ -48,7 +48,7 @@ export function useBasketOrder({
 
   useOrderEnd(cancel);
 
-  /** Without an investment account, the plan is saved on this phone until the sign-up is through. */
+  /** Without an investment account, the bank saves the plan for this phone until the sign-up is complete. */
   const keepPlan = async () => {
     const { sip_amount, lumpsum_amount, tenure_id, goal_amount, target_months, goal_type, goal_cat_id } =
       params;

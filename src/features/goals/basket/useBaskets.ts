@@ -57,7 +57,7 @@ export function useBaskets() {
   };
 
   useOnNavigationFocus(() => change({ type: 'visited' }));
-  // Takes over what other screens have done for the baskets, once.
+  // Applies what other screens have changed for the baskets, once.
   useOnNavigationFocus(() => {
     if (!chosen?.addMoreScheme.length) return;
     useStore.getState().setAddMoreScheme(null);

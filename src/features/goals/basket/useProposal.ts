@@ -21,7 +21,8 @@ export function useProposal(riskProfileId: number, tenureBand: number, { sip, lu
         lumpsumAmount: lumpsum,
         sipAmount: sip,
       },
-      // Guests can ask too. But if the customer logs out while this is open, it must not be asked again as a guest.
+      // Guests can ask too. But if the customer logs out while this is open, the request must not be repeated as a
+      // guest.
       enabled: user !== null || !isCustomers,
     },
     array(ModelPortfolioBasket),

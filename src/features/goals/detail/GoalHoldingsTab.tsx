@@ -11,7 +11,7 @@ import { goalPages } from './goalPages';
 
 const { actions, channel } = analyticsKeys;
 
-/** What a goal holds. */
+/** A goal's holdings. */
 export function GoalHoldingsTab({ item }: { item: GoalItem }) {
   const page = goalPages(item).holdings;
   const { handleClickEvent } = useHandleAdobeEvents(page);

@@ -15,7 +15,9 @@ export interface HoldingTransfer {
   pricePerUnit?: number;
 }
 
-/** Moves a holding, or a part of it, from one goal to another. Gives the bank's message about it, or a general one. */
+/**
+ * Moves a holding, or a part of it, from one goal to another. Returns the bank's message about it, or a general one.
+ */
 export async function transferAmountBetweenGoals(accountId: AccountId, transfer: HoldingTransfer) {
   const path = `OrderExecution/Goal/${accountId}/${API_ENDPOINTS.transferAmountBetweenGoals}`;
   const reply = await withTokenRefresh(() => Api.post(path, transfer, { params: transfer }));

@@ -14,7 +14,7 @@ const SETTLING_TIME = 5000;
 
 /**
  * Moves a holding, or a part of it, into another goal. Waits until the bank's reports show it. Returns a function that
- * tells the customer the result, also when the bank's answer was lost. Fails if nothing was moved.
+ * tells the customer the result, even if the bank's answer was lost. Fails if nothing was moved.
  */
 export async function moveHolding(
   holding: FolioHolding,

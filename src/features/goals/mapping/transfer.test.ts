@@ -20,6 +20,6 @@ test.each([
   [2500.75, '1.2.3', undefined],
   // The fraction of a paisa that nobody sees is moved too.
   [1500.456, '1500.45', whole(1500.456)],
-])('of ₹%d "%s" moves %j', (value, amount, expected) => {
+])('from ₹%d, typing "%s" moves %j', (value, amount, expected) => {
   expect(transferOf(value, amount)).toEqual(expected);
 });

@@ -23,7 +23,7 @@ interface AmountChoiceProps {
   /** The test identifier of what surrounds the field. */
   wrapperKey: string;
   inputKey: string;
-  /** The test identifier of the hint, and of what is wrong. */
+  /** The test identifier of the hint and of the error. */
   messageKey?: string;
 }
 

@@ -35,7 +35,7 @@ const { pages, cta, actions } = analyticsKeys;
 export function CreateGoal() {
   const params = useParams<'goal_planning', 'create_goal'>();
   // The form keeps its values when the customer comes back from the next screen. When it is opened with new parameters,
-  // it starts afresh.
+  // it is reset.
   const [begun, setBegun] = useState({ params, forms: 0 });
   if (!params.isBackPress && params !== begun.params) setBegun({ params, forms: begun.forms + 1 });
   return <GoalForm key={begun.forms} {...begun.params} />;
@@ -107,7 +107,7 @@ function GoalForm({ selectedGoal, subGoal = [] }: GoalFormProps) {
       header={
         <PageHeader
           title={isOwn ? ownName : t('buttonLabel.create_goal')}
-          // Who missed the outcome would create a second goal.
+          // A customer who doesn't see the result would create a second goal.
           disabled={isSending}
           onBackPress={() => replace('goal_planning', { screen: 'goal_plan' })}
         />

@@ -110,7 +110,7 @@ export function ModelInvestment() {
       {isKnown ? (
         <ProfileRow name={profile?.name} onPress={goToRiskProfile} />
       ) : (
-        // Otherwise a failure would take all the room that the form leaves, and push it down.
+        // Otherwise an error would take all the free space, and push the form down.
         <Box>
           <QueryGate isSmall queries={[load]} skeleton={<ProfileRow isLoading />} />
         </Box>
@@ -176,7 +176,7 @@ export function ModelInvestment() {
   );
 }
 
-/** The collection for holdings without a goal. Orders need one. A guest gets theirs with the account. */
+/** The collection for holdings without a goal, which orders need. Guests get theirs with their account. */
 async function findCollection() {
   const { user } = useStore.getState();
   return { goal_data: hasAccount(user) ? await fetchUnclassifiedGoal(getAccountID(user)) : undefined };

@@ -16,7 +16,7 @@ interface ProfileRowProps {
   onPress?: () => void;
 }
 
-/** The profile that the funds are chosen by, and the way to another one. */
+/** The risk profile by which funds are proposed. A tap leads to the choice of another one. */
 export function ProfileRow({ name, isLoading, onPress }: ProfileRowProps) {
   const { t } = useTranslation();
   return (

@@ -10,7 +10,7 @@ import { RebalancingHeaderSvg } from '#/icons';
 
 const ids = testIds.goal_rebalancing;
 
-/** The head of the screens with which rebalancing begins. */
+/** The header of the first screens of rebalancing. */
 export const RebalancingHeader = () => (
   <Box style={styles.band}>
     <RebalancingBanner height="100%" style={StyleSheet.absoluteFill} />

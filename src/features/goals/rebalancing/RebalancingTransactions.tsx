@@ -85,7 +85,7 @@ export function RebalancingTransactions() {
       showBorderBottom
       title={t('goal.review_investment')}
       isBusy={isAdding}
-      // What reached the cart after the customer has left would double the orders of their next try.
+      // Otherwise orders could reach the cart after the customer has left, and the next try would duplicate them.
       disable={isAdding}
       footer={
         <>

@@ -29,10 +29,10 @@ test.each<[kind: 'sip' | 'lumpsum', isEnough: boolean, item: ReturnType<typeof g
   expect(shortfallOf(item, monthly as number).isEnough(kind)).toBe(isEnough);
 });
 
-test('estimates how far a goal comes', () => {
+test('estimates how much of its target a goal reaches', () => {
   const { reachWith } = shortfallOf(goal(0, 0));
   expect(reachWith({ sip: 0, lumpsum: 0 })).toBe(50);
-  // To a hundred rupees each: 12,300 and 30,500.
+  // Each is rounded to a hundred rupees: 12,300 and 30,500.
   expect(reachWith({ sip: 2000, lumpsum: 10_000 })).toBeCloseTo(92.8);
 });
 

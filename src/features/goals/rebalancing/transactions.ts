@@ -31,7 +31,7 @@ export const ofSameScheme = (proposals: Proposal[], proposal: Proposal) =>
       (sipLumpsum !== 'SIP' || cartId === proposal.cartId),
   );
 
-/** An order in the form that the cart takes. It is in units if the bank has given them. */
+/** An order in the form that the cart takes. It is in units if the bank has sent them. */
 function cartItemOf({ original, processUnits, isSelected }: Proposal): NewCartItem {
   const inUnits = processUnits && { quantity: processUnits, totalAmount: undefined };
   return { ...original, ...inUnits, isSelected, bucketInvestment: true } as object as NewCartItem;

@@ -19,7 +19,7 @@ export function AccountVerifiedCard({ userId }: { userId: number }) {
     handleClickEvent(cta.YourAccountVerified_OkayGotIt);
     try {
       await kycCompleted(userId);
-      // Also when the bank had noted it before: its first answer may have been lost.
+      // Even if the bank had already noted it: its first answer may have been lost.
       await refreshUser();
     } catch (error) {
       showErrorToast(error);

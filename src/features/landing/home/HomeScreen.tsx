@@ -19,7 +19,7 @@ export function HomeScreen() {
   const isFocused = useIsFocused();
   const { handleClickEvent } = useHandleAdobeEvents(pages.Discover, channel.Discover);
   useBackButton(leaveApp);
-  // biome-ignore lint/correctness/useExhaustiveDependencies: Each customer begins anew.
+  // biome-ignore lint/correctness/useExhaustiveDependencies: Each customer starts afresh.
   useEffect(() => useStore.getState().setInvestmentRouteData(null), [userId]);
 
   const search = () => {

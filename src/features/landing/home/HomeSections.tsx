@@ -43,7 +43,7 @@ const UPCOMING_OFFERS = {
   schemeOptions: nfoKeys.defaultNfoSchemeOption,
 };
 
-/** The cards of the Discover tab. Each shows only to the people whom it concerns. */
+/** The cards of the Discover tab. Each one is only shown to the people it concerns. */
 export function HomeSections() {
   const { t } = useTranslation();
   const user = useStore(state => state.user);

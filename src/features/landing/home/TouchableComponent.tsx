@@ -6,7 +6,7 @@ interface TouchableComponentProps extends TouchableOpacityProps {
   children: ReactNode;
 }
 
-/** Makes a picture of the Discover tab react to a tap, as a whole. */
+/** A picture on the Discover tab that reacts to a tap as a whole. */
 export const TouchableComponent = (props: TouchableComponentProps) => (
   <TouchableOpacity accessibilityRole="button" activeOpacity={0.5} {...props} />
 );

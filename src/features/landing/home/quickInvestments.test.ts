@@ -14,7 +14,7 @@ test.each([
   [taxSaver, { instrumentCategoryId: [23] }],
   [topRated, { instrumentRecommendationType: [1] }],
   [with100, { mutualFundsMinSIPAmount: 100 }],
-])('a tile of funds opens the list with its own filter only', (tile, filter) => {
+])('a tile for funds opens the list with only its own filter', (tile, filter) => {
   const [route, params] = journeyOf(tile, true).stop;
   expect(route).toBe('diy_journey');
   expect(params).toEqual({

@@ -16,7 +16,7 @@ interface ConfirmButtonProps {
   isDisabled?: boolean;
 }
 
-/** The footer of the choice of a language, with a note and the button. */
+/** The footer for the choice of a language, with a note and the button. */
 export function ConfirmButton({
   buttonLabel,
   buttonDescription,

@@ -16,7 +16,7 @@ const ids = testIds.nomineeKeys;
 interface GuardianFieldsProps {
   form: NomineeFormState;
   /**
-   * True if the nominee's own PAN is asked for: the guardian's must differ from it. Otherwise the guardian's address is
+   * Whether the nominee's own PAN is asked for: the guardian's must differ from it. Otherwise the guardian's address is
    * asked for.
    */
   isIdentified: boolean;

@@ -29,7 +29,7 @@ export const hasValidMobile = ({ nomineeAddress }: InvestorNominee) =>
 export const needsGuardianPan = (nominee: InvestorNominee) =>
   isMinor(nominee) && !nominee.guardianPanCardNumber;
 
-/** The details that are already known. For a minor, they are the customer's. */
+/** The details that are already known. A minor's missing contact details are the customer's. */
 export function knownDetails(nominee: InvestorNominee, customer?: AppUser | null): MissingDetails {
   const contact = isMinor(nominee) ? customer : undefined;
   return {

@@ -39,7 +39,7 @@ export function DepositNomineeChoice() {
     pages.SelectNominee,
     channel.Onboarding,
   );
-  // For nobody, the bank may keep a record whose fields are empty.
+  // The bank may store "no nominee" as a record with empty fields.
   const [choice, setChoice] = useState<DepositNominee | typeof NOBODY | undefined>(
     selectedNominee?.name ? selectedNominee : undefined,
   );

@@ -48,7 +48,7 @@ interface AllocationProps {
 
 function Allocation({ nominees: given, onContinue }: AllocationProps) {
   const { t } = useTranslation();
-  // Keeps the nominees while the sheet slides away, when the caller has none for it any more.
+  // Keeps the nominees while the sheet slides away, when the caller no longer has any for it.
   const [nominees] = useState(given);
   const [shares, setShares] = useState(() => sharesOf(nominees));
   const isAllocated = areAllocated(shares);
@@ -107,7 +107,7 @@ function Allocation({ nominees: given, onContinue }: AllocationProps) {
   );
 }
 
-/** How much is missing to 100 %, or too much. */
+/** How much is missing to 100 %, or how much is too much. */
 function Tally({ total }: { total: number }) {
   const remaining = WHOLE - total;
   if (remaining === 0) return null;

@@ -22,7 +22,7 @@ import { HolderDetail } from './HolderDetail';
 
 const { pages, channel, cta } = analyticsKeys;
 
-/** After an identity check, the customer may have got their account only now. */
+/** The customer may only have got an account since the identity check. */
 async function accountOfCustomer() {
   const known = currentAccountId();
   return known === accountIdNotFound ? getAccountID(await refreshUser()) : known;
@@ -61,7 +61,7 @@ export function ChooseAccount() {
       return setAccounts(list);
     }
     // With a single account there is nothing to choose. The bank still needs the choice, even for a default account.
-    // The account only shows if the bank doesn't accept it at once.
+    // The account is only shown if the bank doesn't accept the choice at once.
     setSelected(list[0]);
     await save(list[0]);
     setAccounts(list);
@@ -85,7 +85,7 @@ export function ChooseAccount() {
       </ScreenFrame>
     );
   }
-  // A single account shows in any state: it couldn't be chosen automatically.
+  // A single account is shown in any state, since it couldn't be chosen automatically.
   const offered = accounts.length > 1 ? accounts.filter(({ isActive }) => isActive) : accounts;
   if (!offered.length) {
     return (
@@ -106,7 +106,7 @@ export function ChooseAccount() {
   return (
     <ScreenFrame
       header={header}
-      // Another account could be marked by now, though this one is saved.
+      // Otherwise another account could be selected while this one is being saved.
       isBusy={isSaving}
       footer={
         <Button

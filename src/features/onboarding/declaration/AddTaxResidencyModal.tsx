@@ -23,7 +23,7 @@ interface AddTaxResidencyModalProps {
   taxResidencyDetails: TaxResidencyItem[];
 }
 
-/** The form for a further country in which the customer pays tax. */
+/** The form for another country in which the customer pays tax. */
 export const AddTaxResidencyModal = ({ isVisible, onClose, ...form }: AddTaxResidencyModalProps) => (
   <BottomSheetModal visible={isVisible} snapPoints={['85%']} onDismiss={onClose}>
     {isVisible && <ResidencyForm {...form} onClose={onClose} />}

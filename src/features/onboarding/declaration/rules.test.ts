@@ -22,14 +22,14 @@ test('foreign residencies are numbered from 2, as India is the first', () => {
   });
 });
 
-test('a phone that belongs to somebody starts with them, and must belong to somebody', () => {
+test('the owner of a phone number is preselected, and required', () => {
   const form = startOf({ id: 1, contactNumberBelongsTo: 3 });
   expect(form).toMatchObject({ contactNumberBelongsTo: 3, emailBelongsTo: 1 });
   expect(missingOwners(form)).toEqual([]);
   expect(missingOwners({ ...form, emailBelongsTo: undefined })).toEqual(['emailBelongsTo']);
 });
 
-test('the customer isn’t offered as somebody else', () => {
+test('the customer isn’t among the other owners', () => {
   const EMAILCONTACTBELONGSTO = { Self: { value: 1 }, Spouse: { value: 2 } };
   expect(otherOwners({ EMAILCONTACTBELONGSTO })).toEqual([{ value: 2 }]);
   expect(otherOwners(null)).toEqual([]);

@@ -25,7 +25,7 @@ export interface DeclarationForm {
   emailBelongsTo?: number;
 }
 
-/** The people who may own a phone number or e-mail address, without the customer. */
+/** The people who may own a phone number or e-mail address, except the customer. */
 export const otherOwners = (options: GlobalOptions | null) =>
   Object.values(options?.EMAILCONTACTBELONGSTO ?? {}).filter(({ value }) => value !== OWN);
 

@@ -20,7 +20,7 @@ interface KycStatusModalProps {
 /** The status of the customer's mutual-fund KYC, and what they can do. */
 export function KycStatusModal({ notice, isBusy, onPress, onClose }: KycStatusModalProps) {
   const { t } = useTranslation();
-  // Only if the KYC is on hold, there is nothing that the customer can do here.
+  // Only a KYC on hold can be dismissed by Back or a tap outside: there is nothing that the customer can do here.
   const close = notice?.action === 'branch' ? onClose : undefined;
   return (
     <SwipeableModal

@@ -61,7 +61,7 @@ export function KycStep({ isUserOnboarded, isRedirectedFromKYCForm, onLater }: K
     if (!navigation.isFocused()) return;
     const flags = checkKYCStatusForOnboardedUser(user, kycStatus, options);
     if (!flags.canOnboardWithCurrentKycStatus) return setStage(kycNotice(flags) ?? 'failed');
-    // The new status may come late. The next screen reads the record again.
+    // The new status may arrive late. The next screen reloads the record.
     await refreshUser().catch(rethrowIfSignedOut);
     if (!navigation.isFocused()) return;
     if (flags.isKYCStatusRegistered) return setStage('recommended');

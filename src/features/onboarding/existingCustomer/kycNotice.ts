@@ -5,7 +5,7 @@ import type { getKycStatus } from '#/features/kyc/rules';
 
 const ids = testIds.kycStatusModalKeys;
 
-/** The action of the upper button, besides closing the notice. */
+/** What the upper button does, in addition to closing the notice. */
 type Action = 'close' | 'form' | 'branch';
 
 export interface KycNotice {

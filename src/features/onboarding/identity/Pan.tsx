@@ -207,7 +207,7 @@ export function Pan() {
           label={t('common.birth_date')}
           value={formatDateWithCustomFormat(date, dateFormats.DDMMYYYY_SLASH)}
           onDateSelect={pickDate}
-          // Starts the wheel at an age of 30, which is a shorter way for most customers.
+          // Starts the wheel at an age of 30, so that most customers don't have to scroll far.
           startsAt={subtractDaysFromcurrentDate(30, 'year').toDate()}
         />
       ) : (

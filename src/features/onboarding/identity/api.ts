@@ -17,7 +17,7 @@ export const UpdatePanOrDobReply = object({
   remarks: string,
   message: string,
   error: object({ message: string }),
-  /** With any value, even false, the bank has no savings account for this person. */
+  /** Any value, even false, means that the bank has no savings account for this person. */
   isNTB: unknown,
 });
 export type UpdatePanOrDobReply = Infer<typeof UpdatePanOrDobReply>;

@@ -26,12 +26,12 @@ test.each([
 test.each([
   ['write to us', 'write to us'],
   [null, undefined],
-])('a KYC that is due brings its reason in the message: %j', (message, remarks) => {
+])('if a KYC is due, the message contains the reason: %j', (message, remarks) => {
   const sent = { success: false, appUserStatus: 27, remarks: 'not this', message };
   expect(found(sent)).toEqual({ kind: 'blocked', appUserStatus: 27, remarks });
 });
 
-test('the reason of a refusal may stand in its error', () => {
+test('the reason for a refusal may be in its error', () => {
   const sent = { success: false, message: null, error: { message: 'Another number.' } };
   expect(found(sent)).toEqual({ kind: 'refused', error: 'Another number.' });
 });
@@ -60,7 +60,7 @@ test.each([
   expect(birthDateProblem(date.toDate())).toBe(problem);
 });
 
-test('a birthday is noticed on its day, and in its month', () => {
+test('customers are congratulated on their birthday, and during that month', () => {
   // That year had a 29 February as well.
   const today = yearsAgo(28);
   const other = today.date(today.date() > 1 ? 1 : 2);

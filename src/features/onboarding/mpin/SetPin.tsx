@@ -76,7 +76,7 @@ export function SetPin() {
     }
     setIsBusy(false);
   };
-  /** If the answer to a first MPIN is lost, the bank has it all the same, and refuses another one. */
+  /** If the answer to a first MPIN is lost, the bank has still saved it, and refuses another one. */
   const explain = async (error: unknown) => {
     const isFirst = !isReset && !isSaved.current;
     const user = isFirst ? await refreshUser().catch(() => undefined) : undefined;

@@ -56,7 +56,7 @@ export function VerifyMpin() {
   return (
     <ScreenFrame
       screenKey={ids.signup_set_mpin_screen}
-      // Who missed the outcome would go on with the old MPIN.
+      // A customer who doesn't see the result would keep using the old MPIN.
       header={<AuthHeader disabled={isBusy} onBack={goBack} />}
       footer={
         <Button

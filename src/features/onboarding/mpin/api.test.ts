@@ -17,7 +17,7 @@ test.each([
   else await expect(change).rejects.toHaveProperty('message');
 });
 
-test('a forgotten MPIN that was replaced has been replaced, though the answer is lost', async () => {
+test('resetting a forgotten MPIN succeeds even if the bank’s answer is lost', async () => {
   await signIn('FULL');
   await cacheService.set(localAuthKeys.deviceUniqueId, 'phone-FULL');
   fault('resetMpin', 500, { isDone: true });

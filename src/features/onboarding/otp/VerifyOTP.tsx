@@ -18,7 +18,7 @@ import { CodePage } from './CodePage';
 /** The page for the code that was sent to the customer, during the sign-up or to confirm an order. */
 export function VerifyOTP() {
   const params = useParams<'auth', 'verifyOTP'>();
-  // The key starts the page afresh for another phone number or order.
+  // The key resets the page for another phone number or order.
   return 'transaction' in params ? (
     <OrderCode key={params.otpCartItem} order={params} />
   ) : (

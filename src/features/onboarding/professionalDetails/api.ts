@@ -49,7 +49,7 @@ export async function updateProfessionalDetails(
 ) {
   const path = userPath(userId, API_ENDPOINTS.updateProfessionalDetails);
   const reply = await withTokenRefresh(() => Api.put(path, details));
-  // The bank spells it so.
+  // The bank's own spelling.
   const { sucess } = parseResponse(reply, object({ sucess: boolean }));
   if (!sucess) throw new RefusedError('common.errors.general_error');
 }

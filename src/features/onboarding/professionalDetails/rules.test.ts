@@ -3,7 +3,7 @@ import { detailsToSend, startingValues } from './rules';
 const known = { maritalStatusId: 1, spouseName: ' Meena ', birthCity: ' Pune ', addressTypeId: 2 };
 const types = [{ id: 2, name: 'Business' }];
 
-test('what the bank knows goes back under its other names, without blanks at the ends', () => {
+test('known details are sent back under their other names, without spaces at the ends', () => {
   expect(detailsToSend(startingValues(known), types)).toMatchObject({
     maritalStatus: 1,
     spouseName: 'Meena',
@@ -13,7 +13,7 @@ test('what the bank knows goes back under its other names, without blanks at the
   });
 });
 
-test('who isn’t married any more has no spouse', () => {
+test('a customer who is no longer married has no spouse', () => {
   const form = { ...startingValues(known), maritalStatus: 2 };
   expect(detailsToSend(form, types).spouseName).toBe('');
 });

@@ -17,7 +17,9 @@ export const startingValues = (known: ProfessionalDetailsRecord = {}): Professio
   addressTypeId: known.addressTypeId,
 });
 
-/** The form in the bank's format. Blanks are trimmed, and the spouse is left out if the customer is no longer married. */
+/**
+ * The form in the bank's format. Spaces are trimmed, and the spouse is left out if the customer is no longer married.
+ */
 export const detailsToSend = (form: ProfessionalDetailsForm, addressTypes: Option[]) => ({
   ...form,
   birthCity: form.birthCity.trim(),

@@ -135,7 +135,7 @@ function Sections({ review }: { review: ReviewInformation }) {
   );
 }
 
-/** Two to a line. */
+/** Two per line. */
 function Facts({ facts }: { facts: Fact[] }) {
   const { t } = useTranslation();
   return (

@@ -4,7 +4,7 @@ import { CollapsibleHeading } from '#/components/global/buttons/CollapsibleHeadi
 import { outlinedCard } from '#/components/global/commonStyles';
 import { Text } from '#/components/global/Text';
 
-/** A section that can be folded. It is open at first. */
+/** A collapsible section, which is open at first. */
 export function ReviewDetailsAccordion({ title, children }: { title: string; children: ReactNode }) {
   const [isOpen, setIsOpen] = useState(true);
   return (

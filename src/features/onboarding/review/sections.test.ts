@@ -1,6 +1,6 @@
 import { foreignResidencies, fundNominees } from './sections';
 
-test('a residency is listed by its country, whatever stands before it', () => {
+test('a residency without a country is left out', () => {
   const data = { taxIdentificationNumber2: 'X', countryOfTaxResidency3Name: 'Japan' };
   expect(foreignResidencies({ userProfessionalDetails: { data } })).toEqual([
     { country: 'Japan', type: undefined, number: undefined },

@@ -47,7 +47,7 @@ export function factSections(review: ReviewInformation): FactSection[] {
   ];
 }
 
-/** The countries beside India in which the customer pays tax. */
+/** The countries besides India in which the customer pays tax. */
 export function foreignResidencies({ userProfessionalDetails }: ReviewInformation) {
   const details = userProfessionalDetails?.data ?? {};
   return ([2, 3, 4] as const)

@@ -73,7 +73,7 @@ export function SecurityTips() {
     <ScreenFrame
       title={t('common.security_tips')}
       showBorderBottom
-      // Back ends the sign-up, and would do so after the next step has opened.
+      // Back ends the sign-up. During the call, it would do so after the next step has opened.
       disable={isLoading}
       onBackPress={back}
       isList

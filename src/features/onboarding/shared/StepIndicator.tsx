@@ -18,7 +18,7 @@ export const StepIndicator = ({ count, label, isActive, isCompleted }: StepIndic
   <Box
     accessible
     accessibilityState={{ selected: isActive }}
-    // In the browser.
+    // For screen readers in the browser.
     {...{ 'aria-current': isActive ? 'step' : undefined }}
     flexDirection="row"
     alignItems="center"

@@ -3,12 +3,12 @@ import { navigate } from '#/core/navigation';
 import { type Id, type Infer, object, string } from '#/core/schema';
 import { showErrorToast } from '#/core/toasts';
 
-/** The address of the bank's own identification page, as several replies contain it. */
+/** The fields for the bank's own identification page, which several replies contain. */
 export const bankAuthPage = { redirectUrl: string, successUrl: string, failureUrl: string, authCode: string };
 export const BankAuthPage = object(bankAuthPage);
 export type BankAuthPage = Infer<typeof BankAuthPage>;
 
-/** Opens the bank's own identification page. Without an address nothing opens. */
+/** Opens the bank's own identification page, or shows an error if there is no URL. */
 export function openBankAuth(page: BankAuthPage, deviceId?: Id | null, isNtb?: boolean) {
   const { redirectUrl: uri, successUrl, failureUrl, authCode } = page;
   if (!uri) return showErrorToast(errors.SomethingWentWrong);

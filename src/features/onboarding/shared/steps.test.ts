@@ -6,7 +6,7 @@ test.each([
   [31, '1 is done, 2 is on'],
   [60, '1 is done, 2 is on'],
   [61, '1 is done, 2 is done, 3 is on'],
-])('%d per cent of the way in', (percent, shown) => {
+])('the steps at %d per cent', (percent, shown) => {
   const steps = stepsAt(percent).flatMap(({ count, isActive, isCompleted }) => {
     if (isCompleted) return `${count} is done`;
     return isActive ? `${count} is on` : [];

@@ -20,7 +20,7 @@ import { PhoneNumberInput } from './PhoneNumberInput';
 const ids = testIds.keyboadrdLoggerProtectionPopupKeys;
 const { pages, channel } = analyticsKeys;
 
-/** If the phone can't tell, the keyboard counts as its own. */
+/** If the phone can't tell, the keyboard counts as the phone's own. */
 const checkCustomInputMethod = () => KeyloggerModule.isUsingCustomInputMethod().catch(() => false);
 
 function useLeave() {

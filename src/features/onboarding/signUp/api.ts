@@ -45,7 +45,7 @@ export async function verifyOtp(body: {
   otp: string;
   deviceUniqueId: string;
 }) {
-  // The bank may refuse a code without words. Then the client has a reply with its status, none for a 401 (which it
+  // The bank may refuse a code without a message. Then the client has a reply with its status, none for a 401 (which it
   // takes for the end of a session), or an error without a message.
   const reply = await Api.post(USER + API_ENDPOINTS.verifyOTPMultiDevice, body).catch(error => {
     if (isUnauthorised(error)) return undefined;

@@ -27,12 +27,12 @@ test.each<[string, Partial<OrderFilters>, object]>([
   expect(asked(chosen).searchFilter).toEqual(searchFilter);
 });
 
-test('a search of blanks looks for nothing', () => {
+test('a search for nothing but spaces is ignored', () => {
   expect(asked({}, '  ').searchFilter).toEqual({});
   expect(asked({}, ' bluechip ').searchFilter).toEqual({ instrumentFullName: 'bluechip' });
 });
 
-test('three taps sort, turn the order round, and give it up; another row starts anew', () => {
+test('three taps sort the list, reverse the order, and reset it; another sort starts again', () => {
   const once = nextSort<'amount' | 'date'>(undefined, 'amount');
   const twice = nextSort(once, 'amount');
   expect(asked({ sort: once }).orderBy).toEqual({ totalAmount: 'ASC' });
@@ -44,7 +44,7 @@ test('three taps sort, turn the order round, and give it up; another row starts 
   });
 });
 
-test('"All" counts among the statuses', () => {
+test('"All" counts as one of the statuses', () => {
   expect(countOf({ ...NO_FILTERS, statuses: ['Successful'] })).toBe(1);
   expect(countOf({ ...NO_FILTERS, statuses: ['Successful', 'Processing', 'Failed'] })).toBe(4);
 });

@@ -24,12 +24,12 @@ function warningAbout({ isRecommended, isSuitable }: ReturnType<typeof useSuitab
 interface FundCardProps {
   /** Undefined until it has loaded. */
   fund?: FundDetailData;
-  /** What is known of it before: too little for a warning. */
+  /** What is known about it before that, which isn't enough for a warning. */
   listed: Partial<FundDetailData>;
   warningKey?: string;
 }
 
-/** The fund that is bought, and what speaks against it. */
+/** The fund to buy, with a warning if it isn't recommended or may not be suitable. */
 export function FundCard({ fund, listed, warningKey }: FundCardProps) {
   const { t } = useTranslation();
   const [showsKind, setShowsKind] = useState(false);

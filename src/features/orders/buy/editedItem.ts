@@ -61,7 +61,7 @@ export function editedItem(
     transactionSubType: code('TRANSACTIONSUBTYPE', isSip ? 'systematic' : 'normal'),
   };
   if (!sip && !isPurchase(item)) {
-    // A sale stays a sale, and a SIP to stop one to stop. By the other fields the bank finds what it is about.
+    // A sale stays a sale, and a SIP that is to be stopped stays one. The bank identifies them by the other fields.
     const { modeOfTransaction, transactionTypeId } = item;
     const { frequency, frequencyDay, startDateForSip, endDateForSip, transactionCount } = item;
     return {

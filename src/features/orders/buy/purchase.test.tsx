@@ -34,7 +34,7 @@ const type = async (text: string) => {
   await userEvent.paste(screen.getByLabelText(/Amount$/), text);
 };
 
-test('one press orders once what shows', async () => {
+test('one press adds exactly what the form shows, and only once', async () => {
   await signIn('FULL');
   await form();
   await type('150');
@@ -70,7 +70,7 @@ test('one press orders once what shows', async () => {
   expect(currentRoute()).toMatchObject({ name: 'diy_journey', params: { screen: 'investment_cart_list' } });
 });
 
-test('until the fund has loaded, its name shows without a warning, and the button waits', async () => {
+test('until the fund has loaded, its name is shown without a warning, and the button is busy', async () => {
   await signIn('FULL');
   const answer = hold('getFundDetails', 500);
   await open('sip_amount_add_to_cart', { ...purchase, selectedItem: { instrumentFullName: 'Northstar' } });
@@ -86,7 +86,7 @@ test('until the fund has loaded, its name shows without a warning, and the butto
 test.each([
   ['that it began at', '3/1', 3],
   ['that takes orders from here', undefined, 2],
-])('the money goes into the folio %s', async (_, serviceProviderAccountNumber, folio) => {
+])('an order uses the folio %s', async (_, serviceProviderAccountNumber, folio) => {
   const folios = [1, 2, 3].map(id => ({
     serviceProviderAccountId: id,
     serviceProviderAccountNumber: `${id}/1`,
@@ -108,7 +108,7 @@ test.each([
   ],
   ['a bank that broke down', 500, undefined, 'Please try after sometime'],
   ['nonsense', 200, { id: 'x' }, 'Please try after sometime'],
-])('an order that isn’t taken stays in the form: %s', async (_, status, body, words) => {
+])('an order that isn’t accepted stays in the form: %s', async (_, status, body, words) => {
   await signIn('FULL');
   await form();
   await type('2000');
@@ -124,7 +124,7 @@ test.each([
 });
 
 test.each([500, 400])(
-  'a fund that is in the cart has been added, though the bank’s answer was lost (%d)',
+  'a fund that is in the cart counts as added, even if the bank’s answer was lost (%d)',
   async status => {
     await signIn('FULL');
     await form();
@@ -135,7 +135,7 @@ test.each([500, 400])(
   },
 );
 
-test('a fund is added by one press, though the session has to be renewed first', async () => {
+test('one press adds a fund, even if the token has to be refreshed first', async () => {
   refreshTokensInBackground();
   await signIn('FULL');
   await form();
@@ -148,7 +148,7 @@ test.each([
   [200, null],
   [404, {}],
   [404, { error: { message: 'No folios.', statusCode: 404 } }],
-])('who has no folio, as the bank says by %d %j, buys into a new one', async (status, body) => {
+])('if there is no folio (the bank answers %d %j), the order opens a new one', async (status, body) => {
   await signIn('FULL');
   fault('fetchFolioByAccountId', status, { body, times: 9 });
   await form();
@@ -157,7 +157,7 @@ test.each([
   expect(sent()[0]).not.toHaveProperty('serviceProviderAccountId');
 });
 
-test('a fund that isn’t known to fit the investment profile may not be suitable, also without a profile', async () => {
+test('warns about a fund that isn’t listed for the customer’s investment profile, and if there is no profile', async () => {
   await signIn('FULL');
   await form();
   expect(screen.queryByText(/may not be suitable/)).toBeNull();
@@ -167,7 +167,7 @@ test('a fund that isn’t known to fit the investment profile may not be suitabl
   }
 });
 
-test('whoever leaves while the order is on its way hears of it where they are', async () => {
+test('a customer who leaves while the order is being added is told the result wherever they are', async () => {
   await signIn('FULL');
   const onAddToCart = jest.fn();
   await form({ onAddToCart });
@@ -181,7 +181,7 @@ test('whoever leaves while the order is on its way hears of it where they are', 
   expect(currentRoute().name).toBe('landing');
 });
 
-test('whoever locked the app meanwhile hears of the order after the MPIN', async () => {
+test('if the app locks meanwhile, the result is shown after the MPIN', async () => {
   await signIn('FULL');
   await form({ onAddToCart: () => {} });
   const answer = hold('addToCart');
@@ -196,7 +196,7 @@ test('whoever locked the app meanwhile hears of the order after the MPIN', async
   expect(await screen.findByText(ADDED)).toBeOnTheScreen();
 });
 
-test('a fund is in the cart once for each way of buying it', async () => {
+test('a fund can be in the cart once as a SIP and once as a lump sum', async () => {
   await signIn('FULL');
   await form({ onAddToCart: () => {} });
   await add();
@@ -215,7 +215,7 @@ test('a fund is in the cart once for each way of buying it', async () => {
 test.each([
   ['EMPTY', 'risk_profile', { screen: 'select_risk_profile' }],
   ['NOMINEES', 'auth', { screen: 'nomineeDetails' }],
-])('%s has something to do before buying', async (customer, name, params) => {
+])('%s has to complete another step before buying', async (customer, name, params) => {
   await signIn(customer);
   await form();
   await add();
@@ -223,7 +223,7 @@ test.each([
   expect(sent()).toEqual([]);
 });
 
-test('whoever sets their investment profile on the way finds the form as they left it', async () => {
+test('the form keeps its values while the customer sets up an investment profile', async () => {
   await signIn('EMPTY');
   await form();
   await userEvent.press(screen.getByText('Lump sum'));
@@ -235,7 +235,7 @@ test('whoever sets their investment profile on the way finds the form as they le
   expect(screen.getByLabelText('Lump sum Amount').props.value).toBe('₹20,000');
 });
 
-test('an advisory customer hears why they can’t buy', async () => {
+test('an advisory customer is told why they can’t buy', async () => {
   await signIn('ADVISORY');
   await form();
   await add();
@@ -245,7 +245,7 @@ test('an advisory customer hears why they can’t buy', async () => {
   expect(sent()).toEqual([]);
 });
 
-test('whoever has no savings account is taken to where they can open one', async () => {
+test('a customer without a savings account is taken to the page where they can open one', async () => {
   const opened = jest.spyOn(Linking, 'openURL').mockResolvedValue(undefined);
   await signIn('NTB');
   await form();
@@ -256,7 +256,7 @@ test('whoever has no savings account is taken to where they can open one', async
   expect(sent()).toEqual([]);
 });
 
-test('a guest’s order is handed on, to be kept until they have signed up', async () => {
+test('a guest’s order is passed on, to be saved until they have signed up', async () => {
   const preLoginData = jest.fn();
   await form({ preLoginData });
   await add();
@@ -266,14 +266,14 @@ test('a guest’s order is handed on, to be kept until they have signed up', asy
   expect(sent()).toEqual([]);
 });
 
-test('a form that was left open below takes nobody away from the list that they choose from', async () => {
+test('opening the form removes an older one further down, and doesn’t close the list of funds', async () => {
   await form();
   await act(async () => navigate('diy_journey', { screen: 'filter' }));
   await act(async () => openPurchase({ ...purchase, instrumentId: 1002 }));
   expect(getRootState()?.routes.map(({ name }) => name)).toEqual(['diy_journey', 'sip_amount_add_to_cart']);
 });
 
-test('who came by a link is not led back to the MPIN beneath', async () => {
+test('after a deep link, the form doesn’t lead back to the MPIN page below', async () => {
   await signIn('FULL');
   await form();
   await act(async () => navigate('signInMpin', {}));

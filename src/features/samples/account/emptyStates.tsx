@@ -20,7 +20,7 @@ const Page = ({ title, children }: { title: string; children: ReactNode }) => (
   </ScreenFrame>
 );
 
-/** No systematic plan yet. */
+/** The empty state for customers without a systematic plan. */
 export function MySip() {
   const { t } = useTranslation();
   return (
@@ -37,7 +37,7 @@ export function MySip() {
   );
 }
 
-/** Nobody in the family yet. */
+/** The empty state for customers without a family. */
 export function NoFamily() {
   const { t } = useTranslation();
   return (

@@ -12,7 +12,7 @@ import { goHome, navigateDispatch, useOnNavigationFocus, useParams } from '#/cor
 import { useStore } from '#/core/store';
 import { Confetti, SuccessfulTickIcon } from '#/icons';
 
-/** Celebrates an order. The review has a sheet of its own for that, so no screen leads here. */
+/** Celebrates an order. The review shows a sheet instead, so no screen leads here. */
 export function OrderSuccessful() {
   const { t } = useTranslation();
   const translateIfKey = useTranslateIfKey();

@@ -7,7 +7,7 @@ import { ScreenFrame } from '#/components/global/ScreenFrame';
 import { Text } from '#/components/global/Text';
 import { OtpAuthenticationIcon } from '#/icons';
 
-/** A sample of a page for a code. Deposits are booked without one, so no screen leads here. */
+/** A sample page for entering an OTP. Deposits are booked without one, so no screen leads here. */
 export function OtpAuthentication() {
   const { t } = useTranslation();
   const [code, setCode] = useState('');

@@ -16,15 +16,15 @@ const PARTS = [
 ] as const;
 
 interface CustomDatePickerProps {
-  /** Receives the date as it was typed, such as 5-7-1990, when the year has been. */
+  /** Called with the date as typed, such as 5-7-1990, when the field for the year loses the focus. */
   updateData?: (date: string, field: 'dateOfBirth') => void;
 }
 
-/** A date in three fields, or from the calendar. */
+/** A date that is typed into three fields, or chosen from the calendar. */
 export function CustomDatePicker({ updateData }: CustomDatePickerProps) {
   const { t } = useTranslation();
   const [date, setDate] = useState({ day: '', month: '', year: '' });
-  /** It stays marked when it is left. */
+  /** It stays highlighted after it has lost the focus. */
   const [lastFocused, setLastFocused] = useState('');
   const [isPicking, setIsPicking] = useState(false);
 

@@ -13,7 +13,7 @@ interface DropDownControlProps {
   showModal?: () => void;
 }
 
-/** A choice on a line; what a press opens is up to its owner. */
+/** A row with a choice. The parent decides what a press opens. */
 export const DropDownControl = ({ label, name, value, showModal }: DropDownControlProps) => (
   <TouchableOpacity accessibilityRole="button" onPress={showModal} style={styles.row}>
     <Text variant="text12" color="greyText">

@@ -9,7 +9,7 @@ import { UploadPhoto } from './UploadPhoto';
 import { UploadSignature } from './UploadSignature';
 import { AadharEsign, Digilocker } from './Verification';
 
-/** A sample of a KYC journey: it asks nothing of the bank and keeps nothing. */
+/** A sample of a KYC journey. It makes no calls to the bank, and stores nothing. */
 export const Kyc = createJourneyNavigator<'kyc'>({
   complete_kyc: CompleteYourKyc,
   date_of_birth: DateOfBirth,

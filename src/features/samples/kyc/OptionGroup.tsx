@@ -8,7 +8,7 @@ interface OptionGroupProps {
   options: { label: string; id: number }[];
 }
 
-/** Pills of which one can be chosen; at first none is. */
+/** Pills, of which one can be selected. At first, none is. */
 export function OptionGroup({ caption, options }: OptionGroupProps) {
   const [selectedId, setSelectedId] = useState(0);
   return (

@@ -17,7 +17,7 @@ interface VerificationProps {
   next: ScreenName<'kyc'>;
 }
 
-/** A service that vouches for the customer, and what it needs. */
+/** A screen for a service that verifies the customer, with what it needs. */
 function Verification({ picture, title, text, note, assurance, next }: VerificationProps) {
   const { t } = useTranslation();
   return (

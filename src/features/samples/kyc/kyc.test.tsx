@@ -4,7 +4,7 @@ import { CustomDatePicker } from './CustomDatePicker';
 
 const press = async (name: string) => userEvent.press(await screen.findByRole('button', { name }));
 
-test('the buttons lead from the first screen to the last, though nothing is filled in', async () => {
+test('the buttons lead from the first screen to the last, even if nothing is filled in', async () => {
   await open('kyc');
   for (const [button, next] of [
     ['Proceed', 'photo_documents'],
@@ -33,7 +33,7 @@ describe('a date in three fields', () => {
   });
   const type = (label: string, text: string) => userEvent.type(screen.getByLabelText(label), text);
 
-  test('is told as typed, each time that the year is left', async () => {
+  test('is passed on as typed, each time the year loses the focus', async () => {
     await type('Year', '1990');
     expect(updateData.mock.lastCall).toEqual(['--1990', 'dateOfBirth']);
     await type('Day', '5');
@@ -43,7 +43,7 @@ describe('a date in three fields', () => {
     expect(updateData.mock.lastCall).toEqual(['5-7-1990', 'dateOfBirth']);
   });
 
-  test('takes the calendar’s date', async () => {
+  test('can be chosen from the calendar', async () => {
     const today = new Date();
     await press('Select date');
     await press('Save');

@@ -2,7 +2,7 @@ import { createJourneyNavigator } from '#/components/global/journeyNavigator';
 import { AddressProof } from './AddressProof';
 import { UploadDocuments } from './UploadDocuments';
 
-/** A sample of how a customer abroad would prove an address. */
+/** A sample journey in which a customer abroad proves their address. */
 export const NriKyc = createJourneyNavigator<'nri_kyc'>({
   address_proof: AddressProof,
   upload_documents: UploadDocuments,

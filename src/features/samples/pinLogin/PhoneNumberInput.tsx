@@ -9,7 +9,7 @@ import { font } from '#/components/global/theme/fonts';
 import { scale } from '#/components/global/theme/scale';
 import { borderRadii, spacing } from '#/components/global/theme/spacing';
 
-/** A number in India: no other country can be chosen. */
+/** A field for an Indian phone number. No other country can be chosen. */
 export function PhoneNumberInput() {
   const { t } = useTranslation();
   const [number, setNumber] = useState('');

@@ -8,7 +8,7 @@ interface CasExitConfirmationProps {
   onPressNo: () => void;
 }
 
-/** Asks whether to give up, in place of what a sheet showed before. */
+/** Asks whether to cancel, in place of a sheet's previous content. */
 export function CasExitConfirmation({ onPressYes, onPressNo }: CasExitConfirmationProps) {
   const { t } = useTranslation();
   return (

@@ -3,7 +3,7 @@ import { show } from '#/testing/phone';
 import { CountryCodePickerModal } from './CountryCodePickerModal';
 import { countryCodes } from './countryCodes';
 
-test('a country is found by a part of its name, and its choice closes the sheet', async () => {
+test('a country is found by a part of its name, and choosing it closes the sheet', async () => {
   const india = countryCodes.find(({ code }) => code === 'IN')!;
   expect(india).toEqual({ code: 'IN', dial_code: '+91', flag: '🇮🇳', name: { en: 'India' } });
   const toggleSelected = jest.fn();

@@ -18,7 +18,7 @@ interface CountryCodePickerModalProps {
   toggleSelected: (country: Country) => void;
 }
 
-/** The countries whose numbers could sign up. As long as India's alone can, nothing offers it. */
+/** The country codes for the sign-up. Nothing opens this sheet, since only Indian numbers can sign up. */
 export const CountryCodePickerModal = ({
   isShow,
   closeCountryCodeModal,

@@ -13,7 +13,7 @@ interface FDInterestRateModalProps {
   modalHeading: string;
 }
 
-/** What a deposit earns, by how long it lasts. Its figures are examples: the bank's own rates are on its web page. */
+/** The interest rates for deposits, by tenure. The figures are examples: the bank's own rates are on its website. */
 export function FDInterestRateModal({ isVisible, onClose, modalHeading }: FDInterestRateModalProps) {
   const { t } = useTranslation();
   return (

@@ -19,7 +19,7 @@ interface InvestmentProjectionInfoProps {
   onClose: () => void;
 }
 
-/** By what growth a plan for a goal is worked out. The bank works by the customer's profile instead. */
+/** The growth that the plan for a goal assumes. The bank goes by the customer's risk profile instead. */
 export function InvestmentProjectionInfo({ isVisible, onClose }: InvestmentProjectionInfoProps) {
   const { t } = useTranslation();
   return (

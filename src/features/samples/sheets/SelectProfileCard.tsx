@@ -24,7 +24,7 @@ interface SelectProfileCardProps {
   onPress: (key: string) => void;
 }
 
-/** Life stages to choose from, one a row. */
+/** Life stages to choose from, one per row. */
 export function SelectProfileCard({ selectList, selectedKey, onPress }: SelectProfileCardProps) {
   const { t } = useTranslation();
   return (

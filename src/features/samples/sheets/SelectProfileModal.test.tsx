@@ -6,7 +6,7 @@ test.each([
   [['Continue'], 'single_smart'],
   [['Happily Married', 'Couple with Kids', 'Continue'], 'couple_with_kids'],
   [['Couple with Kids', 'Skip'], null],
-])('%j stores %s', async (presses, stored) => {
+])('pressing %j stores %s', async (presses, stored) => {
   await cacheService.clear();
   const onClose = jest.fn();
   await render(<SelectProfileModal isVisible onClose={onClose} />);

@@ -46,7 +46,7 @@ interface SelectProfileModalProps {
   onClose: () => void;
 }
 
-/** Asks for the visitor's stage of life, and remembers it. */
+/** Asks for the visitor's stage of life, and stores it. */
 export function SelectProfileModal({ isVisible, onClose }: SelectProfileModalProps) {
   const { t } = useTranslation();
   const [selectedKey, setSelectedKey] = useState(LIFE_STAGES[0].key);

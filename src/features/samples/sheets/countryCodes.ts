@@ -247,7 +247,7 @@ const COUNTRIES = `
   ZW 263 Zimbabwe
 `;
 
-/** A letter of a region code, as flags are spelt. */
+/** The regional indicator for a letter of a region code. Two of them make a flag. */
 const flagLetter = (letter: string) => String.fromCodePoint(0x1f1a5 + letter.charCodeAt(0));
 
 export const countryCodes = COUNTRIES.trim()

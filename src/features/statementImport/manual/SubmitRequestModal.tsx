@@ -27,7 +27,7 @@ const { pages, cta, actions } = analyticsKeys;
 interface RequestSubmittedProps {
   /** The customer has forwarded the statement. */
   onForwardingDone: () => void;
-  /** The statement didn't come. */
+  /** The statement hasn't arrived. */
   onRegenerate: () => void;
 }
 

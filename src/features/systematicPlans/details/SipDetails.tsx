@@ -52,7 +52,8 @@ export function SipDetails() {
   const [change, isChanging] = useAsyncLock(async (wanted: PlanChange) => {
     await Promise.all([changePlan(plan, wanted), sleep(BEFORE_RETURN)]);
     setSheet(undefined);
-    // Also where a notification has opened another page meanwhile: beneath it, the old state of the plan mustn't wait.
+    // Even if a notification has opened another page meanwhile: this page would still show the old state of the plan
+    // below it.
     const isOpen = navigation.getState()?.routes.at(-1)?.key === key;
     if (isOpen) navigation.dispatch(StackActions.popTo('my_sip_list'));
   });

@@ -26,7 +26,7 @@ export type PlanChange =
 
 /** By then the list of plans is visible. */
 const BEFORE_WORD = 9000;
-/** For this long, the customer waits for the new list. */
+/** The maximum time that the customer waits for the new list. */
 const LONGEST_RELOAD = 7000;
 /** More than any customer has. */
 const ALL = 1000;
@@ -77,8 +77,8 @@ function newsOf(
 }
 
 /**
- * Pauses, resumes or stops a plan. Resolves when the bank has answered and the plans show it. The result is told a little
- * later, on whatever screen is open then.
+ * Pauses, resumes or stops a plan. Resolves when the bank has answered and the plans show it. The customer sees the
+ * result a little later, on whatever screen is open then.
  */
 export async function changePlan(plan: SystematicPlan, change: PlanChange) {
   const userId = useStore.getState().user?.id;

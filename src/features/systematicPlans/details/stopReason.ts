@@ -2,7 +2,7 @@ import { trimSpaceContiningString } from '#/components/global/text/shaping';
 
 const SHORTEST = 2;
 
-/** Letters of any script and blanks, without digits and signs. */
+/** Letters of any script and spaces, but no digits or punctuation. */
 const WORDS = /^(?:[\p{L}\p{M}\s]|\u200c|\u200d)*$/u;
 
 /** The value of the field after a key press. Other characters aren't accepted. */

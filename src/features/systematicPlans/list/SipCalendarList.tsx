@@ -59,7 +59,7 @@ function PlanTabs() {
     setSeen(opened);
     setIndex(wanted);
   }
-  // The tab bar reacts to the touch first. The plans are drawn after that.
+  // The tab bar reacts to the touch first. The plans are rendered after that.
   const drawn = useDeferredValue(index);
   const choose = (next: number) => {
     handleClickEvent(TAB_EVENTS[next]);

@@ -13,13 +13,13 @@ import { useWindowSize } from '#/platform/window';
 
 /** In a window that is wider than this, the cards are taller. */
 const WIDE = 430;
-/** The width of the drawings, and the window's width that they are made for. */
+/** The width of the drawings, and the window width that they are designed for. */
 const CANVAS = 374;
 const DESIGN_WIDTH = 420;
 const CORNER = 12;
 /** On a strip, the text starts beside the drawing. */
 const BESIDE_DRAWING = 78;
-/** The maximum length of a heading in large letters. Some languages need twice as many letters as English. */
+/** Longer headings get a smaller font. Some languages need twice as many characters as English. */
 const LONG_HEADING = { column: 24, strip: 16 };
 
 interface HomeCardProps extends ViewProps {

@@ -25,7 +25,7 @@ import { distance, getRealIndex, pictureWidth } from './carousel';
 const FEWEST_SLIDES = 6;
 const PICTURE_HEIGHT = scale(109);
 const LABEL_LINE = scale(18);
-/** With large letters, only the label's line grows. */
+/** With a large font size, only the label's line grows. */
 const HEIGHT = Math.max(
   scale(150),
   PICTURE_HEIGHT + spacing.spacing20 + LABEL_LINE * windowDimensions.fontScale,

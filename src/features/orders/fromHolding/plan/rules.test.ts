@@ -26,7 +26,7 @@ test.each([
   });
 });
 
-test('a scheme that names no limits has those of all', () => {
+test('a scheme without limits of its own has the default ones', () => {
   const named = { minInstallmentAmount: 1000, maxInstallmentAmount: 5000, multiplier: 100 };
   expect(instalmentLimits(fund(named), 'swp')).toEqual({ min: 1000, max: 5000, step: 100 });
   // The settings for withdrawals don't apply to transfers.

@@ -9,7 +9,7 @@ import { forgetGivenUp, noteGivenUp } from '#/features/cart/ordersGivenUp';
 import { notSent } from '#/features/cart/ordersSent';
 import { buildCartItem, type Order, type WaitingOrder } from './order';
 
-/** The whole cart, without the sales that were placed there earlier and given up. */
+/** Removes the sales from the cart that were given up earlier, and returns the whole cart without them. */
 export async function tidiedCart() {
   const accountId = currentAccountId();
   const { ordersGivenUp } = useStore.getState();

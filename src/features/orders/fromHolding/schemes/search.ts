@@ -3,7 +3,7 @@ import { SchemeListItem } from '#/bank/funds/fundRecord';
 import type { FolioHolding } from '#/bank/portfolio/types';
 import { pageOf, usePagedApiQuery } from '#/core/pagedQuery';
 
-/** By the bank's numbers. */
+/** The bank's ids of these asset classes. */
 const ASSET_IDS = { Equity: 5, Hybrid: 9, Debt: 4 } as const;
 export type Asset = keyof typeof ASSET_IDS;
 export const ASSETS = Object.keys(ASSET_IDS) as Asset[];

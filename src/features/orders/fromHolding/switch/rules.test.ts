@@ -34,7 +34,7 @@ test.each([
   ['units worth enough for one that is held', typed(1, '2.5'), held, undefined],
   ['units, where the bank names no minimum', typed(1, '5'), { instrumentId: 8 }, tooLittle],
   ['too many units', typed(1, '11'), target, { key: 'common.error_max_units' }],
-  // For everything, the step doesn't count, but the other limits do.
+  // When everything is switched, the step doesn't matter, but the other limits do.
   ['the full amount', all(0), target, undefined],
   ['the full units', all(1), target, undefined],
   [
@@ -47,7 +47,7 @@ test.each([
   expect(switchProblem(entry, fund, holding)).toEqual(problem);
 });
 
-test('who switches all of it, and then looks at the units, still switches all', () => {
+test('a switch of everything stays one after changing from the amount to units', () => {
   const byUnits = modeChosen(all(0), 1, holding);
   expect(byUnits).toMatchObject({ mode: 1, isAll: true, amount: '2113.56', unit: '10.567' });
   expect(allFlipped(byUnits, holding)).toEqual(emptyEntry(1));
