@@ -4,10 +4,10 @@ import { expect, type Phone, test } from './phone';
 async function openPassbook(phone: Phone, screen: string) {
   await phone.device('pushTap', { data: { screen: 'diverudiraz' } });
   // Waits in real time: advancing the clock would bring the app closer to its idle lock.
-  await expect.poll(() => phone.place(), { timeout: 60_000 }).toContain('diverudiraz');
+  await expect.poll(() => phone.currentRoute(), { timeout: 60_000 }).toContain('diverudiraz');
   await expect(async () => {
     await phone.device('advanceClock', 4000);
-    expect(await phone.place()).toBe(`diverudiraz - ${screen}`);
+    expect(await phone.currentRoute()).toBe(`diverudiraz - ${screen}`);
   }).toPass();
 }
 
@@ -31,14 +31,14 @@ test('accounts can be added to the passbook after a lost connection and an expir
   await phone.signIn('FULL');
   await openPassbook(phone, 'sdk_home');
   await expect(page.getByText('2 Savings A/c')).toBeVisible();
-  expect(await phone.barriers()).toEqual([]);
+  expect(await phone.accessibilityViolations()).toEqual([]);
   await page.getByText('+ Add New').first().click();
   await proveNumber(phone);
   await expect(page.getByText('Consent Details')).toBeVisible();
   await bank.hangUp();
   await expect(page.getByText('Session Expired!')).toBeVisible();
   await page.getByText('Go Back').click();
-  await expect.poll(phone.place).toBe('diverudiraz - sdk_home');
+  await expect.poll(phone.currentRoute).toBe('diverudiraz - sdk_home');
 
   await page.getByText('+ Add New').first().click();
   await proveNumber(phone);
@@ -48,7 +48,7 @@ test('accounts can be added to the passbook after a lost connection and an expir
   await page.getByRole('button', { name: "Can't see all your accounts?" }).press('Tab');
   await expect(confirm).toBeEnabled();
   await bank.fault('onboard', 401);
-  expect(await phone.barriers()).toEqual([]);
+  expect(await phone.accessibilityViolations()).toEqual([]);
   // A double press: the second one must not hit what appears in the button's place.
   await confirm.dblclick({ delay: 100 });
   await expect(page.getByTestId('account_2_status')).toHaveText('SUCCESS');
@@ -84,5 +84,5 @@ test('a first account is added through the second aggregator, once the customer 
     await expect(page.getByText('Session Expired!')).toHaveCount(0);
     if (answer === 'Not now') await expect(page.getByText('Return to Plenvia')).toBeVisible();
   }
-  await expect.poll(phone.place).toBe('diverudiraz - sdk_consentStatus');
+  await expect.poll(phone.currentRoute).toBe('diverudiraz - sdk_consentStatus');
 });

@@ -30,7 +30,7 @@ test('goals that need attention come first, and a goal in process can’t be ope
 
   await expect(cards(page, 'inProgress')).toBeDisabled();
   await cards(page, 3).click();
-  await expect.poll(() => phone.place()).toContain('goal_detail');
+  await expect.poll(() => phone.currentRoute()).toContain('goal_detail');
 });
 
 test('the overview links to all goals, and hidden amounts stay hidden on every tab', async ({
@@ -68,7 +68,7 @@ test('a customer without goals is invited to set one, but not after a failed loa
   await expect(invitation).toHaveCount(0);
   await phone.afterRetries(() => expect(invitation).toBeVisible({ timeout: 500 }));
   await page.getByTestId('dashboard_flow_no_goals_tab_set_goals_btn').click();
-  await expect.poll(() => phone.place()).toContain('goal_planning');
+  await expect.poll(() => phone.currentRoute()).toContain('goal_planning');
 });
 
 test('two hundred goals scroll without blank areas', async ({ phone, page }) => {
@@ -116,5 +116,5 @@ test('a refused change keeps what was typed, and renaming a goal keeps its end d
   await expect(save).toBeDisabled();
   await phone.device('advanceClock', 10_000);
   await expect(page.getByText('Villa by the sea').first()).toBeVisible();
-  await expect.poll(() => phone.place()).toContain('landing');
+  await expect.poll(() => phone.currentRoute()).toContain('landing');
 });

@@ -17,7 +17,7 @@ test('shows holdings by product, and the funds that belong to no goal', async ({
   await expect(page.getByTestId(holding('card_titleStocks and Bonds'))).toBeVisible();
   await expect(page.getByText('2 unmapped investments found')).toBeVisible();
   await page.getByText('Review', { exact: true }).click();
-  await expect.poll(() => phone.place()).toContain('goal_detail');
+  await expect.poll(() => phone.currentRoute()).toContain('goal_detail');
 });
 
 test('customers without holdings are invited to invest', async ({ phone, page }) => {
@@ -35,7 +35,7 @@ test('customers without holdings are invited to invest', async ({ phone, page })
     // next tab.
     await phone.device('advanceClock', 300);
     await page.getByTestId(holding(`no_data_image${product}`)).click();
-    await expect.poll(() => phone.place()).toContain(route);
+    await expect.poll(() => phone.currentRoute()).toContain(route);
     await page.goBack();
   }
 });

@@ -14,7 +14,7 @@ test('the dashboard makes each call once, and shows every figure', async ({ phon
   // The debt funds and the deposits.
   await expect(at(page, 'asset_label_0')).toHaveText('Debt');
   await expect(at(page, 'asset_value_0')).toHaveText('50.96%');
-  expect(await phone.barriers()).toEqual([]);
+  expect(await phone.accessibilityViolations()).toEqual([]);
   for (const call of ['fetchDashboardTmv', 'fetchDashboardTopLevelData', 'fetchBankBalance', 'getChildren']) {
     expect(await bank.calls(call), call).toHaveLength(1);
   }

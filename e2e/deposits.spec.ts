@@ -13,7 +13,7 @@ test('breaking a deposit takes an OTP, and updates the list, the totals and the 
   await expect(page.getByText('₹1.84 L', { exact: true })).toBeVisible();
   await invested.click();
 
-  expect(await phone.barriers()).toEqual([]);
+  expect(await phone.accessibilityViolations()).toEqual([]);
   await page.getByTestId('deposit_mv_dash0').click();
   await page.getByText('Break Deposit').click();
   await page.getByRole('checkbox').click();

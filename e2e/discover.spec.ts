@@ -30,7 +30,7 @@ test('a new customer can dismiss the card about their KYC, and set a missing ris
   await page.reload();
   await phone.typeMpin();
   await at(page, 'set_risk_profile_card').click();
-  await expect.poll(() => phone.place()).toBe('risk_profile - select_risk_profile');
+  await expect.poll(() => phone.currentRoute()).toBe('risk_profile - select_risk_profile');
   await expect(news).toHaveCount(0);
 });
 
@@ -42,7 +42,7 @@ for (const [owner, card, place] of [
   test(`${owner} continues to open the account where they left off`, async ({ phone, page }) => {
     await discover(phone, owner);
     await at(page, card).click();
-    await expect.poll(() => phone.place()).toBe(place);
+    await expect.poll(() => phone.currentRoute()).toBe(place);
   });
 }
 
@@ -67,12 +67,12 @@ test('the carousel of goals is endless, and each card starts a plan', async ({ p
   await drag(-1);
   // The carousel is endless: the last of seven cards comes before the first one.
   await expect(middle).toHaveText('Wealth Creation');
-  expect(await phone.place()).toContain('landing');
+  expect(await phone.currentRoute()).toContain('landing');
   await page.waitForTimeout(400);
   for (const goal of ['Wealth Creation', 'Golden Years', 'Dream Car']) {
     // The card in the middle must not catch touches that are meant for its neighbours.
     await page.getByRole('button', { name: goal }).click();
-    await expect.poll(() => phone.place()).toBe('goal_planning - create_goal');
+    await expect.poll(() => phone.currentRoute()).toBe('goal_planning - create_goal');
     await phone.device('back');
   }
 });
@@ -84,14 +84,14 @@ test('guests can open funds and the broking arm at once, but have to sign up for
   await phone.start('NEW');
   await page.getByText('Explore the app').click();
   await page.getByText('Start with ₹100').click();
-  await expect.poll(() => phone.place()).toBe('diy_journey - filter');
+  await expect.poll(() => phone.currentRoute()).toBe('diy_journey - filter');
   await phone.device('back');
   await page.getByText('Basket Investing').click();
   await phone.device('advanceClock', 3000);
-  await expect.poll(() => phone.place()).toBe('web_view');
+  await expect.poll(() => phone.currentRoute()).toBe('web_view');
   await phone.device('back');
   await page.getByText('Create Fixed Deposits').click();
-  await expect.poll(() => phone.place()).toBe('auth - signUp');
+  await expect.poll(() => phone.currentRoute()).toBe('auth - signUp');
 });
 
 test('every card opens its screen, and Back returns to the tab', async ({ phone, page }) => {
@@ -104,7 +104,7 @@ test('every card opens its screen, and Back returns to the tab', async ({ phone,
     ['consolidate_your_investments_card_btn', 'cas'],
   ]) {
     await at(page, id).click();
-    await expect.poll(() => phone.place(), id).toBe(place);
+    await expect.poll(() => phone.currentRoute(), id).toBe(place);
     await phone.device('back');
     await expect(at(page, id)).toBeVisible();
   }
@@ -115,13 +115,13 @@ test('every card opens its screen, and Back returns to the tab', async ({ phone,
     ['Basket Investing', 'web_view'],
   ]) {
     await page.getByText(label).first().click();
-    await expect.poll(() => phone.place(), label).toBe(place);
+    await expect.poll(() => phone.currentRoute(), label).toBe(place);
     await phone.device('back');
     await expect(page.getByText(label).first()).toBeVisible();
   }
   await at(page, 'expore_and_invest_icon_wrapper0').click();
   await expect(page.getByText('Investment Amount')).toBeVisible();
-  expect(await phone.place()).toBe('fd_journey - fd_dashboard');
+  expect(await phone.currentRoute()).toBe('fd_journey - fd_dashboard');
   await phone.device('back');
   await page.getByRole('button', { name: 'Yes' }).click();
   await expect(at(page, 'expore_and_invest_icon_wrapper0')).toBeVisible();

@@ -4,11 +4,11 @@ test('a customer plans a goal, from its amount to a basket of funds', async ({ p
   await phone.signIn('FULL');
   await page.getByRole('tab', { name: 'Discover' }).click();
   await page.getByText('View more / create your own').click();
-  const at = (screen: string) => expect.poll(() => phone.place()).toBe(`goal_planning - ${screen}`);
+  const at = (screen: string) => expect.poll(() => phone.currentRoute()).toBe(`goal_planning - ${screen}`);
   await at('goal_plan');
   await page.getByRole('button', { name: 'Dream Car' }).last().click();
   await page.getByRole('radio', { name: 'Sedan' }).click();
-  expect(await phone.barriers()).toEqual([]);
+  expect(await phone.accessibilityViolations()).toEqual([]);
   await page.getByRole('checkbox', { name: /Consider inflation/ }).click();
   await bank.fault('createNewGoalForAccount', undefined, { delayMs: 2000 });
   await page.getByTestId('goal_flow_create_goal_screen_set_goal_btn').click();
@@ -23,7 +23,7 @@ test('a customer plans a goal, from its amount to a basket of funds', async ({ p
   await page.getByTestId('goal_flow_create_goal_screen_set_goal_btn').click();
   await page.getByRole('button', { name: 'With Plenvia analysts' }).click();
   await expect(page.getByText(/Awesome/)).toBeVisible();
-  expect(await phone.barriers()).toEqual([]);
+  expect(await phone.accessibilityViolations()).toEqual([]);
   await page.getByRole('checkbox', { name: /calculators/ }).click();
   await page.getByTestId('goal_set_invest_options_continue_button').click();
 

@@ -40,7 +40,7 @@ test('a slide that was still moving when the sign-up opened is in place after Ba
     await new Promise(resolve => setTimeout(resolve, 50));
     (button as HTMLElement).click();
   }, signUp);
-  await expect.poll(() => phone.place()).toContain('auth');
+  await expect.poll(() => phone.currentRoute()).toContain('auth');
   // The browser reports the end of scrolling a tenth of a second later.
   await page.waitForTimeout(200);
   await phone.device('back');
@@ -133,7 +133,7 @@ async function unlock(phone: Phone) {
   await phone.typeMpin();
 }
 
-const isAt = (phone: Phone, place: string) => expect.poll(() => phone.place()).toContain(place);
+const isAt = (phone: Phone, place: string) => expect.poll(() => phone.currentRoute()).toContain(place);
 
 test('funds chosen before the sign-in are added to the cart only once, each to its own folio', async ({
   phone,

@@ -17,7 +17,7 @@ test('a fund opens from the dashboard, and an order starts from one of its folio
   await page.getByRole('radio').nth(1).click();
   await page.getByText('Apply').click();
   await page.getByRole('button', { name: 'Buy' }).click();
-  await expect.poll(() => phone.place()).toContain('sip_amount_add_to_cart');
+  await expect.poll(() => phone.currentRoute()).toContain('sip_amount_add_to_cart');
   await page.goBack();
   await expect(page.getByText(/^Folio: \d/)).toBeVisible();
   await page.goBack();

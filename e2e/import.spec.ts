@@ -23,7 +23,7 @@ test('funds held elsewhere are imported from the dashboard, and announced only o
   await expect(page.getByText(/^₹[1-9]\d,\d{3}/).first()).toBeVisible();
 
   await banner.click();
-  await expect.poll(() => phone.place()).toBe('dashboard_holdings - mutual_fund_holdings');
+  await expect.poll(() => phone.currentRoute()).toBe('dashboard_holdings - mutual_fund_holdings');
   await expect(page.getByText(/ELSS Tax Saver/).first()).toBeVisible();
   await expect(page.getByText('Portfolio synced successfully')).toHaveCount(0);
   await phone.device('back');

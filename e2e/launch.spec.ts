@@ -44,7 +44,7 @@ test('the app says that it has started without a connection, and continues once 
   // While the app starts, there is nothing to lock. A lock must neither interrupt the start nor bypass a forced update.
   await page.evaluate(() => localStorage.setItem('plenvia\\mpinSetup', 'true'));
   await phone.device('advanceClock', 300_001);
-  await expect.poll(() => phone.place()).toBe('splash');
+  await expect.poll(() => phone.currentRoute()).toBe('splash');
 
   await page.evaluate(() => {
     window.name = 'online';

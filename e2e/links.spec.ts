@@ -8,11 +8,11 @@ const deposits = 'fd_journey - fd_dashboard';
 test('a link that starts the app waits for the MPIN, and opens only once', async ({ phone, page, bank }) => {
   await page.goto(`${bank.url}/deposits/1?phone=FULL`);
   await phone.typeMpin();
-  await expect.poll(() => phone.place()).toBe(deposits);
+  await expect.poll(() => phone.currentRoute()).toBe(deposits);
 
   await page.reload();
   await phone.typeMpin();
-  await expect.poll(() => phone.place()).toMatch('landing - dashboard');
+  await expect.poll(() => phone.currentRoute()).toMatch('landing - dashboard');
 });
 
 test('a link to the locked app opens nothing until the MPIN is entered', async ({ phone, page }) => {
@@ -23,10 +23,10 @@ test('a link to the locked app opens nothing until the MPIN is entered', async (
   await phone.device('openLink', 'plenvia://set_goals');
   await phone.device('openLink', DEPOSITS);
   await phone.device('back');
-  await expect.poll(() => phone.place()).toBe('signInMpin');
+  await expect.poll(() => phone.currentRoute()).toBe('signInMpin');
 
   await phone.typeMpin();
-  await expect.poll(() => phone.place()).toBe(deposits);
+  await expect.poll(() => phone.currentRoute()).toBe(deposits);
 });
 
 test('a link opens at once for a signed-in customer, and Back works as usual after it', async ({
@@ -35,25 +35,25 @@ test('a link opens at once for a signed-in customer, and Back works as usual aft
 }) => {
   await phone.signIn('FULL');
   await phone.device('openLink', DEPOSITS);
-  await expect.poll(() => phone.place()).toBe(deposits);
+  await expect.poll(() => phone.currentRoute()).toBe(deposits);
   await phone.device('openLink', 'https://elsewhere.example/set_goals');
   await phone.device('openLink', 'plenvia://set_goals');
-  await expect.poll(() => phone.place()).toBe('goal_planning - goal_plan');
+  await expect.poll(() => phone.currentRoute()).toBe('goal_planning - goal_plan');
 
   await phone.device('openLink', `${web}mutualFund`);
   await page.getByTestId('diy_add_to_cart_text_0').click();
-  await expect.poll(() => phone.place()).toBe('sip_amount_add_to_cart');
+  await expect.poll(() => phone.currentRoute()).toBe('sip_amount_add_to_cart');
   await expect(page.getByTestId('addCartKey')).toBeVisible();
   await phone.device('back');
-  await expect.poll(() => phone.place()).toBe('diy_journey - filter');
+  await expect.poll(() => phone.currentRoute()).toBe('diy_journey - filter');
 });
 
 test('a link opens at once during a change of the MPIN, and cancels the change', async ({ phone }) => {
   await phone.signIn('FULL');
   await phone.device('open', 'auth', { screen: 'ChangeMPin' });
-  await expect.poll(() => phone.place()).toBe('auth - ChangeMPin');
+  await expect.poll(() => phone.currentRoute()).toBe('auth - ChangeMPin');
   await phone.device('openLink', DEPOSITS);
-  await expect.poll(() => phone.place()).toBe(deposits);
+  await expect.poll(() => phone.currentRoute()).toBe(deposits);
   // Otherwise choosing the deposit's nominee would return there, and close the deposit.
   const { routes } = (await phone.device('routes')) as { routes: { name: string }[] };
   expect(routes.map(({ name }) => name)).not.toContain('auth');
@@ -66,8 +66,8 @@ test('a link takes guests to the sign-up, unless everybody may see its screen', 
 }) => {
   await bank.phoneEvent('FULL', 'withoutMpin');
   await page.goto(`${bank.url}/deposits/1?phone=FULL`);
-  await expect.poll(() => phone.place()).toBe('auth - signUp');
+  await expect.poll(() => phone.currentRoute()).toBe('auth - signUp');
 
   await page.goto(`${bank.url}/set_goals?phone=FULL`);
-  await expect.poll(() => phone.place()).toBe('goal_planning - goal_plan');
+  await expect.poll(() => phone.currentRoute()).toBe('goal_planning - goal_plan');
 });

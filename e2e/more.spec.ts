@@ -34,7 +34,7 @@ async function follow(phone: Phone, rows: string[][]) {
   const { page } = phone;
   for (const [row, place] of rows) {
     await page.getByText(row, { exact: true }).last().click();
-    await expect.poll(() => phone.place(), row).toBe(place);
+    await expect.poll(() => phone.currentRoute(), row).toBe(place);
     // While the sign-up asks for permissions, Back does nothing.
     if (place === 'auth - signUp') await at(page, 'permission_screen_modal_continue_btn').click();
     await phone.device('back');
@@ -59,7 +59,7 @@ test('guests see the same rows, and can sign up', async ({ phone, page }) => {
   await expect(page.getByText('Update Nominee')).toHaveCount(0);
   await expect(page.getByText('Logout')).toHaveCount(0);
   await page.getByText('Sign Up/Log In').last().click();
-  await expect.poll(() => phone.place()).toBe('auth - signUp');
+  await expect.poll(() => phone.currentRoute()).toBe('auth - signUp');
 });
 
 test('the menu shows that an import is in progress, and how many families the customer belongs to', async ({

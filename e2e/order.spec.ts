@@ -17,7 +17,7 @@ test('the selected items of the cart are ordered only once, with a single OTP, a
   });
   await expect(page.getByText('1 SIP to Start')).toBeVisible();
   await phone.device('advanceClock', 300);
-  expect(await phone.barriers()).toEqual([]);
+  expect(await phone.accessibilityViolations()).toEqual([]);
   await page.getByRole('checkbox', { name: /Coromandel/ }).click();
   const terms = page.getByRole('checkbox', { name: /Terms and Conditions/ });
   await terms.press('Space');
@@ -27,14 +27,14 @@ test('the selected items of the cart are ordered only once, with a single OTP, a
   await page.getByRole('button', { name: 'Skip' }).last().click();
 
   await expect(page.getByText('OTP Sent', { exact: true })).toBeVisible();
-  expect(await phone.barriers()).toEqual([]);
+  expect(await phone.accessibilityViolations()).toEqual([]);
   await page.getByLabel('OTP', { exact: true }).fill('123456');
   await bank.fault('confirmCart', undefined, { delayMs: 2000 });
   await page.getByRole('button', { name: 'Verify' }).click();
   // The order has been sent, so Back must not lose its result.
   await phone.device('back');
   await expect(page.getByRole('status').filter({ hasText: 'Order Placed' })).toBeVisible();
-  expect(await phone.barriers()).toEqual([]);
+  expect(await phone.accessibilityViolations()).toEqual([]);
   expect(await bank.calls('confirmCart')).toHaveLength(1);
 
   await phone.device('advanceClock', 300);

@@ -187,7 +187,7 @@ export class Phone {
   };
 
   /** The current screen, with the navigators around it: "landing - home". */
-  place = () =>
+  currentRoute = () =>
     this.page.evaluate(() => {
       type State = { index: number; routes: { name: string; state?: State }[] };
       const { plenviaDevice } = window as unknown as { plenviaDevice: { routes: () => State | undefined } };
@@ -199,7 +199,7 @@ export class Phone {
     });
 
   /** The accessibility problems that axe finds on the current screen. The contrast of colours isn't checked. */
-  barriers = async () => {
+  accessibilityViolations = async () => {
     const rules = ['wcag2a', 'wcag2aa', 'wcag21a', 'wcag21aa', 'wcag22aa'];
     const checker = new AxeBuilder({ page: this.page }).withTags(rules).disableRules('color-contrast');
     const { violations } = await checker.analyze();

@@ -12,7 +12,7 @@ test('a customer finds a fund, sets the amount and the date, and adds it to the 
   await page.getByTestId('home_header_search_icon').click();
   await page.getByRole('textbox', { name: 'Search' }).fill('flexi cap');
   await expect(page.getByTestId('diy_mutual_fund_list_item_instrument_name0')).toContainText('Flexi Cap');
-  expect(await phone.barriers()).toEqual([]);
+  expect(await phone.accessibilityViolations()).toEqual([]);
   await page.getByTestId('diy_add_to_cart_text_0').click();
 
   await page.getByLabel('SIP Amount').fill('2500');
@@ -22,7 +22,7 @@ test('a customer finds a fund, sets the amount and the date, and adds it to the 
   await page.getByRole('radio', { name: '15', exact: true }).click();
   await page.getByText('Done', { exact: true }).click();
   await expect(page.getByRole('button', { name: 'SIP Start Date' })).toContainText('15th');
-  expect(await phone.barriers()).toEqual([]);
+  expect(await phone.accessibilityViolations()).toEqual([]);
 
   await bank.fault('addToCart', undefined, { delayMs: 700 });
   await page.getByText('Add to cart', { exact: true }).dblclick();

@@ -5,14 +5,14 @@ const passbook = { data: { screen: 'diverudiraz' } };
 test('a notification tapped while the app is locked waits for the MPIN', async ({ phone, page }) => {
   await phone.signIn('FULL');
   await phone.device('pushTap', passbook);
-  await expect.poll(() => phone.place()).toMatch(/^diverudiraz/);
+  await expect.poll(() => phone.currentRoute()).toMatch(/^diverudiraz/);
 
   await phone.device('advanceClock', 300_001);
   await expect(page.getByLabel('mPIN', { exact: true })).toBeVisible();
   await phone.device('pushTap', passbook);
-  await expect.poll(() => phone.place()).toBe('signInMpin');
+  await expect.poll(() => phone.currentRoute()).toBe('signInMpin');
   await phone.typeMpin();
-  await expect.poll(() => phone.place()).toMatch(/^diverudiraz/);
+  await expect.poll(() => phone.currentRoute()).toMatch(/^diverudiraz/);
 });
 
 test('customers who have blocked notifications are reminded once a day', async ({ phone, page, bank }) => {

@@ -55,7 +55,7 @@ for (let first = 0; first < routes.length; first += A_SIGN_IN) {
     await phone.signIn('FULL');
     for (const name of some) {
       await phone.device('open', name, params[name]);
-      await expect.poll(() => phone.place(), name).toContain(name);
+      await expect.poll(() => phone.currentRoute(), name).toContain(name);
       expect(phone.errors, name).toEqual([]);
     }
   });

@@ -22,17 +22,17 @@ test('on a new phone, the security tips come first, and stay until the bank has 
   await phone.typeMpin();
   await expect(page.getByText('Always protect your phone with a password.')).toBeVisible();
 
-  const goOn = page.getByRole('button', { name: 'Accept and Continue' });
-  await expect(goOn).toBeDisabled();
+  const continueButton = page.getByRole('button', { name: 'Accept and Continue' });
+  await expect(continueButton).toBeDisabled();
   await page
     .getByTestId('safe_usage_accept_term_and_conditions_check_box')
     .click({ position: { x: 8, y: 8 } });
 
   await bank.fault('updatingConsentForDosAndDonts', 400, { body: { error: { message: 'Not now' } } });
-  await goOn.click();
+  await continueButton.click();
   await expect(page.getByText('Not now')).toBeVisible();
   const secondTap = page.evaluate(tapAsItComes, 'Confirm');
-  await goOn.click();
+  await continueButton.click();
   expect(await secondTap).toBe('nothing');
   const answers = await bank.calls('updatingConsentForDosAndDonts');
   expect(answers.map(({ status }) => status < 300)).toEqual([false, true]);

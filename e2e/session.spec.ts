@@ -33,9 +33,9 @@ test('when an expired token fails many calls, it is refreshed once, and all of t
   phone,
   bank,
 }) => {
-  const goOn = await beforeManyCalls(phone, bank);
+  const openDashboard = await beforeManyCalls(phone, bank);
   await bank.fault('recreateToken', undefined, { delayMs: 1500 });
-  await goOn();
+  await openDashboard();
   await expect.poll(async () => (await refusals(bank)).refused).toBeGreaterThan(2);
   await expect.poll(async () => (await refusals(bank)).open).toBe(0);
   expect(await bank.calls('recreateToken')).toHaveLength(1);
@@ -46,9 +46,9 @@ test('the older token refresh runs only once, too, though the screen has to repe
   bank,
 }) => {
   await bank.document('appConfigs', { appConfigs: { isNewTokenExpiryLogic: false } });
-  const goOn = await beforeManyCalls(phone, bank);
+  const openDashboard = await beforeManyCalls(phone, bank);
   await bank.fault('recreateToken', undefined, { delayMs: 1500 });
-  await goOn();
+  await openDashboard();
   await expect.poll(async () => (await refusals(bank)).refused).toBeGreaterThan(2);
   await phone.afterRetries(async () => expect((await refusals(bank)).open).toBe(0));
   expect(await bank.calls('recreateToken')).toHaveLength(1);
@@ -59,9 +59,9 @@ test('a refused token refresh leads back to the MPIN, with a single message', as
   page,
   bank,
 }) => {
-  const goOn = await beforeManyCalls(phone, bank);
+  const openDashboard = await beforeManyCalls(phone, bank);
   await bank.fault('recreateToken', 401);
-  await goOn();
+  await openDashboard();
   await expect(page.getByText('Your session is expired. Please log in again')).toBeVisible();
   await expect(page.getByLabel('mPIN', { exact: true })).toBeVisible();
   expect(await bank.calls('recreateToken')).toHaveLength(1);

@@ -11,7 +11,7 @@ test('after the app has locked, the customer needs the MPIN to get back in', asy
   await phone.device('advanceClock', 300_001);
   await expect(mpinField(page)).toBeFocused();
 
-  expect(await phone.barriers()).toEqual([]);
+  expect(await phone.accessibilityViolations()).toEqual([]);
 
   // Back must not lead past the lock.
   await phone.device('back');
@@ -132,7 +132,7 @@ test('an abandoned MPIN reset leaves no session behind, and doesn’t end a late
   await phone.start('FULL');
   await askForNewMpin();
   await phone.device('advanceClock', 300_001);
-  await expect.poll(() => phone.place()).toBe('signInMpin');
+  await expect.poll(() => phone.currentRoute()).toBe('signInMpin');
   await expect.poll(token).toBeNull();
 
   await askForNewMpin();
@@ -158,7 +158,7 @@ test('a sign-in that is answered after an hour in the background has expired', a
   await phone.device('advanceClock', 3_600_000);
   await phone.device('appState', 'active');
   await expect(page.getByText('Login Session Expired!')).toBeVisible();
-  expect(await phone.place()).toBe('signInMpin');
+  expect(await phone.currentRoute()).toBe('signInMpin');
   await phone.typeMpin();
   await expect(page.getByRole('tab', { name: 'Dashboard' })).toBeVisible();
 });

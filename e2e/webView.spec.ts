@@ -22,7 +22,7 @@ test('Back doesn’t lead to a form that has ended', async ({ phone }) => {
   await phone.signIn('KYC');
   const kycData = '<script>parent.postMessage({ address: "https://kyc.example/error" }, "*")</script>';
   await phone.device('open', 'web_view', { kyc: true, kycData });
-  await expect.poll(() => phone.place()).toBe('auth - etb_redirection');
+  await expect.poll(() => phone.currentRoute()).toBe('auth - etb_redirection');
   const { routes } = (await phone.device('routes')) as { routes: { name: string }[] };
   expect(routes.map(({ name }) => name)).not.toContain('web_view');
 });
@@ -42,7 +42,7 @@ for (const [answer, place] of [
     await phone.signIn('FULL');
     await phone.device('open', 'web_view', authentication);
     await page.frameLocator('iframe').getByText(answer, { exact: true }).click();
-    await expect.poll(() => phone.place()).toBe(place);
+    await expect.poll(() => phone.currentRoute()).toBe(place);
   });
 }
 
@@ -55,7 +55,7 @@ test('an outcome that couldn’t be loaded can be requested again', async ({ pho
   await page.getByRole('button', { name: 'Try Again' }).click();
   await expect.poll(async () => (await bank.calls('pollCallBackStatus')).length).toBe(2);
   await page.getByRole('button', { name: 'Try Again' }).click();
-  await expect.poll(() => phone.place()).toBe('signInMpin');
+  await expect.poll(() => phone.currentRoute()).toBe('signInMpin');
 });
 
 test('a page that couldn’t be loaded can be retried', async ({ phone, page }) => {

@@ -12,17 +12,17 @@ const OWN_KEY = `
             }
         }`;
 
-const EVERYBODYS = /(buildTypes \{.*\brelease \{.*?signingConfig signingConfigs\.)debug/s;
+const TEMPLATE_KEY = /(buildTypes \{.*\brelease \{.*?signingConfig signingConfigs\.)debug/s;
 
 module.exports = config =>
   withAppBuildGradle(config, build => {
     const { contents } = build.modResults;
     // When the build is prepared again, this is already done.
     if (contents.includes(OWN_KEY)) return build;
-    if (!EVERYBODYS.test(contents))
+    if (!TEMPLATE_KEY.test(contents))
       throw new Error('Expo’s template signs releases in a new way: see releaseKey.cjs');
     build.modResults.contents = contents
-      .replace(EVERYBODYS, '$1release')
+      .replace(TEMPLATE_KEY, '$1release')
       .replace('signingConfigs {', `signingConfigs {${OWN_KEY}`);
     return build;
   });

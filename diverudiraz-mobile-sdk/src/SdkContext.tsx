@@ -17,14 +17,14 @@ export interface UserContext {
   veltraDematAccountExists?: boolean;
 }
 
-interface SdkLook {
+interface SdkContextValue {
   theme: Theme;
   userContext: UserContext;
   language?: string;
 }
 
 /** Has defaults, because the passbook's banners also appear on the app's own screens, outside the provider. */
-export const SdkContext = createContext<SdkLook>({
+export const SdkContext = createContext<SdkContextValue>({
   theme: Theme,
   userContext: {
     mobileNumber: '',

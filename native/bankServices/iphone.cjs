@@ -71,7 +71,7 @@ const addServices = config => {
 };
 
 /** Otherwise Firebase would intercept what the phone sends to expo-notifications. */
-const keepNotifications = config => {
+const disableFirebaseProxy = config => {
   config.modResults.FirebaseAppDelegateProxyEnabled = false;
   return config;
 };
@@ -84,6 +84,6 @@ module.exports = config =>
           { filePath: BRIDGE, contents: readFileSync(join(__dirname, BRIDGE), 'utf8'), overwrite: true },
         ],
         [withXcodeProject, addServices],
-        [withInfoPlist, keepNotifications],
+        [withInfoPlist, disableFirebaseProxy],
       ])
     : config;

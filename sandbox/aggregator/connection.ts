@@ -49,7 +49,7 @@ export function closeSockets() {
 }
 
 /** The two cookies of a session, as `Set-Cookie` headers. */
-export function giveCookies(): string[] {
+export function issueCookies(): string[] {
   const id = `${Date.now().toString(36)}${Math.random().toString(36).slice(2)}`;
   cookies().add(id);
   return [`PSESSID=${id}; Path=/consentapi`, 'PSTKYSRVR=node-1; Path=/consentapi'];

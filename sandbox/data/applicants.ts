@@ -68,7 +68,7 @@ export const applicants = (): Customer[] =>
   }));
 
 /** A person whom the bank doesn't know. */
-export const stranger = (id: number, phone: string): Customer => ({
+export const newCustomer = (id: number, phone: string): Customer => ({
   key: `GUEST-${id}`,
   shows: 'signed up just now',
   id,

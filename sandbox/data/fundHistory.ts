@@ -12,7 +12,7 @@ import {
   type Order,
 } from '../records/orders.ts';
 import { PLAN_STATUS, PLAN_TYPE, type Plan } from '../records/plans.ts';
-import { courseOf } from '../records/prices.ts';
+import { priceHistoryOf } from '../records/prices.ts';
 import type { Fund } from './funds.ts';
 
 /** A scheme in a folio, with its cost and today's value. */
@@ -120,7 +120,7 @@ function firstPurchases(held: Held, later: NewOrder[]): NewOrder[] {
   const units = threeDecimals(held.value / fund.price - unitsOf(bought));
   const paid = held.invested - sum(bought.map(({ amount = 0 }) => amount));
 
-  const prices = courseOf(fund);
+  const prices = priceHistoryOf(fund);
   const oldest = Math.max(...own.map(({ placedAt }) => today() - dayIn(placedAt)), 0);
   const purchase = (days: number, type: Order['type'], more: Partial<NewOrder>) =>
     order(held, type, `${dayText(today() - days)}T11:20:00`, { price: prices[days], ...more });

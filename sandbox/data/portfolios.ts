@@ -251,7 +251,7 @@ function rebalanced(userId: number): Portfolio {
     totalAmount: 40_000,
     isRebalancingItem: true,
   });
-  const underWay = (one: Held) =>
+  const pendingOrder = (one: Held) =>
     order(one, ORDER_TYPE.additionalPurchase, monthsAgo(0, '00:05:00'), {
       amount: 5_000,
       status: ORDER_STATUS.initiated,
@@ -274,7 +274,7 @@ function rebalanced(userId: number): Portfolio {
       watched('Dream Car', small, 8_500, 2),
     ],
     plans: [sip.plan],
-    orders: fundHistory(userId, held, [...sip.orders, underWay(held[6]), underWay(held[7])]),
+    orders: fundHistory(userId, held, [...sip.orders, pendingOrder(held[6]), pendingOrder(held[7])]),
     inCart: [bondFor(inCart), bondFor(inBoth)],
     account: { bankBalance: 250_000, bankAccountNo: `501000${userId}4821` },
   };

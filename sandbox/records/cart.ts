@@ -17,7 +17,7 @@ export interface StoredItem extends NewCartItem {
   isHeldAway?: boolean;
   folioNumber?: string;
   /** Its first try came after the cut-off time, so it was moved to a later date. */
-  wasPutOff?: boolean;
+  wasPostponed?: boolean;
 }
 
 export const cartOf = ({ id, accountId }: Customer) =>

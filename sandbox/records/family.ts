@@ -10,7 +10,7 @@ export const linksOf = (side: 'parentId' | 'childId', userId: number, ...statuse
 export const linkBetween = (parentId: number, childId: number) =>
   book().links.find(link => link.parentId === parentId && link.childId === childId);
 
-export function forgetLink(link: Link) {
+export function removeLink(link: Link) {
   const all = book();
   all.links = all.links.filter(one => one !== link);
 }
@@ -29,13 +29,13 @@ export const customerCode = (userId: number) => String(70_100_000 + userId);
 export const personWith = (userCode: string) => people().find(({ id }) => customerCode(id) === userCode);
 
 /** After a refusal, a person can be asked again after this many days, up to a maximum number of times. */
-const RESTS_FOR = 5;
-const MOST_REJECTS = 5;
+const DAYS_BETWEEN_REQUESTS = 5;
+const MAX_REJECTS = 5;
 
-export const isExhausted = ({ rejects }: Link) => rejects >= MOST_REJECTS;
+export const isExhausted = ({ rejects }: Link) => rejects >= MAX_REJECTS;
 
 export const hasJustDeclined = ({ status, lastRejectDate }: Link) =>
-  status === LINK_STATUS.declined && dayjs().diff(lastRejectDate, 'day') < RESTS_FOR;
+  status === LINK_STATUS.declined && dayjs().diff(lastRejectDate, 'day') < DAYS_BETWEEN_REQUESTS;
 
 export function ask(parentId: number, childId: number) {
   const earlier = linkBetween(parentId, childId);

@@ -20,7 +20,7 @@ const SELL: (number | undefined)[] = [3, 4];
 const SWITCH: (number | undefined)[] = [10, 11];
 
 /** The bank's reason to refuse this item, if any. */
-export function objectionTo(customer: Customer, item: StoredItem) {
+export function rejectionReason(customer: Customer, item: StoredItem) {
   if (item.instrumentId === NOT_ACCEPTED) {
     return 'The fund house is not taking orders for this scheme at the moment.';
   }
@@ -33,13 +33,17 @@ export const isTooLate = (item: StoredItem) =>
   item.transactionSubType === SYSTEMATIC &&
   !item.isStopSip &&
   (dayjs(item.startDateForSip).isBefore(dayjs(), 'day') ||
-    (item.instrumentId === CLOSES_EARLY && !item.wasPutOff));
+    (item.instrumentId === CLOSES_EARLY && !item.wasPostponed));
 
 /** Moves the start of a SIP to the next month. */
-export function putOff(item: StoredItem) {
+export function postpone(item: StoredItem) {
   let start = dayjs(item.startDateForSip).add(1, 'month');
   while (start.isBefore(dayjs(), 'day')) start = start.add(1, 'month');
-  Object.assign(item, { startDateForSip: start.toISOString(), frequencyDay: start.date(), wasPutOff: true });
+  Object.assign(item, {
+    startDateForSip: start.toISOString(),
+    frequencyDay: start.date(),
+    wasPostponed: true,
+  });
 }
 
 type NewOrder = Pick<Order, 'type' | 'fund'> & Partial<Order>;

@@ -14,7 +14,7 @@ export const heldOutside = (userId: number) =>
 const STATEMENT = { ELSS: 30_000, 'Balanced Advantage': 45_000 };
 
 /** Imports these funds. */
-export function broughtIn(userId: number) {
+export function importStatementFunds(userId: number) {
   const { orders, goals } = portfolioOf(userId);
   for (const [name, amount] of Object.entries(STATEMENT)) {
     const id = nextId();

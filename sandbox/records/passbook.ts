@@ -85,7 +85,7 @@ export function linkAccount(customer: Customer, seed: LinkSeed): LinkedAccount {
 /** The passbook has the transactions of these months, by how long ago they were. */
 const MONTHS_AGO = [5, 4, 3, 2, 1, 0];
 /** Every month has enough for three pages, even on its first day. */
-const LEAST_A_MONTH = 24;
+const MIN_PER_MONTH = 24;
 
 /** The entries up to today. At the start of a month, later ones are included, so that there is a list to show. */
 const begun = <T extends { day: number }>(entries: T[], least: number): T[] => {
@@ -114,13 +114,13 @@ export function entriesOf({ linkRefNo = '', number, life = 'quiet', status }: Li
       ...rest,
     });
     const standingOnes = regular.map(({ day, ...rest }) => entry(day - 1, rest));
-    const count = life === 'business' ? 4 : LEAST_A_MONTH + Math.floor(draw() * 12);
+    const count = life === 'business' ? 4 : MIN_PER_MONTH + Math.floor(draw() * 12);
     const others = Array.from({ length: count }, () => {
       const [narration, category, least, most] = purchases[Math.floor(draw() * purchases.length)];
       const amount = -twoDecimals(Math.round(least + draw() ** 2 * (most - least)));
       return entry(Math.floor(draw() * length), { narration, category, amount });
     });
-    return begun([...standingOnes, ...others], ago ? 0 : LEAST_A_MONTH / 2);
+    return begun([...standingOnes, ...others], ago ? 0 : MIN_PER_MONTH / 2);
   });
 }
 

@@ -38,7 +38,7 @@ const courses = new Map<number, number[]>();
  * The prices of a fund's unit, today's first. They follow the fund's growth, with variations, and don't change while
  * the exchange is closed. Today's price is always the same, and so are the customers' initial holdings.
  */
-export function courseOf({ id, price, growth, category }: Priced): number[] {
+export function priceHistoryOf({ id, price, growth, category }: Priced): number[] {
   const known = courses.get(id);
   if (known) return known;
   const [, together, alone] = MOVES.find(([kind]) => category.name.includes(kind))!;
@@ -57,7 +57,8 @@ export function courseOf({ id, price, growth, category }: Priced): number[] {
   return course;
 }
 
-const priceAgo = (fund: Priced, days: number) => courseOf(fund)[Math.max(0, Math.min(days, HISTORY - 1))];
+const priceAgo = (fund: Priced, days: number) =>
+  priceHistoryOf(fund)[Math.max(0, Math.min(days, HISTORY - 1))];
 
 /** What a unit cost on a day. */
 export const priceOn = (fund: Priced, day: string) => priceAgo(fund, today() - dayIn(day));

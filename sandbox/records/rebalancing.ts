@@ -104,7 +104,7 @@ export function alertOf(customer: Customer, goal: Goal): GoalRebalancingAlert {
   };
 }
 
-const LEAST = { order: 1000, sip: 500 };
+const MIN_AMOUNTS = { order: 1000, sip: 500 };
 const toHundreds = (amount: number) => Math.round(amount / 100) * 100;
 
 const describe = (fund: Fund, goal: Goal, folio?: Holding['folio']) => ({
@@ -127,7 +127,7 @@ function lumpsumsFor(goal: Goal, holdings: Holding[], model: Split, added: numbe
   const held = holdings.map(({ fund, value }) => ({ fund, amount: value }));
   const total = totalOf(held) + added;
   const excess = splitOf(asset => inAsset(held, asset) - model[asset] * total);
-  const worthwhile = Math.max(LEAST.order, added ? 0 : total * (TOLERANCE / 2));
+  const worthwhile = Math.max(MIN_AMOUNTS.order, added ? 0 : total * (TOLERANCE / 2));
   return ASSETS.flatMap(asset => {
     if (Math.abs(excess[asset]) < worthwhile) return [];
     if (excess[asset] < 0) {
@@ -151,7 +151,7 @@ function lumpsumsFor(goal: Goal, holdings: Holding[], model: Split, added: numbe
       .flatMap(({ fund, folio, value, units }) => {
         const amount = Math.min(value, toHundreds(left));
         left -= amount;
-        if (amount < LEAST.order) return [];
+        if (amount < MIN_AMOUNTS.order) return [];
         return [
           {
             ...describe(fund, goal, folio),
@@ -182,7 +182,7 @@ function sipsFor(goal: Goal, sips: Plan[], model: Split, added: number): Propose
       .filter(({ fund }) => mainAsset(fund) === asset)
       .sort((a, b) => b.amount - a.amount)
       .filter(({ amount }) => {
-        const isTooMuch = running - amount >= model[asset] * wanted - LEAST.sip;
+        const isTooMuch = running - amount >= model[asset] * wanted - MIN_AMOUNTS.sip;
         if (isTooMuch) running -= amount;
         return isTooMuch;
       })
@@ -201,7 +201,7 @@ function sipsFor(goal: Goal, sips: Plan[], model: Split, added: number): Propose
         }),
       );
     const missing = toHundreds(model[asset] * wanted - running);
-    if (missing < LEAST.sip) return stopped;
+    if (missing < MIN_AMOUNTS.sip) return stopped;
     return [
       ...stopped,
       {

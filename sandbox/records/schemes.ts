@@ -15,12 +15,12 @@ import { dayText, isExchangeOpen, openDayUntil, today } from './daysInIndia.ts';
 import { twoDecimals } from './figures.ts';
 import {
   benchmarkOf,
-  courseOf,
   gainOver,
   growthOver,
   latestDay,
   latestMove,
   type Priced,
+  priceHistoryOf,
   ratiosOf,
   starsOf,
 } from './prices.ts';
@@ -262,7 +262,7 @@ export function schemeDetails(fund: Fund): FundDetailData & Record<string, unkno
 
 /** The daily prices of five years, or since the fund started, the oldest first. */
 const pricesOf = (fund: Priced, years = FIVE_YEARS) =>
-  courseOf(fund)
+  priceHistoryOf(fund)
     .slice(0, Math.floor(years * 365) + 1)
     .map((price, daysAgo) => {
       const then = today() - daysAgo;

@@ -9,7 +9,7 @@ const HISTORY = 2 * YEAR;
 const series = new Map<string, number[]>();
 
 /** The prices of a share, today's last. They follow its growth, with daily variations. */
-function courseOf({ isin, price, growth, swing }: Share): number[] {
+function priceHistoryOf({ isin, price, growth, swing }: Share): number[] {
   const known = series.get(isin);
   if (known) return known;
   const steps = deviations(isin, HISTORY).map(
@@ -23,6 +23,6 @@ function courseOf({ isin, price, growth, swing }: Share): number[] {
 
 /** What a share cost at the end of a day. */
 export const priceOf = (share: Share, day = today()) =>
-  twoDecimals(courseOf(share)[Math.max(0, HISTORY - (today() - day))]);
+  twoDecimals(priceHistoryOf(share)[Math.max(0, HISTORY - (today() - day))]);
 
 export const shareOf = (isin: string) => shares.find(share => share.isin === isin);

@@ -7,9 +7,9 @@ import { APPUSERSTATUS, KYCSTATUS, ORDER_REFUSED } from '../codes.ts';
 import type { Customer } from '../customers.ts';
 import { euinOf } from '../data/employees.ts';
 import { cartOf, changeCart, describedItem, itemsOf, type StoredItem } from '../records/cart.ts';
-import { isTooLate, objectionTo, place, putOff } from '../records/ordering.ts';
+import { isTooLate, place, postpone, rejectionReason } from '../records/ordering.ts';
 import { refuse } from '../refusal.ts';
-import { groupsFor, useUpCodes } from './orderOtp.ts';
+import { consumeCodes, groupsFor } from './orderOtp.ts';
 
 const PURCHASES: (number | undefined)[] = [undefined, 1, 2];
 
@@ -107,7 +107,7 @@ export const cart = new Hono()
     const { customer, cart } = cartToChange(c, cartUniqueId);
     const item = cart.cartItems.find(({ id }) => id === Number(c.req.param('itemId')));
     if (!item) refuse(404, 'This order is no longer in your cart.');
-    useUpCodes(customer, [item.id]);
+    consumeCodes(customer, [item.id]);
     changeCart(
       customer,
       cart.cartItems.map(one => (one === item ? { ...item, ...cartItem } : one)),
@@ -144,11 +144,11 @@ export const cart = new Hono()
     if (rmReferralCode && !euinOf(rmReferralCode).isEuinAvailable) {
       refuse(412, 'No EUIN', { systemcode: ORDER_REFUSED.employee });
     }
-    if (!useUpCodes(customer, cartItemIds)) refuse(412, 'Please confirm your orders with an OTP.');
+    if (!consumeCodes(customer, cartItemIds)) refuse(412, 'Please confirm your orders with an OTP.');
 
     const late = items.filter(isTooLate);
     if (late.length) {
-      late.forEach(putOff);
+      late.forEach(postpone);
       changeCart(customer, cart.cartItems);
       refuse(412, 'The cut-off time has passed.', {
         systemcode: ORDER_REFUSED.tooLate,
@@ -162,7 +162,7 @@ export const cart = new Hono()
     }
     const described = items.map(item => ({
       ...describedItem(customer, item),
-      specificValidationMessage: objectionTo(customer, item),
+      specificValidationMessage: rejectionReason(customer, item),
     }));
     if (described.some(({ specificValidationMessage }) => specificValidationMessage)) {
       return c.json({ code: 'CART_ITEMS_REJECTED', cartItems: described });

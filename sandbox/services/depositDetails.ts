@@ -11,7 +11,7 @@ import {
 } from '../records/deposits.ts';
 import { portfolioOf } from '../records/portfolio.ts';
 import { refuse } from '../refusal.ts';
-import { codeFor, useUpCodes } from './orderOtp.ts';
+import { codeFor, consumeCodes } from './orderOtp.ts';
 
 const TOO_MANY_CODES = 1578;
 
@@ -76,7 +76,7 @@ function verify(c: Context) {
 async function liquidate(c: Context) {
   const { customer, deposit } = asked(c);
   const { txnReferenceNumber } = await bodyOf<{ txnReferenceNumber?: string }>(c);
-  const isConfirmed = txnReferenceNumber && useUpCodes(customer, [deposit.id]);
+  const isConfirmed = txnReferenceNumber && consumeCodes(customer, [deposit.id]);
   if (deposit.withdrawal !== 'without a code' && !isConfirmed) {
     return c.json({ error: { message: 'Please confirm the withdrawal with an OTP.' } });
   }

@@ -7,13 +7,13 @@ import {
   ask,
   customerCode,
   decline,
-  forgetLink,
   hasJustDeclined,
   isExhausted,
   linkBetween,
   linksOf,
   nameOf,
   personWith,
+  removeLink,
 } from '../records/family.ts';
 import { refuse } from '../refusal.ts';
 
@@ -95,13 +95,13 @@ export const family = new Hono()
   .post('/:userId/removeChild', async c => {
     const { id } = requireOwner(c, 'userId');
     const { childId } = await bodyOf<{ childId: number }>(c);
-    forgetLink(linkBetween(id, childId) ?? refuse(400, 'This member has left your family already.'));
+    removeLink(linkBetween(id, childId) ?? refuse(400, 'This member has left your family already.'));
     return done(c);
   })
   .post('/:userId/removeParent', async c => {
     const { id } = requireOwner(c, 'userId');
     const { parentId } = await bodyOf<{ parentId: number }>(c);
-    forgetLink(linkBetween(parentId, id) ?? refuse(400, 'You have left this family already.'));
+    removeLink(linkBetween(parentId, id) ?? refuse(400, 'You have left this family already.'));
     return done(c);
   })
   .post('/:userId/sendRequestforFamilyAddition', async c => {

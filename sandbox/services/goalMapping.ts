@@ -6,7 +6,7 @@ import { holdingIn, moveUnits } from '../records/goalMapping.ts';
 import { type Portfolio, portfolioOf } from '../records/portfolio.ts';
 import { refuse } from '../refusal.ts';
 
-const LEAST = 1000;
+const MIN_AMOUNT = 1000;
 /** Allows for a small difference: the fund's price may have changed since the app read it. */
 const isAbout = (one: number, other: number) => Math.abs(one - other) < 1;
 
@@ -28,7 +28,7 @@ export const goalMapping = new Hono()
     }
     const { value, units, fund } = holding;
     const isWhole = isAbout(value, transferAmount);
-    if (!isWhole && (transferAmount < LEAST || value - transferAmount < LEAST)) {
+    if (!isWhole && (transferAmount < MIN_AMOUNT || value - transferAmount < MIN_AMOUNT)) {
       refuse(400, 'This amount can’t be moved.');
     }
     moveUnits(account.orders, holding, goal.id, isWhole ? units : transferAmount / fund.price);

@@ -27,12 +27,12 @@ const WORDS: Record<number, string> = {
 };
 
 /** Refuses people whom the bank doesn't accept. */
-function refuseWhomItMust({ refusedWith }: Customer) {
+function refuseBlockedCustomer({ refusedWith }: Customer) {
   if (refusedWith) refuse(412, WORDS[refusedWith], { systemcode: refusedWith } satisfies RefusalDetails);
 }
 
 /** Decrypts a PAN with the key that app and bank share. */
-function unlocked(text: string) {
+function decryptPan(text: string) {
   const { EXPO_PUBLIC_CIPHER_KEY = '', EXPO_PUBLIC_CIPHER_IV = '' } = process.env;
   const cipher = createDecipheriv('aes-256-cbc', EXPO_PUBLIC_CIPHER_KEY, EXPO_PUBLIC_CIPHER_IV);
   return cipher.update(text, 'base64', 'utf8') + cipher.final('utf8');
@@ -46,15 +46,15 @@ export const identity = new Hono()
     const customer = requireOwner(c, 'userId');
     const { DOB, PAN } = await bodyOf<{ DOB?: string; PAN?: string }>(c);
     if (customer.status > APPUSERSTATUS.KERVOVerified) wrongStage(customer);
-    refuseWhomItMust(customer);
+    refuseBlockedCustomer(customer);
     const { blockedAs, remarks = '' } = customer;
     if (blockedAs) {
       return c.json({ success: false, appUserStatus: blockedAs, remarks, message: remarks });
     }
-    const isMatch = DOB ? DOB === customer.birthDate : PAN && unlocked(PAN) === customer.pan;
+    const isMatch = DOB ? DOB === customer.birthDate : PAN && decryptPan(PAN) === customer.pan;
     if (!knows(customer) || !isMatch) {
       customer.status = APPUSERSTATUS.NTBUser;
-      if (PAN && !customer.pan) customer.pan = unlocked(PAN);
+      if (PAN && !customer.pan) customer.pan = decryptPan(PAN);
       return c.json({ success: true, appUserStatus: customer.status, remarks, message: '', isNTB: true });
     }
     customer.status = APPUSERSTATUS.registrationInitiated;
@@ -79,7 +79,7 @@ export const identity = new Hono()
   })
   .get('/AppUser/:userId/checkNTBToETB', c => {
     const customer = requireOwner(c, 'userId');
-    refuseWhomItMust(customer);
+    refuseBlockedCustomer(customer);
     if (!knows(customer)) return c.json({ isNTB: true });
     customer.status = APPUSERSTATUS.registrationInitiated;
     return c.json({ isNTB: false, ...pageOf(`identity-${customer.id}-${Date.now()}`) });

@@ -9,7 +9,7 @@ import { relationships } from '../data/formOptions.ts';
 import { seededNominees } from '../data/nominees.ts';
 import { home } from '../data/persons.ts';
 import { refuse } from '../refusal.ts';
-import { useUpReference } from './twoFactor.ts';
+import { consumeReference } from './twoFactor.ts';
 
 export const nomineesOf = ({ id, key }: Customer) =>
   remembered('nominees', id, () =>
@@ -81,7 +81,7 @@ export const nominees = new Hono()
   .put('/Account/:accountId/updateAllnominees', async c => {
     const customer = requireOwner(c, 'accountId');
     const { otpRefNumber, nominees } = await bodyOf<{ otpRefNumber: string; nominees: Sent[] }>(c);
-    useUpReference(customer, otpRefNumber);
+    consumeReference(customer, otpRefNumber);
     for (const { id: _, nomineeAppUserId = 0, nomineeAddress, ...details } of nominees) {
       const nominee = nomineeOf(customer, nomineeAppUserId);
       Object.assign(nominee, details, { isNomineeUpdated: true });
@@ -97,7 +97,7 @@ export const nominees = new Hono()
     const chosen = nomineesOf(customer).filter(({ nomineeId }) => data.some(({ id }) => id === nomineeId));
     const total = chosen.reduce((sum, { percentage = 0 }) => sum + percentage, 0);
     if (total !== 100) refuse(400, 'The shares of your nominees must add up to 100%.');
-    if (needsConsent()) useUpReference(customer, otpRefNumber);
+    if (needsConsent()) consumeReference(customer, otpRefNumber);
     for (const nominee of nomineesOf(customer)) nominee.isSelected = chosen.includes(nominee);
     completeStep(customer);
     return done(c);

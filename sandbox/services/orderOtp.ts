@@ -23,7 +23,7 @@ const stateOf = ({ id }: Customer) =>
   remembered('orderOtp', id, () => ({ groups: new Map<string, Group>(), verified: new Set<number>() }));
 
 /** Uses up the codes of some orders: each is valid once. False if an order has none. */
-export function useUpCodes(customer: Customer, itemIds: number[]) {
+export function consumeCodes(customer: Customer, itemIds: number[]) {
   const { verified } = stateOf(customer);
   const isComplete = itemIds.every(id => verified.has(id));
   for (const id of itemIds) verified.delete(id);

@@ -3,7 +3,7 @@ import { bank, bodyOf, nextId, openSession, phoneOf, requireOwner } from '../ban
 import { done } from '../briefReplies.ts';
 import { APPUSERSTATUS, MPIN, OTP } from '../codes.ts';
 import type { Customer } from '../customers.ts';
-import { stranger } from '../data/applicants.ts';
+import { newCustomer } from '../data/applicants.ts';
 import { authenticationPage } from '../pages.ts';
 import { LOCKED_AFTER } from '../phones.ts';
 import { refuse } from '../refusal.ts';
@@ -41,7 +41,7 @@ export const signUp = new Hono()
     }
     let customer = byNumber(contactNumber);
     if (!customer) {
-      customer = stranger(nextId(), contactNumber);
+      customer = newCustomer(nextId(), contactNumber);
       bank.customers.push(customer);
     }
     // A customer with an MPIN who uses a new phone has to prove their identity first.

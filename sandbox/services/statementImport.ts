@@ -4,14 +4,14 @@ import { bodyOf, nextId, remembered, requireOwner } from '../bank.ts';
 import { done } from '../briefReplies.ts';
 import { IMPORT_STATUS, OTP } from '../codes.ts';
 import type { Customer } from '../customers.ts';
-import { broughtIn, heldOutside } from '../records/outside.ts';
+import { heldOutside, importStatementFunds } from '../records/outside.ts';
 import { portfolioOf } from '../records/portfolio.ts';
 import { refuse } from '../refusal.ts';
 
 /** The maximum number of codes for one import. */
 const CODES = 5;
 /** The status on each poll after the code has been confirmed. */
-const COURSE = [IMPORT_STATUS.triggered, IMPORT_STATUS.processing, IMPORT_STATUS.processed];
+const IMPORT_STEPS = [IMPORT_STATUS.triggered, IMPORT_STATUS.processing, IMPORT_STATUS.processed];
 
 interface Import {
   status: number;
@@ -38,12 +38,12 @@ const importOf = ({ id }: Customer) =>
   });
 
 /** Each poll moves an import one step further. At the last step, the holdings are there. */
-function goOn(customer: Customer, own: Import) {
+function advanceImport(customer: Customer, own: Import) {
   const next = own.ahead.shift();
   if (next === undefined) return;
   own.status = next;
   if (next !== IMPORT_STATUS.processed) return;
-  broughtIn(customer.id);
+  importStatementFunds(customer.id);
   Object.assign(own, {
     codesSent: 0,
     lastSuccessfulFetchDate: dayjs().toISOString(),
@@ -56,7 +56,7 @@ export const statementImport = new Hono()
   .get('/:userId/CASStatus', c => {
     const customer = requireOwner(c, 'userId');
     const own = importOf(customer);
-    goOn(customer, own);
+    advanceImport(customer, own);
     const { status, ahead, codesSent, triggeredDate, lastSuccessfulFetchDate, isFresh } = own;
     const holdingCount = heldOutside(customer.id).length;
     return c.json({
@@ -85,7 +85,7 @@ export const statementImport = new Hono()
     const { otp, casRequestId } = await bodyOf<{ otp: string; casRequestId: string }>(c);
     if (otp !== OTP || casRequestId !== own.casRequestId) refuse(400, 'This code is wrong.');
     own.casRequestId = undefined;
-    own.ahead = [...COURSE];
+    own.ahead = [...IMPORT_STEPS];
     return c.json({ success: true });
   })
   .post('/:userId/placeRequest', c => {
@@ -93,12 +93,12 @@ export const statementImport = new Hono()
     return done(c);
   })
   .post('/:userId/uploadCAS', c => {
-    importOf(requireOwner(c, 'userId')).ahead = [...COURSE];
+    importOf(requireOwner(c, 'userId')).ahead = [...IMPORT_STEPS];
     return done(c);
   });
 
 /** Statements that customers have forwarded to the bank by e-mail. */
 export const forwardedStatements = new Hono().get('/:userId/processEmail', c => {
-  importOf(requireOwner(c, 'userId')).ahead = [...COURSE];
+  importOf(requireOwner(c, 'userId')).ahead = [...IMPORT_STEPS];
   return done(c);
 });

@@ -15,7 +15,7 @@ interface Code {
 const codesOf = ({ id }: Customer) => remembered('twoFactor', id, () => new Map<string, Code>());
 
 /** Uses up the reference of a confirmed code: it is valid for one change. */
-export function useUpReference(customer: Customer, reference = '') {
+export function consumeReference(customer: Customer, reference = '') {
   const codes = codesOf(customer);
   if (!codes.get(reference)?.isVerified) refuse(412, 'Please confirm the change with an OTP.');
   codes.delete(reference);

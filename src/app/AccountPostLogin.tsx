@@ -37,7 +37,7 @@ const Screens = createJourneyNavigator<'account_postLogin'>({
 
 /** The screens for the customer's account and the app's settings. Callers always name the one that they want. */
 export const AccountPostLogin = () => (
-  <OptionContextProvider isPatient>
+  <OptionContextProvider isLazy>
     <Screens />
   </OptionContextProvider>
 );

@@ -19,7 +19,7 @@ import { screens } from './screens';
 import { trackScreenChange } from './trackScreenChange';
 
 const Stack = createStack();
-const RunningApp = lazyComponent(async () => (await import('./RunningApp')).RunningApp, null);
+const BackgroundTasks = lazyComponent(async () => (await import('./BackgroundTasks')).BackgroundTasks, null);
 
 /** Keeps the sign-in's blue background until the tabs are rendered. */
 const afterSignIn = { contentStyle: { backgroundColor: colors.primaryColorDark } };
@@ -93,7 +93,7 @@ export function AppNavigator() {
           </Stack.Navigator>
         </NavigationContainer>
         <BackFallback />
-        {hasStarted && <RunningApp />}
+        {hasStarted && <BackgroundTasks />}
       </ErrorBoundary>
     </ErrorProvider>
   );

@@ -1,7 +1,7 @@
 import { Component, type ReactNode } from 'react';
 import { useTranslation } from 'react-i18next';
 import ErrorView from '#/components/global/notices/ErrorView';
-import { reportUndrawn } from '#/core/crash';
+import { reportRenderError } from '#/core/crash';
 import { MaintenanceIcon } from '#/icons';
 import { restartApp } from '#/platform/restart';
 import { useError } from './ErrorContext';
@@ -16,7 +16,7 @@ export function ErrorBoundary({ children }: { children: ReactNode }) {
   const { error, setError } = useError();
   if (error) return <AppNotice message={error.message ?? ''} />;
   const report = (failure: Error) => {
-    reportUndrawn(failure);
+    reportRenderError(failure);
     setError(failure);
   };
   return <Catcher onError={report}>{children}</Catcher>;

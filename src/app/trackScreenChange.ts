@@ -1,6 +1,6 @@
 import type { NavigationState, PartialState } from '@react-navigation/native';
 import { crashLevel, crashlyticsMessages, logBreadcrumb } from '#/core/crash';
-import { ENTRANCES } from '#/core/navigateToLanding';
+import { ENTRY_ROUTES } from '#/core/navigateToLanding';
 import { getRootState, navigationRef, removeFromStack } from '#/core/navigation';
 import { refetchStaleQueries } from '#/core/queryClient';
 import type { RouteName } from '#/core/routes';
@@ -48,7 +48,7 @@ export function trackScreenChange(): RouteName {
   if (front === 'landing') {
     // A journey that began before the tabs were open has ended. Neither Back nor `navigate` may return to it.
     removeFromStack(
-      ...state.routes.map(({ name }) => name as RouteName).filter(name => !ENTRANCES.includes(name)),
+      ...state.routes.map(({ name }) => name as RouteName).filter(name => !ENTRY_ROUTES.includes(name)),
     );
     // A customer who is back at the tabs has given up the import of a statement, or has signed up to book a deposit and
     // ended here. No later sign-up or sign-in may lead into either.

@@ -3,7 +3,7 @@ import { useIsScreenFocused } from '#/core/useIsScreenFocused';
 import { useIsInert } from '#/platform/InertArea';
 import { useAnnounceForAccessibility } from '#/platform/useAnnounceForAccessibility';
 
-interface AnnouncedProps extends ViewProps {
+interface LiveRegionProps extends ViewProps {
   /** The text to announce. Nothing is announced without it. */
   words?: string;
 }
@@ -12,7 +12,7 @@ interface AnnouncedProps extends ViewProps {
  * A live region: screen readers announce it as soon as it shows, even if the focus is elsewhere. If another screen or
  * tab is in front, the announcement waits until its own is opened.
  */
-export function LiveRegion({ words, ...view }: AnnouncedProps) {
+export function LiveRegion({ words, ...view }: LiveRegionProps) {
   const isInFront = useIsScreenFocused();
   const isInert = useIsInert();
   useAnnounceForAccessibility(isInFront && !isInert ? words : undefined);

@@ -19,36 +19,36 @@ const SECRETS: string[] = [
 const IDS: string[] = [localAuthKeys.deviceUniqueId, localAuthKeys.deviceId];
 
 /** The keys of values that are stored in the phone's keychain, which isn't part of its backups. */
-const GUARDED = [...SECRETS, ...IDS];
+const KEYCHAIN_KEYS = [...SECRETS, ...IDS];
 
 /** Runs calls one after another: the keychain is slow, and might finish them in the wrong order. */
-const inOrder = createQueue();
+const enqueue = createQueue();
 
 /**
  * Older versions of the app stored secrets in plain text, with everything else. Such a secret stays there until it has
  * been saved in the keychain. Ids from there are ignored: they may have come with another phone's backup.
  */
-const guarded = {
+const keychainStore = {
   get: (key: string) =>
-    inOrder(async () => {
+    enqueue(async () => {
       const plain = SECRETS.includes(key) ? await plainStore.get(key) : null;
       if (plain === null) return secureStore.get(key);
       if (await secureStore.set(key, plain)) await plainStore.remove(key);
       return plain;
     }),
   set: (key: string, text: string) =>
-    inOrder(async () => {
+    enqueue(async () => {
       await plainStore.remove(key);
       return secureStore.set(key, text);
     }),
   remove: (key: string) =>
-    inOrder(async () => {
+    enqueue(async () => {
       await plainStore.remove(key);
       return secureStore.remove(key);
     }),
 };
 
-const placeOf = (key: string) => (GUARDED.includes(key) ? guarded : plainStore);
+const placeOf = (key: string) => (KEYCHAIN_KEYS.includes(key) ? keychainStore : plainStore);
 
 async function quietly<T>(operation: () => Promise<T>): Promise<T | undefined> {
   try {
@@ -82,7 +82,7 @@ export const cacheService = {
   clear: () =>
     quietly(async () => {
       keyValueStore.clearAll();
-      await Promise.all(GUARDED.map(guarded.remove));
+      await Promise.all(KEYCHAIN_KEYS.map(keychainStore.remove));
     }),
 };
 

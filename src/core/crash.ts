@@ -47,7 +47,7 @@ export function logBreadcrumb(message: string, level: CrashLevel = crashLevel.in
 export const logErrorToCrashlytics = (error: unknown) => crashReporter.recordError(error);
 
 /** Reports that a screen, or a part of one, failed to render. The customer sees a notice in its place. */
-export function reportUndrawn(failure: Error) {
+export function reportRenderError(failure: Error) {
   logBreadcrumb(`${crashlyticsMessages.handling_error}${failure.message}`, crashLevel.error);
   logErrorToCrashlytics(failure);
 }

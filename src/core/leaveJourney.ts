@@ -1,5 +1,5 @@
 import { StackActions } from '@react-navigation/native';
-import { ENTRANCES } from './navigateToLanding';
+import { ENTRY_ROUTES } from './navigateToLanding';
 import { getRootState, goHome, navigationRef } from './navigation';
 import type { RouteName } from './routes';
 
@@ -9,6 +9,6 @@ export function leaveJourney(name: RouteName) {
   if (!state) return goHome();
   const place = state.routes.findLastIndex(route => route.name === name);
   const beneath = state.routes[place - 1]?.name;
-  if (!beneath || ENTRANCES.includes(beneath)) return goHome();
+  if (!beneath || ENTRY_ROUTES.includes(beneath)) return goHome();
   navigationRef.dispatch({ ...StackActions.pop(state.routes.length - place), target: state.key });
 }

@@ -1,7 +1,7 @@
 import { getRootState } from './navigation';
 import { useStore } from './store';
 
-export const ENTRANCES = ['splash', 'app_journey', 'signInMpin'];
+export const ENTRY_ROUTES = ['splash', 'app_journey', 'signInMpin'];
 
 /**
  * Whether Back leads from here to the home tab. It does from the first screen of a journey that began at sign-in or at
@@ -14,5 +14,5 @@ export function navigateToLanding(): boolean {
   const isFirstScreen = routes.at(-1)?.state?.index === 0;
   // A journey that was started on a tab leads back to that tab.
   if (!isFirstScreen || beneath === 'landing') return false;
-  return routes.length <= 2 || ENTRANCES.includes(beneath);
+  return routes.length <= 2 || ENTRY_ROUTES.includes(beneath);
 }

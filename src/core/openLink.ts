@@ -3,9 +3,9 @@ import { errors } from './errors';
 import { showErrorToast } from './toasts';
 
 /** Opens a URL outside the app: a web page, or a new email. If the phone can't, shows an error and returns false. */
-export async function openExternalUrl(address: string, complaint: string = errors.doNotKnowHowToOpenURL) {
+export async function openExternalUrl(address: string, errorMessage: string = errors.doNotKnowHowToOpenURL) {
   const isOpen = await openUrl(address);
-  if (!isOpen) showErrorToast(complaint);
+  if (!isOpen) showErrorToast(errorMessage);
   return isOpen;
 }
 
@@ -14,8 +14,8 @@ export async function openExternalUrl(address: string, complaint: string = error
  * returns false.
  */
 export async function openLink(address = ''): Promise<boolean> {
-  const complaint = 'common.errors.general_error';
-  if (/^https:\/\//i.test(address)) return openExternalUrl(address, complaint);
-  showErrorToast(complaint);
+  const errorMessage = 'common.errors.general_error';
+  if (/^https:\/\//i.test(address)) return openExternalUrl(address, errorMessage);
+  showErrorToast(errorMessage);
   return false;
 }

@@ -42,7 +42,7 @@ export function clearQuery(refetchType: 'active' | 'none' = 'active') {
 }
 
 /** The age at which data on screen counts as old. */
-const OLD = 5 * 60_000;
+const STALE_AFTER = 5 * 60_000;
 
 /**
  * Reloads data that has been on screen for minutes, since the app may stay open for days. Replies that are read once
@@ -54,7 +54,7 @@ export const refetchStaleQueries = () =>
     {
       type: 'active',
       stale: true,
-      predicate: ({ state }) => state.data !== undefined && state.dataUpdatedAt < now() - OLD,
+      predicate: ({ state }) => state.data !== undefined && state.dataUpdatedAt < now() - STALE_AFTER,
     },
     { cancelRefetch: false },
   );

@@ -20,7 +20,7 @@ export type Parser<T> = (value: unknown, missing?: string[]) => T | undefined;
 /** The type that a parser returns. */
 export type Infer<R> = R extends Parser<infer T> ? T : never;
 
-type Needed<T> = Parser<T> & { isNeeded: true };
+type RequiredParser<T> = Parser<T> & { isRequired: true };
 
 export type Fields = Record<string, Parser<unknown>>;
 
@@ -28,8 +28,8 @@ export type Fields = Record<string, Parser<unknown>>;
 type Plain<T> = T extends infer Each ? { [Name in keyof Each]: Each[Name] } : never;
 
 export type ObjectOf<F extends Fields> = Plain<
-  { [Name in keyof F as F[Name] extends Needed<unknown> ? Name : never]: Infer<F[Name]> } & {
-    [Name in keyof F as F[Name] extends Needed<unknown> ? never : Name]?: Infer<F[Name]>;
+  { [Name in keyof F as F[Name] extends RequiredParser<unknown> ? Name : never]: Infer<F[Name]> } & {
+    [Name in keyof F as F[Name] extends RequiredParser<unknown> ? never : Name]?: Infer<F[Name]>;
   }
 >;
 
@@ -78,28 +78,28 @@ const isObject = (value: unknown): value is Record<string, unknown> =>
 const isBlank = (found: unknown): boolean =>
   found === null || (isObject(found) && Object.values(found).every(isBlank));
 
-const holdsNull = (value: unknown): boolean =>
-  value === null || (isObject(value) && Object.values(value).some(holdsNull));
+const containsNull = (value: unknown): boolean =>
+  value === null || (isObject(value) && Object.values(value).some(containsNull));
 
 /** Accepts a record in which every value is null, such as a form that nobody has filled in. */
 export const allowBlank = <T>(read: Parser<T>): Parser<T> =>
-  Object.assign((value: unknown, missing?: string[]) => read(value, missing), { mayBeBlank: true });
+  Object.assign((value: unknown, missing?: string[]) => read(value, missing), { allowsBlank: true });
 
 /**
  * Rejects a record in which every value is null. It contains no information, and must not be mistaken for the record of
  * a customer who has nothing.
  */
-const telling =
+const rejectBlank =
   <T>(read: Parser<T>): Parser<T> =>
   (value, missing) => {
     const found = read(value, missing);
-    const saysNothing = isObject(value) && holdsNull(value) && isBlank(found);
-    return saysNothing && !('mayBeBlank' in read) ? undefined : found;
+    const saysNothing = isObject(value) && containsNull(value) && isBlank(found);
+    return saysNothing && !('allowsBlank' in read) ? undefined : found;
   };
 
 /** Marks a required field: a record without it is rejected as a whole. */
-export const required = <T>(read: Parser<T>): Needed<T> =>
-  Object.assign(telling(read), { isNeeded: true as const });
+export const required = <T>(read: Parser<T>): RequiredParser<T> =>
+  Object.assign(rejectBlank(read), { isRequired: true as const });
 
 export function object<F extends Fields>(fields: F): Parser<ObjectOf<F>> {
   const entries = Object.entries(fields);
@@ -109,7 +109,7 @@ export function object<F extends Fields>(fields: F): Parser<ObjectOf<F>> {
     for (const [name, read] of entries) {
       const field = read(value[name], missing);
       if (field !== undefined) found[name] = field;
-      else if ('isNeeded' in read) {
+      else if ('isRequired' in read) {
         missing?.push(name);
         return undefined;
       }
@@ -136,7 +136,7 @@ export const array =
   <T>(read: Parser<T>): Parser<T[]> =>
   (value, missing) => {
     if (!Array.isArray(value)) return undefined;
-    const found = value.map(entry => telling(read)(entry, missing)).filter(entry => entry !== undefined);
+    const found = value.map(entry => rejectBlank(read)(entry, missing)).filter(entry => entry !== undefined);
     return found.length > 0 || value.length === 0 ? found : undefined;
   };
 
@@ -164,13 +164,13 @@ export const dictionary =
  */
 export const withDefault = <T>(nothing: NoInfer<T>, read: Parser<T>): Parser<T> =>
   Object.assign((value: unknown, missing?: string[]) => (isAbsent(value) ? nothing : read(value, missing)), {
-    readsAbsence: true,
+    acceptsAbsence: true,
   });
 
 /** `withDefault` for a record: if it is left out, it is parsed like an empty one. */
 export const defaultToEmpty = <T>(read: Parser<T>): Parser<T> =>
   Object.assign((value: unknown, missing?: string[]) => read(isAbsent(value) ? {} : value, missing), {
-    readsAbsence: true,
+    acceptsAbsence: true,
   });
 
 /** Treats an empty list or record as absent. */

@@ -20,7 +20,7 @@ interface ToastRequest {
 /** Milliseconds per character. The usual 4 seconds are enough for about 70 characters, but some messages are longer. */
 const READING_TIME = 60;
 const USUAL_TIME = 4000;
-const SHORTEST_TIME = 1000;
+const MIN_TIME = 1000;
 
 /** The time by which the customer can have read the latest toast. */
 let readAt = 0;
@@ -37,7 +37,7 @@ function show(type: ToastKind, request: ToastRequest | string) {
   const text = translateIfKey(keyOfError(message));
   const needed = text.length * READING_TIME;
   const visibilityTime = options.visibilityTime ?? (needed > USUAL_TIME ? needed : undefined);
-  readAt = now() + Math.max(needed, SHORTEST_TIME);
+  readAt = now() + Math.max(needed, MIN_TIME);
   const toast = { type, text1: text, ...(visibilityTime && { visibilityTime }) };
   useToast.setState({ toast, until: now() + (visibilityTime ?? USUAL_TIME) });
   Toast.show(toast);

@@ -9,10 +9,10 @@ interface Open<Question, Answer> {
 
 /**
  * An awaitable dialog: `await ask(question)` pauses a function until the customer has answered. The screen shows
- * `open`, which contains the question and takes the answer. A question that stays open for longer than `mayWait`
+ * `open`, which contains the question and takes the answer. A question that stays open for longer than `timeout`
  * milliseconds is closed, and `ask` rejects.
  */
-export function useAsyncDialog<Question, Answer = void>(mayWait?: number) {
+export function useAsyncDialog<Question, Answer = void>(timeout?: number) {
   const [open, setOpen] = useState<Open<Question, Answer> | null>(null);
   const ask = (question: Question) =>
     new Promise<Answer>((resolve, reject) => {
@@ -22,7 +22,7 @@ export function useAsyncDialog<Question, Answer = void>(mayWait?: number) {
         close();
         reject(new Error(errors.LoginSessionExpired));
       };
-      const cancel = mayWait && after(mayWait, giveUp);
+      const cancel = timeout && after(timeout, giveUp);
       const answer = (chosen: Answer) => {
         if (cancel) cancel();
         close();

@@ -1,14 +1,14 @@
 import { useEffect } from 'react';
 import { after } from './clock';
 
-const PAUSE = 1500;
-const LONGEST_PAUSE = 60_000;
+const FIRST_DELAY = 1500;
+const MAX_DELAY = 60_000;
 
 /**
  * The factor by which the delay grows: about 2, with a random part (jitter), so that phones which fail together don't
  * keep retrying together.
  */
-const GROWTH = 1.75 + Math.random() / 2;
+const BACKOFF_FACTOR = 1.75 + Math.random() / 2;
 
 /** The retries that are waiting for their delay to end. */
 const waiting = new Set<() => void>();
@@ -33,7 +33,7 @@ export function useDataLoadRetryToast(
   useEffect(() => {
     if (!isError) return;
     const retryNow = () => retry({ cancelRefetch: false });
-    const cancel = after(Math.min(PAUSE * GROWTH ** (failures - 1), LONGEST_PAUSE), retryNow);
+    const cancel = after(Math.min(FIRST_DELAY * BACKOFF_FACTOR ** (failures - 1), MAX_DELAY), retryNow);
     waiting.add(retryNow);
     return () => {
       cancel();

@@ -5,9 +5,9 @@ import { useContext, useSyncExternalStore } from 'react';
 export function useIsScreenFocused() {
   const navigation = useContext(NavigationContext);
   const follow = (tell: () => void) => {
-    const callsOff = [navigation?.addListener('focus', tell), navigation?.addListener('blur', tell)];
+    const unsubscribers = [navigation?.addListener('focus', tell), navigation?.addListener('blur', tell)];
     return () => {
-      for (const cancel of callsOff) cancel?.();
+      for (const cancel of unsubscribers) cancel?.();
     };
   };
   return useSyncExternalStore(follow, () => navigation?.isFocused() ?? true);

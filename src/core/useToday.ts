@@ -23,15 +23,15 @@ export function usePartOfDay(time?: string): string {
   const [part, setPart] = useState(() => partOfDay(time));
   useEffect(() => {
     let cancel = () => {};
-    const look = () => {
+    const update = () => {
       cancel();
       // The timer is set first. If a part begins between these two lines, one of them notices.
-      cancel = after(untilNextPart(time), look);
+      cancel = after(untilNextPart(time), update);
       setPart(partOfDay(time));
     };
-    look();
+    update();
     // Timers stop while a phone sleeps.
-    const stop = onAppState(state => state === 'active' && look());
+    const stop = onAppState(state => state === 'active' && update());
     return () => {
       cancel();
       stop();

@@ -1,13 +1,13 @@
 import { create } from 'zustand';
 import { resetIdleTimer } from './session/inactivity';
 
-let isOutdated = false;
+let isRenderPending = false;
 
 /** Ignores taps until React has re-rendered, which it does in a microtask, too. */
-function awaitRedraw() {
-  isOutdated = true;
+function ignoreTapsUntilRender() {
+  isRenderPending = true;
   queueMicrotask(() => {
-    isOutdated = false;
+    isRenderPending = false;
   });
 }
 
@@ -25,19 +25,19 @@ export const useTextChangeCount = create(() => 0);
  * a second code, or order what was chosen before. So it is ignored.
  */
 export const activityHandlers = {
-  onStartShouldSetResponderCapture: () => resetIdleTimer() || isOutdated,
-  onTouchEndCapture: awaitRedraw,
+  onStartShouldSetResponderCapture: () => resetIdleTimer() || isRenderPending,
+  onTouchEndCapture: ignoreTapsUntilRender,
   // The on-screen keyboard only reports changes of the text, no key presses.
   onChangeCapture() {
     resetIdleTimer();
-    awaitRedraw();
+    ignoreTapsUntilRender();
     useTextChangeCount.setState(count => count + 1);
   },
   onKeyDownCapture: resetIdleTimer,
   // Screen readers and external keyboards press without a touch.
   onClickCapture(press: { stopPropagation: () => void }) {
     resetIdleTimer();
-    if (isOutdated) press.stopPropagation();
-    awaitRedraw();
+    if (isRenderPending) press.stopPropagation();
+    ignoreTapsUntilRender();
   },
 };

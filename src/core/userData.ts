@@ -21,11 +21,11 @@ export async function updateUserData() {
 }
 
 async function refreshCustomer() {
-  const isStillIn = sameUserCheck();
+  const isSameUser = sameUserCheck();
   try {
     saveRiskProfileOf(await refreshUser());
   } catch (error) {
-    if (isStillIn()) throw error;
+    if (isSameUser()) throw error;
   }
 }
 

@@ -107,8 +107,8 @@ function safeValue(name: string, raw: unknown, ids: string): unknown {
 }
 
 /** Limits for the number and the depth of elements. Real pictures stay far below them. */
-const MOST_ELEMENTS = 20_000;
-const DEEPEST = 100;
+const MAX_ELEMENTS = 20_000;
+const MAX_DEPTH = 100;
 
 /** An element inherits its fill and stroke from the one around it, unless it sets its own. */
 const paintOf = ({ props }: XmlAST, around: Attributes): Attributes => {
@@ -137,7 +137,7 @@ function isDrawable(svg: XmlAST): boolean {
   let count = 0;
   const draw = (node: XmlAST, around: Attributes, depth: number): boolean => {
     count++;
-    if (count > MOST_ELEMENTS || depth > DEEPEST) return false;
+    if (count > MAX_ELEMENTS || depth > MAX_DEPTH) return false;
     const { href, clipPath, mask } = node.props as Attributes;
     const paint = paintOf(node, around);
     const inside = [...node.children, ...named(href).map(used => used.node)];

@@ -6,7 +6,7 @@ import type { WebPageProps } from './WebPage';
 /**
  * An iframe. It is isolated from the app and its storage, so its URL can't be read. The sandbox's pages report theirs.
  */
-export function WebPage({ source, onMessage, onAddress, onLoadEnd, onFailure, failure }: WebPageProps) {
+export function WebPage({ source, onMessage, onUrlChange, onLoadEnd, onFailure, failure }: WebPageProps) {
   const frame = useRef<HTMLIFrameElement>(null);
   const [isOffline, setIsOffline] = useState(false);
   const url = useRef('');
@@ -15,14 +15,14 @@ export function WebPage({ source, onMessage, onAddress, onLoadEnd, onFailure, fa
     const { address } = (data ?? {}) as { address?: unknown };
     if (typeof address !== 'string') return;
     url.current = fromSandbox(address);
-    onAddress?.(url.current);
+    onUrlChange?.(url.current);
   });
   useEffect(() => {
-    const hear = ({ source: sender, data }: MessageEvent) => {
+    const handleMessage = ({ source: sender, data }: MessageEvent) => {
       if (sender === frame.current?.contentWindow) take(data);
     };
-    window.addEventListener('message', hear);
-    return () => window.removeEventListener('message', hear);
+    window.addEventListener('message', handleMessage);
+    return () => window.removeEventListener('message', handleMessage);
   }, []);
   // An iframe doesn't report that its page couldn't be loaded.
   const tellOffline = useEffectEvent(() => {

@@ -1,6 +1,6 @@
 import type { AlertButton } from 'react-native';
 
-const LOOK = `
+const STYLES = `
   .alert { box-sizing: border-box; width: min(340px, 86%); padding: 20px; border: 0; border-radius: 14px; font: 15px/1.45 Inter-Regular, sans-serif }
   .alert::backdrop { background: #0006 }
   .alert h2 { margin: 0 0 8px; font: 17px Inter-SemiBold, sans-serif }
@@ -31,7 +31,7 @@ export function showAlert(title: string, message = '', buttons: AlertButton[] = 
     });
     row.append(button);
   }
-  dialog.append(element('style', LOOK), element('h2', title), element('p', message), row);
+  dialog.append(element('style', STYLES), element('h2', title), element('p', message), row);
   document.body.append(dialog);
   dialog.showModal();
 }

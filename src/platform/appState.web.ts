@@ -2,13 +2,13 @@ import type { AppStateStatus } from 'react-native';
 import { addDeviceSwitches } from './plenviaDevice';
 
 const listeners = new Set<(state: AppStateStatus) => void>();
-const tell = (state: AppStateStatus) => {
+const notify = (state: AppStateStatus) => {
   for (const listener of [...listeners]) listener(state);
 };
 
-addDeviceSwitches({ appState: tell });
+addDeviceSwitches({ appState: notify });
 globalThis.document?.addEventListener('visibilitychange', () =>
-  tell(document.visibilityState === 'visible' ? 'active' : 'background'),
+  notify(document.visibilityState === 'visible' ? 'active' : 'background'),
 );
 
 export function onAppState(listener: (state: AppStateStatus) => void) {

@@ -1,5 +1,5 @@
 /** Where the caret belongs after the app has changed what was typed: as far from the end as before. */
-export function caretIn(text: string, typed: string, caret: number) {
+export function adjustCaret(text: string, typed: string, caret: number) {
   // The app moves the rupee sign of an amount to the front.
   const behind = typed.slice(caret).replace('₹', '');
   const place = Math.max(0, text.length - behind.length);

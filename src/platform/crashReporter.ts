@@ -8,8 +8,8 @@ interface Report {
   trail: string[];
 }
 
-const LONGEST_TRAIL = 200;
-const MOST_REPORTS = 50;
+const MAX_BREADCRUMBS = 200;
+const MAX_REPORTS = 50;
 
 /** The data for the crash service. It is also stored here, for the browser and until the service starts. */
 const crashes = {
@@ -44,7 +44,7 @@ export const crashReporter = {
   log(line: string) {
     service?.log(line);
     crashes.trail.push(line);
-    if (crashes.trail.length > LONGEST_TRAIL) crashes.trail.shift();
+    if (crashes.trail.length > MAX_BREADCRUMBS) crashes.trail.shift();
   },
 
   /**
@@ -57,7 +57,7 @@ export const crashReporter = {
     crashReporter.start();
     service?.recordError(String(message), callsOf(stack));
     crashes.reports.push({ message, stack, trail: [...crashes.trail] });
-    if (crashes.reports.length > MOST_REPORTS) crashes.reports.shift();
+    if (crashes.reports.length > MAX_REPORTS) crashes.reports.shift();
   },
 
   setUserId(userId: string) {

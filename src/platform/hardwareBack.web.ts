@@ -5,11 +5,11 @@ const handlers: (() => boolean)[] = [];
 const pressBack = () => [...handlers].reverse().some(handler => handler());
 
 // The browser's Back button stands for the phone's. An extra history entry keeps it from leaving the page.
-const keepPage = () => history.pushState(null, '');
+const pushHistoryEntry = () => history.pushState(null, '');
 if (globalThis.history) {
-  keepPage();
+  pushHistoryEntry();
   globalThis.addEventListener('popstate', () => {
-    keepPage();
+    pushHistoryEntry();
     pressBack();
   });
 }

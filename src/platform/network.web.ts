@@ -6,18 +6,18 @@ const listeners = new Set<Listener>();
 let switchedOff = false;
 
 const connected = () => navigator.onLine && !switchedOff;
-const tell = () => {
+const notify = () => {
   for (const listener of listeners) listener({ isConnected: connected() });
 };
 
 addDeviceSwitches({
   network(on: boolean) {
     switchedOff = !on;
-    tell();
+    notify();
   },
 });
-globalThis.addEventListener?.('online', tell);
-globalThis.addEventListener?.('offline', tell);
+globalThis.addEventListener?.('online', notify);
+globalThis.addEventListener?.('offline', notify);
 
 export const isConnected = async () => connected();
 

@@ -64,7 +64,7 @@ export function listenToPushTaps(onTap: (message: PushMessage, origin: TapOrigin
     },
   });
 
-  const tell = ({ notification }: Notifications.NotificationResponse, origin: TapOrigin) => {
+  const handleTap = ({ notification }: Notifications.NotificationResponse, origin: TapOrigin) => {
     const { identifier, content, trigger } = notification.request;
     // On an iPhone, the bank's own fields are here. The content has only those under `body`.
     const payload = trigger && 'payload' in trigger ? trigger.payload : undefined;
@@ -73,11 +73,11 @@ export function listenToPushTaps(onTap: (message: PushMessage, origin: TapOrigin
   const starter = Notifications.getLastNotificationResponse();
   if (starter) {
     Notifications.clearLastNotificationResponse();
-    tell(starter, 'start');
+    handleTap(starter, 'start');
   }
   const subscription = Notifications.addNotificationResponseReceivedListener(response => {
     const wasInFront = shownInFront.has(response.notification.request.identifier);
-    tell(response, wasInFront ? 'front' : 'background');
+    handleTap(response, wasInFront ? 'front' : 'background');
   });
   return () => subscription.remove();
 }

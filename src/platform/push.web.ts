@@ -3,11 +3,11 @@ import type { PushMessage, PushPermission, TapOrigin } from './push';
 
 export type { PushMessage, TapOrigin } from './push';
 
-let tell: ((message: PushMessage, origin: TapOrigin) => void) | undefined;
+let listener: ((message: PushMessage, origin: TapOrigin) => void) | undefined;
 
 // Taps a notification: `pushTap({ data: { screen: 'dashboard' } })`.
 addDeviceSwitches({
-  pushTap: (message: PushMessage, origin: TapOrigin = 'front') => tell?.(message, origin),
+  pushTap: (message: PushMessage, origin: TapOrigin = 'front') => listener?.(message, origin),
 });
 
 /** Notifications are allowed by default. With `localStorage.notifications = 'refused'` they never are. */
@@ -21,9 +21,9 @@ export const askPushPermission = readPushPermission;
 export const getPushToken = async () => null;
 export const subscribeTopic = async (_topic: string) => {};
 
-export function listenToPushTaps(onTap: typeof tell) {
-  tell = onTap;
+export function listenToPushTaps(onTap: typeof listener) {
+  listener = onTap;
   return () => {
-    tell = undefined;
+    listener = undefined;
   };
 }

@@ -1,6 +1,6 @@
 import { type ComponentRef, type RefObject, useEffectEvent, useLayoutEffect, useState } from 'react';
 import type { TextInput, TextInputChangeEvent } from 'react-native';
-import { caretIn } from './caret';
+import { adjustCaret } from './caret';
 
 /**
  * Keeps the caret in place when the app changes what was typed, for example to capitals or with commas. Android would
@@ -11,7 +11,7 @@ export function useSteadyCaret(field: RefObject<ComponentRef<typeof TextInput> |
   const [change, setChange] = useState<TextInputChangeEvent['nativeEvent']>();
   const putBack = useEffectEvent(({ text: typed, selection }: NonNullable<typeof change>) => {
     if (!selection || typed === text) return;
-    const caret = caretIn(text, typed, selection.end);
+    const caret = adjustCaret(text, typed, selection.end);
     // The phone ignores this if the customer has typed on meanwhile, just as it ignores the new text.
     field.current?.setSelection(caret, caret);
   });

@@ -1,5 +1,5 @@
 import { type RefObject, useEffect } from 'react';
-import { caretIn } from './caret';
+import { adjustCaret } from './caret';
 
 /** A browser moves the caret to the end when the app changes a field's text. This puts it back, as on a phone. */
 export function useSteadyCaret(field: RefObject<unknown>) {
@@ -15,7 +15,7 @@ export function useSteadyCaret(field: RefObject<unknown>) {
     // By now the app has set the field's text.
     const putBack = ({ target }: Event) => {
       if (target !== input || caret === null || input.value === typed) return;
-      const place = caretIn(input.value, typed, caret);
+      const place = adjustCaret(input.value, typed, caret);
       input.setSelectionRange(place, place);
     };
     input.addEventListener('input', note);

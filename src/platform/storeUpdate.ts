@@ -25,7 +25,7 @@ export async function offerUpdate(isForced: boolean): Promise<UpdateOutcome> {
     if ((isAndroid && !isForced) || !(await ask(isForced))) return 'offered';
     if (!(await openUrl(storePage))) return 'failed';
   }
-  if (isForced) await customerIsBack();
+  if (isForced) await waitForForeground();
   return 'offered';
 }
 
@@ -39,7 +39,7 @@ const ask = (isForced: boolean) =>
     });
   });
 
-const customerIsBack = () =>
+const waitForForeground = () =>
   new Promise<void>(resolve => {
     const stop = onAppState(state => {
       if (state !== 'active') return;

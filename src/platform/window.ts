@@ -1,7 +1,7 @@
 import { Dimensions, Platform, useWindowDimensions } from 'react-native';
 
 /** The largest phone that the browser build imitates. In a larger one, `public/index.html` draws a frame around it. */
-const LARGEST = { width: 480, height: 960 };
+const MAX_SIZE = { width: 480, height: 960 };
 const ROOMY = 600;
 const MARGIN = 24;
 
@@ -9,8 +9,8 @@ function framed({ width, height }: { width: number; height: number }) {
   if (Platform.OS !== 'web') return { width, height };
   const isRoomy = width >= ROOMY && height >= ROOMY;
   return {
-    width: Math.min(width, LARGEST.width),
-    height: isRoomy ? Math.min(height - 2 * MARGIN, LARGEST.height) : height,
+    width: Math.min(width, MAX_SIZE.width),
+    height: isRoomy ? Math.min(height - 2 * MARGIN, MAX_SIZE.height) : height,
   };
 }
 

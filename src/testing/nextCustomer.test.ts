@@ -5,7 +5,7 @@ import { RemoveUserData } from '#/core/session/removal';
 import { getGlobalOptions } from '#/core/session/session';
 import type { TransactionOtpParams } from '#/features/cart/orderTypes';
 import { placeHoldingOrder } from '#/features/cart/placeOrderItem';
-import { putInCart } from '#/features/deposits/booking/cart';
+import { addDepositToCart } from '#/features/deposits/booking/cart';
 import type { DepositForm } from '#/features/deposits/booking/form';
 import type { DepositOptions } from '#/features/deposits/booking/options';
 import { addFamilyMember } from '#/features/family/api';
@@ -43,7 +43,12 @@ test.each<[string, string, number | undefined, () => Promise<unknown>]>([
     'fetchUnclassifiedGoal',
     undefined,
     () =>
-      putInCart(5001, { kind: 'TD' } as DepositForm, { instrumentId: 1 }, DEPOSIT_CODES as DepositOptions),
+      addDepositToCart(
+        5001,
+        { kind: 'TD' } as DepositForm,
+        { instrumentId: 1 },
+        DEPOSIT_CODES as DepositOptions,
+      ),
   ],
   ['an invitation', 'getSentRequests', undefined, () => addFamilyMember(101, '70100102')],
 ])('%s never continues in the next customer’s session', async (_, first, status, begin) => {

@@ -105,7 +105,7 @@ export const getFipName = (fipId = ''): string | undefined =>
   getState().home.bankMetaData[fipId]?.fipName ?? Depository[fipId]?.abbrevation;
 
 /** How many characters fit. */
-const ROOM = 20;
+const MAX_LENGTH = 20;
 
 /**
  * The banks whose data is late, as the end of a sentence. An account's number stands in for a bank whose name isn't
@@ -115,8 +115,8 @@ export function getDataDelayedFipNames(options: LinkRefFilterOption[], multipleT
   const late = options.filter(({ dataDelayed }) => dataDelayed);
   const names = [...new Set(late.map(({ fipId, shortKey }) => getFipName(fipId) ?? shortKey))];
   const text = names.join(',');
-  if (text.length < ROOM) return text;
-  return names.length === 1 ? `${text.slice(0, ROOM - 3)}...` : multipleText;
+  if (text.length < MAX_LENGTH) return text;
+  return names.length === 1 ? `${text.slice(0, MAX_LENGTH - 3)}...` : multipleText;
 }
 
 /** The accounts, in sections by bank or depository. `expanded`: the section shows all of its accounts. */

@@ -1,5 +1,5 @@
 import { DeviceEventEmitter } from 'react-native';
-import { answerEvent, apiEvent, renewTokensBy } from '../events/events';
+import { answerEvent, apiEvent, setTokenRefresh } from '../events/events';
 import { ErrorType } from '../navigation/errors';
 import { Navigation } from '../navigation/Navigation';
 import { Screens } from '../navigation/Screens';
@@ -8,9 +8,9 @@ import { isOurToken, saveTokens } from '../session/tokens';
 import { currentVisit, duringVisit } from '../session/visit';
 import { Urls } from '../settings/urls';
 import { ok, type SdkApiResult } from './result';
-import { type Answer, failureOf, type Question, send } from './send';
+import { type Answer, failureOf, type RequestOptions, send } from './send';
 
-type Request = Pick<Question, 'method' | 'body'>;
+type Request = Pick<RequestOptions, 'method' | 'body'>;
 
 const UNAUTHORISED = 401;
 
@@ -42,7 +42,7 @@ function showErrorScreen() {
  * Refreshes the tokens. Returns false if the back-end refuses: the session is over. Returns undefined without an
  * answer: the calls that need the session then fail like any others.
  */
-async function renewSession(): Promise<boolean | undefined> {
+async function refreshSession(): Promise<boolean | undefined> {
   const answer = await attempt(Urls.refresh, { method: 'GET' });
   if (!answer.body) return answer.status === UNAUTHORISED ? false : undefined;
   const result = resultOf(answer);
@@ -52,34 +52,34 @@ async function renewSession(): Promise<boolean | undefined> {
 }
 
 /** Refreshes the tokens once for all calls that need it (single flight): a refresh token may be valid only once. */
-async function sharedRenewal() {
+async function refreshSessionOnce() {
   const visit = currentVisit();
   if (!visit) return undefined;
-  visit.renewal ??= renewSession().finally(() => {
-    visit.renewal = undefined;
+  visit.pendingRefresh ??= refreshSession().finally(() => {
+    visit.pendingRefresh = undefined;
   });
-  return visit.renewal;
+  return visit.pendingRefresh;
 }
 
 /**
  * Returns a new token for an expired one. Returns undefined if the session is over, if the back-end doesn't answer, or
  * if the old token was another customer's: their last calls must not be sent in this customer's session.
  */
-export async function renewToken(expired: string): Promise<string | undefined> {
-  if (!isOurToken(expired) || !(await sharedRenewal())) return undefined;
+export async function refreshExpiredToken(expired: string): Promise<string | undefined> {
+  if (!isOurToken(expired) || !(await refreshSessionOnce())) return undefined;
   const token = await secureStorage.get(SecureStorageKeys.token);
   return typeof token === 'string' ? token : undefined;
 }
-renewTokensBy(renewToken);
+setTokenRefresh(refreshExpiredToken);
 
 async function fetchService(path: string, request: Request, retries: number, isRepeated = false) {
   let answer = await attempt(path, request);
   for (let left = retries; left > 0 && mayWorkNow(answer); left -= 1) answer = await attempt(path, request);
   if (answer.status !== UNAUTHORISED || path === Urls.authToken_sso) return resultOf(answer);
 
-  const isRenewed = isRepeated ? false : await sharedRenewal();
-  if (isRenewed) return fetchService(path, request, 1, true);
-  if (isRenewed === false) showErrorScreen();
+  const wasRefreshed = isRepeated ? false : await refreshSessionOnce();
+  if (wasRefreshed) return fetchService(path, request, 1, true);
+  if (wasRefreshed === false) showErrorScreen();
   return resultOf(answer);
 }
 

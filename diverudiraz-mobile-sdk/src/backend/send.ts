@@ -2,7 +2,7 @@ import axios from 'axios';
 import { after, monotonicNow } from '#/core/clock';
 import { getEnvConfig } from '../settings/config';
 
-const LIMIT = 20_000;
+const TIMEOUT = 20_000;
 
 export interface Answer {
   /** Undefined if the back-end couldn't be reached, or was too slow. */
@@ -23,7 +23,7 @@ export const failureOf = ({ status: httpStatus, isOffline, message }: Answer) =>
   message,
 });
 
-export interface Question {
+export interface RequestOptions {
   method: 'GET' | 'POST' | 'PUT';
   body?: object;
   token: unknown;
@@ -52,10 +52,13 @@ function parsed(text: string): object | undefined {
 }
 
 /** Sends one request to the back-end, without retries. */
-export async function send(path: string, { method, body, token, refreshToken }: Question): Promise<Answer> {
+export async function send(
+  path: string,
+  { method, body, token, refreshToken }: RequestOptions,
+): Promise<Answer> {
   const began = monotonicNow();
   const stop = new AbortController();
-  const cancel = after(LIMIT, () => stop.abort());
+  const cancel = after(TIMEOUT, () => stop.abort());
   try {
     const { status, data } = await client.request<string>({
       method,

@@ -6,12 +6,12 @@ import { Config } from '../settings/config';
 import { Urls } from '../settings/urls';
 import { addSdkLog, clearSdkLogs, type SdkLogEntry } from '../store/app';
 import { dispatch, getState } from '../store/state';
-import { withoutSecrets } from './withoutSecrets';
+import { redactSecrets } from './redactSecrets';
 
 export { Events, EventType } from '#/core/packageEvents';
 
 /** The batch size: this many events go to the bank at once. */
-const FULL = 50;
+const BATCH_SIZE = 50;
 const TRIES = 4;
 
 interface SdkLogBatch {
@@ -24,7 +24,7 @@ interface SdkLogBatch {
 /** Logs an event, without secrets. The content settings say which types are logged. */
 export function publishEvent(type: string = EventType.SDK, event = '', data: object = {}) {
   shareLogs(true);
-  const entry = { event, ...(withoutSecrets(data) as object), type: type.toUpperCase() };
+  const entry = { event, ...(redactSecrets(data) as object), type: type.toUpperCase() };
   dispatch(addSdkLog(entry));
 }
 
@@ -41,7 +41,7 @@ export function answerEvent(path: string, answer: Answer) {
 /** Sends the log to the bank, once the customer's number is known. */
 export function shareLogs(onlyWhenFull = false) {
   const { user, app } = getState();
-  if (!user.mobileNumber || (onlyWhenFull && app.sdkLogs.length < FULL)) return;
+  if (!user.mobileNumber || (onlyWhenFull && app.sdkLogs.length < BATCH_SIZE)) return;
   const batch: SdkLogBatch = {
     mobileNumber: user.mobileNumber,
     timestamp: now(),
@@ -52,27 +52,27 @@ export function shareLogs(onlyWhenFull = false) {
   syncLogs(batch);
 }
 
-type Renewal = (expired: string) => Promise<string | undefined>;
+type TokenRefresh = (expired: string) => Promise<string | undefined>;
 
-let renewToken: Renewal = async () => undefined;
+let refreshExpiredToken: TokenRefresh = async () => undefined;
 
 /** Called by the client. The client logs its calls here, so this module can't import it. */
-export function renewTokensBy(renewal: Renewal) {
-  renewToken = renewal;
+export function setTokenRefresh(refresh: TokenRefresh) {
+  refreshExpiredToken = refresh;
 }
 
 /**
  * Retries send the same token as the first try, because a closing passbook deletes it meanwhile. Without a session the
  * log is dropped.
  */
-async function syncLogs(body: SdkLogBatch, renewed?: string) {
-  const token = renewed ?? (await secureStorage.get(SecureStorageKeys.token));
+async function syncLogs(body: SdkLogBatch, newToken?: string) {
+  const token = newToken ?? (await secureStorage.get(SecureStorageKeys.token));
   for (let tries = 0; tries < TRIES; tries += 1) {
     const answer = await send(Urls.syncLogs, { method: 'POST', body, token });
     answerEvent(Urls.syncLogs, answer);
     if (answer.body || answer.isOffline) return;
     if (answer.status !== 401) continue;
-    const next = renewed ? undefined : await renewToken(String(token));
+    const next = newToken ? undefined : await refreshExpiredToken(String(token));
     if (next) await syncLogs(body, next);
     return;
   }

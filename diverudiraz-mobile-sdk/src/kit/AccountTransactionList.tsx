@@ -18,7 +18,7 @@ import {
   updateBankAccountVisited,
 } from '../store/account';
 import { useAppDispatch, useAppSelector, useTranslations } from '../store/hooks';
-import { nothingToAsk } from '../store/pagedList';
+import { loadedEmptyList } from '../store/pagedList';
 import { AccountChips } from './AccountChips';
 import { AmountCard } from './AmountCard';
 import { ConsentStatusBanner } from './ConsentStatusBanner';
@@ -136,7 +136,7 @@ export function AccountTransactionList({ linkRefNo, subType }: AccountTransactio
   return (
     <>
       <TransactionList
-        list={links.length ? transactions : nothingToAsk()}
+        list={links.length ? transactions : loadedEmptyList()}
         header={top}
         linkReferenceMap={linkReferenceMap}
         bankMetaData={bankMetaData}

@@ -7,7 +7,7 @@ import { AppLoader } from './AppLoader';
 import { type FilterEntry, Filters } from './Filters';
 import { GradientBarContainer } from './GradientBarContainer';
 import { Separator } from './Separator';
-import { EVERYTHING, type SpendsTabProps } from './spendsFilter';
+import { DEFAULT_FILTER, type SpendsTabProps } from './spendsFilter';
 import { TimeRangePicker } from './TimeRangePicker';
 import { TransactionList } from './TransactionList';
 import type { Pages } from './usePagination';
@@ -45,12 +45,12 @@ export function AnalyserTransactionList({
             <TimeRangePicker
               range={range}
               // A new period starts with all categories.
-              onChange={next => onFilter({ ...EVERYTHING, range: next })}
+              onChange={next => onFilter({ ...DEFAULT_FILTER, range: next })}
               testId={TestID.analyserTransactionHeaderBtn}
             />
             <Separator />
           </Box>
-          {(!isEmpty || category !== EVERYTHING.category) && (
+          {(!isEmpty || category !== DEFAULT_FILTER.category) && (
             <Filters
               data={pills}
               activeIndex={pills.findIndex(({ key }) => key === category)}

@@ -11,7 +11,7 @@ import { Info } from './Info';
 import { getIcons } from './icons';
 import { Price } from './Price';
 
-export interface AssetCardLook {
+export interface AssetCardStyle {
   primaryColor: ColorName;
   /** The colour of the bar at the bottom. */
   primaryDarkColor: ColorName;
@@ -24,7 +24,7 @@ export interface AssetCardLook {
 }
 
 interface AssetCardProps {
-  config: AssetCardLook;
+  config: AssetCardStyle;
   networth?: number;
   label?: string;
   count?: number;

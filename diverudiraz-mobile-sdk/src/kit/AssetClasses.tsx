@@ -8,7 +8,7 @@ import { type AssetClass, AssetStringMap } from '../settings/constants';
 import type { StringKey } from '../settings/strings';
 import { TestID } from '../settings/testIds';
 import { useTranslations } from '../store/hooks';
-import { AssetCard, type AssetCardLook } from './AssetCard';
+import { AssetCard, type AssetCardStyle } from './AssetCard';
 import { AssetCardShimmer } from './AssetCardShimmer';
 import { NewAssetBanner } from './NewAssetBanner';
 import { UpcomingAssetCard } from './UpcomingAssetCard';
@@ -16,7 +16,7 @@ import { UpcomingAssetCard } from './UpcomingAssetCard';
 const ring = { progressColor: '#FEC93B', progressBackgroundColor: 'rgba(255,255,255,0.2)' };
 
 /** How the card of each class looks. */
-export const AssetCardConfig: Record<AssetClass, AssetCardLook> = {
+export const AssetCardConfig: Record<AssetClass, AssetCardStyle> = {
   DEPOSIT: {
     ...ring,
     primaryColor: 'TERTIARY.VIOLET.600',

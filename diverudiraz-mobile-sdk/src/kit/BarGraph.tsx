@@ -22,7 +22,7 @@ const RIGHT = 16;
 const ROOM_FOR_MONTHS = 24;
 /** Between the bars of one month. */
 const GAP = 6;
-const WIDEST = 24;
+const MAX_BAR_WIDTH = 24;
 const LABEL = { fill: LightColors.NEUTRAL[400], fontFamily: 'Inter-SemiBold', fontSize: 12 };
 
 /** A bar chart with the bars of each month side by side. */
@@ -32,7 +32,7 @@ export function BarGraph({ barData, xAxisData, totalMax }: BarGraphProps) {
   const y = scaleLinear([0, totalMax], [FLOOR, 10]);
   const places = xAxisData.map((_, place) => place);
   const months = scaleBand(places, [LEFT, width - RIGHT]);
-  const bar = Math.min(WIDEST, months.bandwidth() / 4);
+  const bar = Math.min(MAX_BAR_WIDTH, months.bandwidth() / 4);
   const group = barData.length * (bar + GAP) - GAP;
   return (
     <Svg width={width} height={HEIGHT + ROOM_FOR_MONTHS} {...getTestIdProps(TestID.trendBarGraph)}>

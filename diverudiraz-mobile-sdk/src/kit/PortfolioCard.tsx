@@ -6,7 +6,7 @@ import { type ColorName, useSdkTheme } from '#/components/packages/theme';
 import { getBuySellColor, getCardElevationStyle, getTrendColor } from '../format/colors';
 import { getTestIdProps, TestID } from '../settings/testIds';
 import { useTranslations } from '../store/hooks';
-import { BlueGround } from './BlueGround';
+import { BlueCard } from './BlueCard';
 import { getIcons } from './icons';
 import { isNarrow } from './isNarrow';
 import { Label } from './Label';
@@ -32,7 +32,7 @@ interface PortfolioCardProps {
   style?: StyleProp<ViewStyle>;
 }
 
-const LONGEST_NAME = 25;
+const MAX_NAME_LENGTH = 25;
 
 /** A stock or a fund that the customer holds, has bought or has sold. */
 export function PortfolioCard({
@@ -57,7 +57,7 @@ export function PortfolioCard({
   const isHeader = cardType === 'TRANSACTION_HEADER';
   const ink: ColorName = isHeader ? 'SHADES.WHITE_00' : 'NEUTRAL.900';
   const faint: ColorName = isHeader ? 'SHADES.WHITE_00' : 'NEUTRAL.500';
-  const name = isinName.length > LONGEST_NAME ? `${isinName.slice(0, LONGEST_NAME)}...` : isinName;
+  const name = isinName.length > MAX_NAME_LENGTH ? `${isinName.slice(0, MAX_NAME_LENGTH)}...` : isinName;
   const [ground, sign] = getBuySellColor(type);
   const isLoss = (growth?.amount ?? 0) < 0;
 
@@ -129,7 +129,7 @@ export function PortfolioCard({
     </>
   );
 
-  if (isHeader) return <BlueGround style={style}>{content}</BlueGround>;
+  if (isHeader) return <BlueCard style={style}>{content}</BlueCard>;
   return (
     <Pressable
       accessibilityRole={onPress && 'button'}

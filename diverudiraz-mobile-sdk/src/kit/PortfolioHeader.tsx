@@ -4,7 +4,7 @@ import { Text } from '#/components/packages/Text';
 import { useSdkTheme } from '#/components/packages/theme';
 import { TestID } from '../settings/testIds';
 import { useTranslations } from '../store/hooks';
-import { BlueGround } from './BlueGround';
+import { BlueCard } from './BlueCard';
 import type { Icon } from './icons';
 import { isNarrow } from './isNarrow';
 import { Price } from './Price';
@@ -45,7 +45,7 @@ export function PortfolioHeader({
   const { fonts, style: sizes } = useSdkTheme().theme;
   const { h2, h4, h5 } = sizes.heading;
   return (
-    <BlueGround style={[styles.card, style]}>
+    <BlueCard style={[styles.card, style]}>
       <Box flexShrink={1} gap={2}>
         {title && <Text color="SHADES.WHITE_00">{title}</Text>}
         {subTitle && (
@@ -86,7 +86,7 @@ export function PortfolioHeader({
           <Box style={styles.tile} backgroundColor="NEUTRAL.300" />
         ))
       )}
-    </BlueGround>
+    </BlueCard>
   );
 }
 

@@ -48,7 +48,7 @@ export function Price({
   const { viewBalance } = useTranslations();
   const { theme } = useSdkTheme();
   const [whole, decimals = '00'] = formatCurrency(amount).split('.');
-  const look = { font: 'semibold', size: 'h5', color: labelColor, style: textStyle } as const;
+  const textProps = { font: 'semibold', size: 'h5', color: labelColor, style: textStyle } as const;
   const smaller = mode === 'custom' && [theme.fonts.semibold, theme.style.paragraph.small];
   return (
     <Box
@@ -62,14 +62,14 @@ export function Price({
     >
       {showAnimatingDots ? (
         <>
-          <Text {...look} {...getTestIdProps(testId)}>
+          <Text {...textProps} {...getTestIdProps(testId)}>
             {currency}
           </Text>
           <Animation document={dots()} style={{ width: 140, height: 28 }} />
         </>
       ) : (
         !loading && (
-          <Text {...look} {...getTestIdProps(testId)}>
+          <Text {...textProps} {...getTestIdProps(testId)}>
             {hide ? viewBalance : `${currency}\u00a0${whole}`}
             {!hide && (
               <NativeText style={[smaller, decimalTextStyle, { color: colorOf(theme, labelColor) }]}>

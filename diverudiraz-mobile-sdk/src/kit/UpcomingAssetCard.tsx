@@ -3,14 +3,14 @@ import { Box } from '#/components/packages/Box';
 import { Text } from '#/components/packages/Text';
 import { colorOf, useSdkTheme } from '#/components/packages/theme';
 import { getTestIdProps, TestID } from '../settings/testIds';
-import type { AssetCardLook } from './AssetCard';
+import type { AssetCardStyle } from './AssetCard';
 import { getIcons } from './icons';
 
 interface UpcomingAssetCardProps {
   label?: string;
   title?: string;
   description?: string;
-  config: Pick<AssetCardLook, 'primaryColor' | 'textColor'>;
+  config: Pick<AssetCardStyle, 'primaryColor' | 'textColor'>;
   onPress?: () => void;
   testId?: string;
 }

@@ -10,7 +10,7 @@ interface SpendsFilter {
 
 const EVERY = EnglishStrings.all;
 
-export const EVERYTHING: SpendsFilter = { category: EVERY, range: 0 };
+export const DEFAULT_FILTER: SpendsFilter = { category: EVERY, range: 0 };
 
 /** A category, in the form that requests send. */
 export const categoryType = ({ category }: SpendsFilter) => (category === EVERY ? 'ALL' : category.trim());

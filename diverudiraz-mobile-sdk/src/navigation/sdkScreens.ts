@@ -1,6 +1,6 @@
 import type { ComponentType } from 'react';
 import { lazyComponent } from '#/components/global/lazyComponent';
-import { renewToken } from '../backend/client';
+import { refreshExpiredToken } from '../backend/client';
 import { Web } from '../kit/SdkTemplatesIndex';
 import * as screens from '../screens/SdkScreenIndex';
 import { isOurToken } from '../session/tokens';
@@ -9,7 +9,7 @@ import type { ScreenName } from './Screens';
 /** The consent package calls the same back-end as the passbook, in the passbook's session. */
 async function loadConsent() {
   const { PellarSdkStack, registerTokenRefresh } = await import('pellar-veltra-sdk');
-  registerTokenRefresh(renewToken, isOurToken);
+  registerTokenRefresh(refreshExpiredToken, isOurToken);
   return PellarSdkStack;
 }
 

@@ -18,7 +18,7 @@ import {
   updateHoldingsAccountVisited,
 } from '../store/equity';
 import { useAppDispatch, useAppSelector, useTranslations } from '../store/hooks';
-import { nothingToAsk } from '../store/pagedList';
+import { loadedEmptyList } from '../store/pagedList';
 
 interface AllHoldingsProps {
   /** Demat accounts. */
@@ -77,7 +77,7 @@ export function AllHoldings({ accounts, isOne = false }: AllHoldingsProps) {
 
   return (
     <HoldingsList
-      list={links.length ? holdings : nothingToAsk()}
+      list={links.length ? holdings : loadedEmptyList()}
       header={top}
       onRefresh={begin}
       onNextPage={() => ask(holdings.pageNumber)}

@@ -13,7 +13,7 @@ import {
   updateTransactionsAccountVisited,
 } from '../store/equity';
 import { useAppDispatch, useAppSelector, useTranslations } from '../store/hooks';
-import { nothingToAsk } from '../store/pagedList';
+import { loadedEmptyList } from '../store/pagedList';
 
 /** The purchases and sales in demat accounts. */
 export function AllTransactions({ accounts }: { accounts: LinkedAccount[] }) {
@@ -44,7 +44,7 @@ export function AllTransactions({ accounts }: { accounts: LinkedAccount[] }) {
 
   return (
     <PortfolioList
-      list={links.length ? transactions : nothingToAsk()}
+      list={links.length ? transactions : loadedEmptyList()}
       header={
         <DematListTop
           title={texts.transactions}

@@ -73,7 +73,7 @@ export function Home() {
     dispatch(resetDashboardData());
     dispatch(getAllAccountSummaryData());
   };
-  const loadAnew = () => {
+  const reload = () => {
     // An earlier poll may have failed while older figures were on display. Its error says nothing about this load.
     dispatch(resetDashboardDataStatus());
     load();
@@ -102,16 +102,16 @@ export function Home() {
 
   useOnMount(() => {
     screenEvent(Screens.HOME);
-    loadAnew();
+    reload();
   });
 
   // Refreshed data arrives with a later dashboard. This polls for it wherever the customer is in the passbook.
   const isRefreshing = Object.values(linkReferenceMap).some(({ refreshing }) => refreshing);
-  const look = () => void dispatch(getAllAccountSummaryData());
-  usePolling(isRefreshing, look);
+  const refreshSummary = () => void dispatch(getAllAccountSummaryData());
+  usePolling(isRefreshing, refreshSummary);
 
   // The customer may be returning from the aggregator's own page, where consents are revoked.
-  const comeBack = useEffectEvent(look);
+  const comeBack = useEffectEvent(refreshSummary);
   useEffect(
     () =>
       onAppState(state => {
@@ -144,7 +144,7 @@ export function Home() {
         showsVerticalScrollIndicator={false}
         contentContainerStyle={{ flexGrow: 1 }}
         refreshControl={
-          <RefreshControl refreshing={false} onRefresh={loadAnew} tintColor={theme.colors.SHADES.WHITE_00} />
+          <RefreshControl refreshing={false} onRefresh={reload} tintColor={theme.colors.SHADES.WHITE_00} />
         }
       >
         <NetworthCard

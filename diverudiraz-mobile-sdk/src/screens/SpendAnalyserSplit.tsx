@@ -9,7 +9,7 @@ import { LegendedChart } from '../kit/LegendedChart';
 import { Legends } from '../kit/Legends';
 import { PieCharts } from '../kit/PieCharts';
 import { SplitCategoryBottomSheet } from '../kit/SplitCategoryBottomSheet';
-import { categoryType, EVERYTHING, type SpendsTabProps } from '../kit/spendsFilter';
+import { categoryType, DEFAULT_FILTER, type SpendsTabProps } from '../kit/spendsFilter';
 import { TestID } from '../settings/testIds';
 import { useAppDispatch, useAppSelector, useTranslations } from '../store/hooks';
 import {
@@ -50,7 +50,7 @@ export function SpendAnalyserSplit({ filter, onFilter }: SpendsTabProps) {
       <LegendedChart legends={<Legends data={legends} onPress={() => setIsSheetOpen(true)} />}>
         <PieCharts
           pieData={slices}
-          chosen={category === EVERYTHING.category ? undefined : category}
+          chosen={category === DEFAULT_FILTER.category ? undefined : category}
           size={160}
           innerRadius={50}
           showLabel={false}

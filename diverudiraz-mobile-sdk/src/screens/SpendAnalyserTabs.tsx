@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import { EVERYTHING } from '../kit/spendsFilter';
+import { DEFAULT_FILTER } from '../kit/spendsFilter';
 import { TabScreen } from '../kit/TabScreen';
 import { TestID } from '../settings/testIds';
 import { useAppDispatch, useAppSelector, useTranslations } from '../store/hooks';
@@ -13,8 +13,11 @@ export function SpendAnalyserTabs() {
   const { spendAnalyser, split, trend } = useTranslations();
   const index = useAppSelector(state => state.spendAnalyser.spendsTabType);
   // The filter of the open tab. The other one shows everything.
-  const [filter, setFilter] = useState(EVERYTHING);
-  const tabProps = (tab: number) => ({ filter: tab === index ? filter : EVERYTHING, onFilter: setFilter });
+  const [filter, setFilter] = useState(DEFAULT_FILTER);
+  const tabProps = (tab: number) => ({
+    filter: tab === index ? filter : DEFAULT_FILTER,
+    onFilter: setFilter,
+  });
   useEffect(
     () => () => {
       dispatch(setSpendTabType(0));
@@ -32,7 +35,7 @@ export function SpendAnalyserTabs() {
       ]}
       index={index}
       onIndexChange={next => {
-        setFilter(EVERYTHING);
+        setFilter(DEFAULT_FILTER);
         dispatch(setSpendTabType(next));
       }}
       barTestId={TestID.spendsTabViewItem}

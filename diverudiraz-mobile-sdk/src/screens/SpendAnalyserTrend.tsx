@@ -4,7 +4,7 @@ import { getSpendAnalyzerMonthNo } from '../format/months';
 import { AnalyserTransactionList } from '../kit/AnalyserTransactionList';
 import { getBackgroundColor, getTransactionFilters } from '../kit/analyserColors';
 import { BarGraph } from '../kit/BarGraph';
-import { categoryType, EVERYTHING, type SpendsTabProps } from '../kit/spendsFilter';
+import { categoryType, DEFAULT_FILTER, type SpendsTabProps } from '../kit/spendsFilter';
 import { useAppDispatch, useAppSelector } from '../store/hooks';
 import { getSpendAnalyseTrendsData, resetTrendAnalyserData } from '../store/spendAnalyser';
 
@@ -26,7 +26,7 @@ export function SpendAnalyserTrend({ filter, onFilter }: SpendsTabProps) {
   useOnChange(`${category} ${range}`, begin);
 
   const bars = (['CREDIT', 'DEBIT'] as const)
-    .filter(kind => category === EVERYTHING.category || category.toUpperCase() === kind)
+    .filter(kind => category === DEFAULT_FILTER.category || category.toUpperCase() === kind)
     .map(kind => ({
       values:
         (kind === 'CREDIT' ? spendsData?.creditList : spendsData?.debitList)?.map(one => one.value) ?? [],

@@ -14,7 +14,7 @@ import { useAppDispatch, useAppSelector } from '../store/hooks';
 import { type ConsentStatusReply, setConsentStatus, setUserMobile } from '../store/user';
 
 /** How long the animation takes. */
-const PLAYED = 4000;
+const ANIMATION_TIME = 4000;
 const BLUE = '#0A1C71';
 
 /** The customer's first screen, which depends on the status of their consents. */
@@ -40,7 +40,7 @@ export function Splash() {
   });
 
   useEffect(() => {
-    if (next) return after(PLAYED, () => Navigation.resetStack(next));
+    if (next) return after(ANIMATION_TIME, () => Navigation.resetStack(next));
   }, [next]);
 
   return (

@@ -21,8 +21,8 @@ import { useAppDispatch, useAppSelector, useTranslations } from '../store/hooks'
 import { generateOtp, resetVerifyOtpStatus, verifyOtp } from '../store/user';
 
 const LENGTH = 6;
-const WAIT = 30;
-const MOST_RESENDS = 3;
+const RESEND_DELAY = 30;
+const MAX_RESENDS = 3;
 /** The height of the button and an error message between the field and the keyboard. */
 const ROOM_BELOW = 130;
 
@@ -33,10 +33,10 @@ export function VerifyOtp() {
   const { theme } = useSdkTheme();
   const { mobileNumber, countryCode, verifyOtpStatus } = useAppSelector(state => state.user);
   const [otp, setOtp] = useState('');
-  const { left, restart } = useCountdown(WAIT);
+  const { left, restart } = useCountdown(RESEND_DELAY);
   const [resends, setResends] = useState(0);
   const { loading, error, success, isRefused = false } = verifyOtpStatus;
-  const isSpent = resends >= MOST_RESENDS;
+  const isSpent = resends >= MAX_RESENDS;
 
   useEffect(() => {
     screenEvent(Screens.VERIFY_OTP);

@@ -5,21 +5,21 @@ import { clearSdkLogs, hideToast } from '../store/app';
 import { clearCustomerData } from '../store/clearCustomerData';
 import { dispatch } from '../store/state';
 import { resetConsetApiStatus } from '../store/user';
-import { deleteTokens, forgetTokens } from './tokens';
+import { clearKnownTokens, deleteTokens } from './tokens';
 import { beginVisit, endVisit } from './visit';
 
 let lastCustomer = '';
 
-function forgetLastCustomer() {
+function clearLastCustomer() {
   dispatch(clearCustomerData());
-  forgetTokens();
+  clearKnownTokens();
 }
 
 /** Begins a visit. Before anything renders, it clears what another customer has left in the store. */
 export function openPassbook({ mobileNumber, pan }: UserContext) {
   beginVisit();
   const customer = JSON.stringify([mobileNumber, pan]);
-  if (customer !== lastCustomer) forgetLastCustomer();
+  if (customer !== lastCustomer) clearLastCustomer();
   lastCustomer = customer;
   dispatch(clearSdkLogs());
 }
@@ -40,5 +40,5 @@ export function leaveCustomer() {
   deleteTokens();
   endVisit();
   lastCustomer = '';
-  forgetLastCustomer();
+  clearLastCustomer();
 }

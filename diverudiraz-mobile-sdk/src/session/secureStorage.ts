@@ -26,19 +26,19 @@ const nameOf = (key: Key) => `kelvane.${key}`;
 const queue = createQueue();
 
 /** Runs one task at a time. Otherwise removing the tokens of a closed visit could remove those of the next one. */
-const inTurn = <Value>(work: () => Promise<Value>) => queue(work).catch(() => undefined);
+const enqueue = <Value>(work: () => Promise<Value>) => queue(work).catch(() => undefined);
 
 /** Persistent values. If the phone's store fails, a value reads as absent, which is null. */
 export const secureStorage = {
   async get(key: Key): Promise<unknown> {
     const read = async () => JSON.parse((await placeOf(key).get(nameOf(key))) ?? 'null');
-    return (await inTurn(read)) ?? null;
+    return (await enqueue(read)) ?? null;
   },
   async set(key: Key, value: unknown) {
-    await inTurn(() => placeOf(key).set(nameOf(key), JSON.stringify(value)));
+    await enqueue(() => placeOf(key).set(nameOf(key), JSON.stringify(value)));
   },
   async remove(key: Key) {
-    await inTurn(() => placeOf(key).remove(nameOf(key)));
+    await enqueue(() => placeOf(key).remove(nameOf(key)));
   },
   async clear() {
     await Promise.all(Object.values(SecureStorageKeys).map(key => secureStorage.remove(key)));

@@ -17,7 +17,7 @@ import { decodeBase64 } from './decodeBase64';
 import { loadCMSData } from './loadContent';
 import { SecureStorageKeys, secureStorage } from './secureStorage';
 import { deleteTokens, saveTokens } from './tokens';
-import { atVisitEnd, duringVisit } from './visit';
+import { duringVisit, onVisitEnd } from './visit';
 
 /** Single sign-on: creates the passbook's session from the app's own. */
 async function getSSO({ mobileNumber = '', channel, deviceId, fcmToken, tokenData }: UserContext) {
@@ -101,7 +101,7 @@ async function online() {
       subscription.remove();
       resolve();
     });
-    atVisitEnd(() => subscription.remove());
+    onVisitEnd(() => subscription.remove());
   });
 }
 

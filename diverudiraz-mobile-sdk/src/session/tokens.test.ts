@@ -1,6 +1,6 @@
 import { callsTo, resetAppAndBank } from '#/testing/phone';
 import { openSession } from '../../../sandbox/bank';
-import { renewToken } from '../backend/client';
+import { refreshExpiredToken } from '../backend/client';
 import type { UserContext } from '../SdkContext';
 import { chooseEnvironment } from '../settings/config';
 import '../store/store';
@@ -19,15 +19,15 @@ async function signOn(mobileNumber: string, id: number) {
 test('the last calls of one customer are never sent in the session of the next', async () => {
   await resetAppAndBank();
   const first = await signOn('9000000001', 101);
-  expect(await renewToken(first)).toEqual(expect.any(String));
+  expect(await refreshExpiredToken(first)).toEqual(expect.any(String));
   expect(await isUserLoggedIn()).toBe(true);
   closePassbook();
   expect(await isUserLoggedIn()).toBe(false);
   // The same customer is back, so their old token may be refreshed.
   await signOn('9000000001', 101);
-  expect(await renewToken(first)).toEqual(expect.any(String));
+  expect(await refreshExpiredToken(first)).toEqual(expect.any(String));
   closePassbook();
   await signOn('9000000002', 102);
-  expect(await renewToken(first)).toBeUndefined();
+  expect(await refreshExpiredToken(first)).toBeUndefined();
   expect(callsTo('authorize/refresh')).toHaveLength(2);
 });

@@ -6,7 +6,7 @@ const given = new Set<unknown>();
 /** Whether a token belongs to this customer, not to one who used the phone before. */
 export const isOurToken = (token: string) => given.has(token);
 
-export const forgetTokens = () => given.clear();
+export const clearKnownTokens = () => given.clear();
 
 /** Stores both tokens of an answer. Returns false if one is missing: then nobody has been signed on. */
 export async function saveTokens({ authToken, refreshToken }: Record<string, unknown>): Promise<boolean> {

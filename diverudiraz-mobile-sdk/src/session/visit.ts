@@ -4,7 +4,7 @@ import { after } from '#/core/clock';
 export interface Visit {
   number: number;
   /** The token refresh that is under way. All calls that need one share it. */
-  renewal?: Promise<boolean | undefined>;
+  pendingRefresh?: Promise<boolean | undefined>;
 }
 
 let opened = 0;
@@ -38,7 +38,7 @@ export async function duringVisit<Value>(answer: Promise<Value>): Promise<Value>
 }
 
 /** Runs a function when the visit ends. Returns a function that cancels this. */
-export function atVisitEnd(end: () => void) {
+export function onVisitEnd(end: () => void) {
   endings.add(end);
   return () => void endings.delete(end);
 }
@@ -46,12 +46,12 @@ export function atVisitEnd(end: () => void) {
 /** Like the clock's `after`, but cancelled when the visit ends. */
 export function afterInVisit(milliseconds: number, run: () => void) {
   const cancel = after(milliseconds, () => {
-    forget();
+    unregister();
     run();
   });
-  const forget = atVisitEnd(cancel);
+  const unregister = onVisitEnd(cancel);
   return () => {
-    forget();
+    unregister();
     cancel();
   };
 }

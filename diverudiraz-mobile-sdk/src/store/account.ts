@@ -7,7 +7,7 @@ import { formatTransactionSet, type TransactionSection } from '../format/section
 import { Urls } from '../settings/urls';
 import {
   emptyList,
-  isAwaited,
+  isLatestRequest,
   type PagedList,
   pageAborted,
   pageFulfilled,
@@ -96,7 +96,7 @@ export const accountSlice = createSlice({
       .addCase(getMultiTxnData.rejected, ({ transactions }) => pageAborted(transactions))
       .addCase(getMultiTxnData.fulfilled, (state, { meta, payload }) => {
         const { transactions } = state;
-        if (!isAwaited(transactions, meta.requestId)) return;
+        if (!isLatestRequest(transactions, meta.requestId)) return;
         const page = ok(payload) ? TransactionPage(payload.payload) : undefined;
         if (!page) return pageRejected(transactions);
         const { accountCreditDebitResponseDTO: sums } = page;

@@ -46,7 +46,7 @@ export interface AppState {
 }
 
 /** What belongs to one customer. */
-const ofCustomer = {
+const customerFields = {
   toastConfig: { visible: false, timer: 3000 },
   bottomSheetConfig: { visible: false },
   sdkLogs: [],
@@ -54,7 +54,7 @@ const ofCustomer = {
 } satisfies Partial<AppState>;
 
 const initialState: AppState = {
-  ...ofCustomer,
+  ...customerFields,
   config: {},
   translations: EnglishStrings,
   cmsVersion: {},
@@ -113,7 +113,7 @@ export const appSlice = createSlice({
     },
   },
   extraReducers: builder => {
-    builder.addCase(clearCustomerData, state => ({ ...state, ...ofCustomer }));
+    builder.addCase(clearCustomerData, state => ({ ...state, ...customerFields }));
   },
 });
 

@@ -19,7 +19,7 @@ import { capitalize, isValidSearchInput } from '../format/texts';
 import { Urls } from '../settings/urls';
 import {
   emptyList,
-  isAwaited,
+  isLatestRequest,
   type PagedList,
   pageAborted,
   pageFulfilled,
@@ -203,7 +203,7 @@ export const equitySlice = createSlice({
       .addCase(getHoldings.rejected, ({ holdings }) => pageAborted(holdings))
       .addCase(getHoldings.fulfilled, (state, { meta, payload }) => {
         const { holdings } = state;
-        if (!isAwaited(holdings, meta.requestId)) return;
+        if (!isLatestRequest(holdings, meta.requestId)) return;
         const page = ok(payload) ? HoldingsPage(payload.payload) : undefined;
         if (!page) return pageRejected(holdings);
         const { holdings: rows, holderDetails, totalValue, recordUpdatedDate } = page.holdingDetails;
@@ -222,7 +222,7 @@ export const equitySlice = createSlice({
       )
       .addCase(getEquityTransactions.fulfilled, (state, { meta, payload }) => {
         const asked = listAskedFor(state, meta.arg);
-        if (!isAwaited(asked, meta.requestId)) return;
+        if (!isLatestRequest(asked, meta.requestId)) return;
         const page = ok(payload) ? TransactionPage(payload.payload) : undefined;
         if (page) pageFulfilled(asked, formatTransactionSet(asked.rows, page.transactions), page.hasNext);
         else pageRejected(asked);

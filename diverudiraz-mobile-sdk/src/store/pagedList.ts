@@ -17,7 +17,7 @@ export interface PagedList<Row> {
  *   builder
  *     .addCase(getHoldings.pending, ({ holdings }, { meta }) => pagePending(holdings, meta.requestId))
  *     .addCase(getHoldings.fulfilled, ({ holdings }, { meta, payload }) => {
- *       if (!isAwaited(holdings, meta.requestId)) return;
+ *       if (!isLatestRequest(holdings, meta.requestId)) return;
  *       const page = ok(payload) && HoldingsPage(payload.payload);
  *       if (page) pageFulfilled(holdings, [...holdings.rows, ...page.holdings], page.hasNext);
  *       else pageRejected(holdings);
@@ -31,9 +31,9 @@ export const emptyList = <Row>(): PagedList<Row> => ({
 });
 
 /** The list if there is no account to load it for: empty, and not loading. */
-export const nothingToAsk = <Row>(): PagedList<Row> => ({ ...emptyList(), pageNumber: 0, hasNext: false });
+export const loadedEmptyList = <Row>(): PagedList<Row> => ({ ...emptyList(), pageNumber: 0, hasNext: false });
 
-export const isAwaited = ({ requestId }: PagedList<unknown>, id: string) => requestId === id;
+export const isLatestRequest = ({ requestId }: PagedList<unknown>, id: string) => requestId === id;
 
 export function pagePending(list: PagedList<unknown>, requestId: string) {
   list.requestId = requestId;

@@ -138,18 +138,18 @@ export const getSectorAllocationData = createAsyncThunk(
   },
 );
 
-const chartAsked = (chart: ChartState<unknown>, requestId: string) =>
+const chartPending = (chart: ChartState<unknown>, requestId: string) =>
   void Object.assign(chart, { isFetching: true, requestId });
 
 /** A chart whose request fails keeps its old data. */
-function chartCame<Data>(chart: ChartState<Data>, requestId: string, data?: Data) {
+function chartFulfilled<Data>(chart: ChartState<Data>, requestId: string, data?: Data) {
   if (chart.requestId !== requestId) return;
   chart.isFetching = false;
   chart.hasFailed = !data;
   if (data) chart.data = data;
 }
 
-const chartGivenUp = (chart: ChartState<unknown>) => void Object.assign(chart, { isFetching: false });
+const chartRejected = (chart: ChartState<unknown>) => void Object.assign(chart, { isFetching: false });
 
 export const portfolioAnalyserSlice = createSlice({
   name: 'portfolioAnalyser',
@@ -164,24 +164,24 @@ export const portfolioAnalyserSlice = createSlice({
   extraReducers: builder => {
     builder
       .addCase(getPortfolioTrendData.pending, (state, { meta }) =>
-        chartAsked(state.portfolioTrend, meta.requestId),
+        chartPending(state.portfolioTrend, meta.requestId),
       )
       .addCase(getPortfolioTrendData.fulfilled, (state, { meta, payload }) =>
-        chartCame(state.portfolioTrend, meta.requestId, payload),
+        chartFulfilled(state.portfolioTrend, meta.requestId, payload),
       )
-      .addCase(getPortfolioTrendData.rejected, state => chartGivenUp(state.portfolioTrend))
-      .addCase(getMarketCapData.pending, (state, { meta }) => chartAsked(state.marketCap, meta.requestId))
+      .addCase(getPortfolioTrendData.rejected, state => chartRejected(state.portfolioTrend))
+      .addCase(getMarketCapData.pending, (state, { meta }) => chartPending(state.marketCap, meta.requestId))
       .addCase(getMarketCapData.fulfilled, (state, { meta, payload }) =>
-        chartCame(state.marketCap, meta.requestId, payload),
+        chartFulfilled(state.marketCap, meta.requestId, payload),
       )
-      .addCase(getMarketCapData.rejected, state => chartGivenUp(state.marketCap))
+      .addCase(getMarketCapData.rejected, state => chartRejected(state.marketCap))
       .addCase(getSectorAllocationData.pending, (state, { meta }) =>
-        chartAsked(state.sectorAllocation, meta.requestId),
+        chartPending(state.sectorAllocation, meta.requestId),
       )
       .addCase(getSectorAllocationData.fulfilled, (state, { meta, payload }) =>
-        chartCame(state.sectorAllocation, meta.requestId, payload),
+        chartFulfilled(state.sectorAllocation, meta.requestId, payload),
       )
-      .addCase(getSectorAllocationData.rejected, state => chartGivenUp(state.sectorAllocation));
+      .addCase(getSectorAllocationData.rejected, state => chartRejected(state.sectorAllocation));
   },
 });
 

@@ -21,7 +21,7 @@ import { Urls } from '../settings/urls';
 import { BankTransactionRow } from './account';
 import {
   emptyList,
-  isAwaited,
+  isLatestRequest,
   type PagedList,
   pageAborted,
   pageFulfilled,
@@ -103,13 +103,13 @@ function pieOf(categories: NonNullable<Infer<typeof SplitReply>['categoryData']>
 /**
  * Adds the transactions of a reply to its list. Returns the reply, or undefined if it failed or isn't the awaited one.
  */
-function replyCame<Reply extends { transactionData: Infer<typeof Transactions> }>(
+function applyReply<Reply extends { transactionData: Infer<typeof Transactions> }>(
   asked: PagedList<TransactionSection>,
   requestId: string,
   result: SdkApiResult,
   read: (payload: unknown) => Reply | undefined,
 ): Reply | undefined {
-  if (!isAwaited(asked, requestId)) return undefined;
+  if (!isLatestRequest(asked, requestId)) return undefined;
   const reply = ok(result) ? read(result.payload) : undefined;
   if (!reply) {
     pageRejected(asked);
@@ -147,7 +147,7 @@ export const spendAnalyserSlice = createSlice({
       )
       .addCase(getSpendAnalyserDataSplit.rejected, ({ splitTransactions }) => pageAborted(splitTransactions))
       .addCase(getSpendAnalyserDataSplit.fulfilled, (state, { meta, payload }) => {
-        const reply = replyCame(state.splitTransactions, meta.requestId, payload, SplitReply);
+        const reply = applyReply(state.splitTransactions, meta.requestId, payload, SplitReply);
         if (reply?.categoryData) state.pieChartData = pieOf(reply.categoryData);
       })
       .addCase(getSpendAnalyseTrendsData.pending, ({ trendTransactions }, { meta }) =>
@@ -155,7 +155,7 @@ export const spendAnalyserSlice = createSlice({
       )
       .addCase(getSpendAnalyseTrendsData.rejected, ({ trendTransactions }) => pageAborted(trendTransactions))
       .addCase(getSpendAnalyseTrendsData.fulfilled, (state, { meta, payload }) => {
-        const reply = replyCame(state.trendTransactions, meta.requestId, payload, TrendReply);
+        const reply = applyReply(state.trendTransactions, meta.requestId, payload, TrendReply);
         if (reply?.trendAnalyzer) state.spendsData = getYAxisData(reply.trendAnalyzer);
       });
   },

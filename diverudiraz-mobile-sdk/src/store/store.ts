@@ -1,5 +1,5 @@
 import { combineReducers, configureStore, type Middleware, type UnknownAction } from '@reduxjs/toolkit';
-import { atVisitEnd, currentVisit } from '../session/visit';
+import { currentVisit, onVisitEnd } from '../session/visit';
 import { accountSlice } from './account';
 import { appSlice } from './app';
 import { clearCustomerData } from './clearCustomerData';
@@ -31,7 +31,7 @@ export const rootReducer = (state: RootState | undefined, action: UnknownAction)
 /** Cancels the requests that still run when a visit ends, so that nothing seems to be loading in the next one. */
 const endWithVisit: Middleware = () => next => action => {
   const running = next(action) as { abort?: () => void; finally: (run: () => void) => void } | undefined;
-  if (running?.abort && currentVisit()) running.finally(atVisitEnd(() => running.abort?.()));
+  if (running?.abort && currentVisit()) running.finally(onVisitEnd(() => running.abort?.()));
   return running;
 };
 

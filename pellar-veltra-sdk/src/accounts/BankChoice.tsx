@@ -7,7 +7,7 @@ import { useExitSdk } from '../session/useExitSdk';
 import { useAppContext } from '../state/AppContext';
 import { useTranslations } from '../state/SdkContext';
 import { AccountSection, AccountsPage } from './AccountsPage';
-import { chooseBank, pickAccount, pickedOf } from './chosenBank';
+import { selectBank, selectedAccountsOf, toggleAccount } from './selectedBank';
 import type { DiscoveredBank } from './types';
 import { useAddAccounts } from './useAddAccounts';
 import { useHasScrolledToEnd } from './useHasScrolledToEnd';
@@ -29,9 +29,9 @@ export function BankChoice({ subtitle, banks: found, onOthers, children }: Props
   const { isEndSeen, page } = useHasScrolledToEnd();
   const [banks, setBanks] = useState(found);
 
-  const picked = pickedOf(banks);
+  const picked = selectedAccountsOf(banks);
   const pick = (_: string, accRefNumber: string) => {
-    const changed = pickAccount(banks, accRefNumber);
+    const changed = toggleAccount(banks, accRefNumber);
     if (changed) return setBanks(changed);
     showToast({ type: 'destructive', message: translate('accountSelectLimit') });
   };
@@ -52,7 +52,7 @@ export function BankChoice({ subtitle, banks: found, onOthers, children }: Props
                   <BankAccounts
                     key={bank.fipId}
                     bank={bank}
-                    onPress={({ fipId }) => setBanks(chooseBank(banks, fipId))}
+                    onPress={({ fipId }) => setBanks(selectBank(banks, fipId))}
                     accountOnPress={pick}
                   />
                 ))}

@@ -10,7 +10,7 @@ import { useTranslations } from '../state/SdkContext';
 import { formatMaskedAccNo } from './accounts';
 import type { AggregatorAccount } from './types';
 
-const LONGEST_NAME = 15;
+const MAX_NAME_LENGTH = 15;
 
 interface BankItemProps extends AggregatorAccount {
   /** Without it the row can't be pressed. */
@@ -61,7 +61,7 @@ export function BankItemComponent({
       <BankLogo uri={entityLogoUri} />
       <Box flex={1}>
         <Text font="semibold" {...getTestIdProps(`${testId}_title`)}>
-          {fipName.length > LONGEST_NAME ? `${fipName.slice(0, LONGEST_NAME)}...` : fipName}
+          {fipName.length > MAX_NAME_LENGTH ? `${fipName.slice(0, MAX_NAME_LENGTH)}...` : fipName}
         </Text>
         <Text size="xsmall" color="NEUTRAL.500" {...getTestIdProps(`${testId}_description`)}>
           {account}

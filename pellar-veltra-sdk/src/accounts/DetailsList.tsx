@@ -18,7 +18,7 @@ interface DetailsListProps {
 }
 
 /** Makes the terms a tab stop in browsers. Otherwise keyboard users would skip them, because they can't be pressed. */
-const STOP = Platform.OS === 'web' && ({ role: 'group', tabIndex: 0 } as const);
+const TAB_STOP = Platform.OS === 'web' && ({ role: 'group', tabIndex: 0 } as const);
 
 /** The terms that a customer agrees to. */
 export function DetailsList({ consentData, testId = TestID.consent }: DetailsListProps) {
@@ -33,7 +33,7 @@ export function DetailsList({ consentData, testId = TestID.consent }: DetailsLis
       borderRadius={12}
       overflow="hidden"
       backgroundColor="PRIMARY.50"
-      {...STOP}
+      {...TAB_STOP}
       {...getTestIdProps(testId)}
     >
       <Box flexDirection="row" gap={12} padding={16} backgroundColor="VIOLET.500">

@@ -6,7 +6,7 @@ import {
   getAccountList,
   getUniqueAccounts,
 } from './accounts';
-import { chooseBank, pickAccount, pickedOf } from './chosenBank';
+import { selectBank, selectedAccountsOf, toggleAccount } from './selectedBank';
 import type { AggregatorAccount } from './types';
 
 const account = (accRefNumber: string, more: Partial<AggregatorAccount> = {}): AggregatorAccount => ({
@@ -85,8 +85,8 @@ test.each([
 
 test('pressing an account that has consent doesn’t request it again', () => {
   const accounts = [account('new'), account('added', { approved: true })];
-  const banks = chooseBank([{ fipId: 'one', fipName: 'One', accounts }], 'one');
-  expect(names(pickedOf(pickAccount(banks, 'added') ?? []))).toEqual(['new']);
+  const banks = selectBank([{ fipId: 'one', fipName: 'One', accounts }], 'one');
+  expect(names(selectedAccountsOf(toggleAccount(banks, 'added') ?? []))).toEqual(['new']);
 });
 
 test('a masked number shows stars', () => expect(formatMaskedAccNo('XXxX42')).toBe('**x*42'));

@@ -3,7 +3,7 @@ import { putOnboard } from '../backend/calls';
 import type { ConsentResponse } from './types';
 
 const REPEATS = 3;
-const PAUSE = 2000;
+const RETRY_DELAY = 2000;
 
 /**
  * Reports approved accounts to the bank. Its up to three retries continue even after the package has closed: a consent
@@ -14,6 +14,6 @@ export async function reportApproved(token: string, accounts: ConsentResponse[])
     const result = await putOnboard(token, accounts);
     if (result.success) return true;
     if (repeats === REPEATS) return false;
-    await sleep(PAUSE);
+    await sleep(RETRY_DELAY);
   }
 }

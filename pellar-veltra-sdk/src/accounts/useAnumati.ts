@@ -17,7 +17,7 @@ import { useAppContext } from '../state/AppContext';
 const OUTCOMES = ['onSuccess', 'onError', 'onCancel', 'onConsentRejected'];
 
 /** Gives the customer time to read the outcome before the package closes. */
-const READING = 3000;
+const READING_TIME = 3000;
 
 /** The origin of an HTTPS URL. Other URLs can't be trusted, so they have none. */
 const originOf = (address: string) => /^https:\/\/[^/?#]+/.exec(address)?.[0];
@@ -32,7 +32,7 @@ export function useAnumati() {
   const opened = useRef('');
   const [hasEnded, setHasEnded] = useState(false);
 
-  const hear = useEffectEvent(({ nativeEvent: { data, url } }: WebEvent) => {
+  const handleMessage = useEffectEvent(({ nativeEvent: { data, url } }: WebEvent) => {
     if (!OUTCOMES.includes(data)) return;
     // Otherwise any page that the customer gets to could claim success.
     const trusted = [originOf(opened.current), ...AppConfig.anumatiOrigins];
@@ -40,13 +40,13 @@ export function useAnumati() {
     setHasEnded(true);
   });
   useEffect(() => {
-    const subscription = DeviceEventEmitter.addListener('webEvent', hear);
+    const subscription = DeviceEventEmitter.addListener('webEvent', handleMessage);
     return () => subscription.remove();
   }, []);
 
   const close = useEffectEvent(() => leave());
   useEffect(() => {
-    if (hasEnded) return after(READING, close);
+    if (hasEnded) return after(READING_TIME, close);
   }, [hasEnded]);
 
   /** Opens the page. If there is none, resolves with the error page to show instead. */

@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { onReply } from '../socket/ask';
 import { useAppContext } from '../state/AppContext';
-import { statusOf } from './statusOf';
+import { consentStatusOf } from './consentStatusOf';
 import type { ConsentResponse } from './types';
 import { useReport } from './useReport';
 
@@ -25,7 +25,7 @@ export function useConsentResponses(received: ConsentResponse[]) {
   });
   useEffect(() => {
     begin();
-    return onReply(reply => take(reply.header.mid, statusOf(reply)));
+    return onReply(reply => take(reply.header.mid, consentStatusOf(reply)));
   }, []);
 
   // Accounts that couldn't be reported to the bank aren't added, whatever the aggregator said.

@@ -2,7 +2,7 @@ import { array, withDefault } from '#/core/schema';
 import { eventLogDetails } from '../backend/calls';
 import { useRequests } from '../session/useRequests';
 import { EventNames } from '../settings/constants';
-import { isOwed } from '../socket/ask';
+import { mayStillAnswer } from '../socket/ask';
 import { MyBankAccountBuilder } from '../socket/builders';
 import type { SocketReply } from '../socket/messages';
 import { Urns } from '../socket/urns';
@@ -34,7 +34,7 @@ export function useDiscovery({ isOneOfMany = false } = {}) {
       .setFIPDetails(fipId, fipName);
     if (flow === 'EQUITY') question.setPan(user.pan);
     // Otherwise the late answer of another bank could pass for this one's.
-    const isNamed = isOneOfMany || isOwed(Urns.discover);
+    const isNamed = isOneOfMany || mayStillAnswer(Urns.discover);
     if (isNamed) question.setAsync();
     const found = accountsIn(await ask(question.build(), [isNamed ? Urns.discoverAsync : Urns.discover]));
     const event = found ? EventNames.DISCOVERY_SUCCESS : EventNames.DISCOVERY_FAIL;

@@ -5,7 +5,7 @@ import { scale } from '../settings/scale';
 /**
  * Within this distance, the end counts as reached: the last line of the terms is visible, if not the margin below it.
  */
-const NEAR = scale(36);
+const END_THRESHOLD = scale(36);
 
 /**
  * Whether the customer has scrolled to the end of a page, where the terms are. Spread `page` on its ScrollView or list.
@@ -17,7 +17,7 @@ export function useHasScrolledToEnd() {
   const measure = (found: Partial<typeof room.current>) => {
     Object.assign(room.current, found);
     const { height, content, offset } = room.current;
-    if (height && content && offset + height >= content - NEAR) setIsEndSeen(true);
+    if (height && content && offset + height >= content - END_THRESHOLD) setIsEndSeen(true);
   };
   const page = {
     onLayout: ({ nativeEvent }: LayoutChangeEvent) => measure({ height: nativeEvent.layout.height }),

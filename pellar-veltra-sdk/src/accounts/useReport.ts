@@ -5,13 +5,13 @@ import type { ConsentResponse } from './types';
 
 /** Reports approved accounts to the bank. Those that can't be reported count as not approved. */
 export function useReport() {
-  const { user, takeBack, showToast } = useAppContext();
+  const { user, undoApprove, showToast } = useAppContext();
   const translate = useTranslations();
   return async (responses: ConsentResponse[]) => {
     const approved = responses.filter(({ status }) => status === 'SUCCESS');
     if (!approved.length) return;
     if (await reportApproved(user.token, approved)) return;
-    takeBack(approved.map(({ linkRefNumber }) => linkRefNumber));
+    undoApprove(approved.map(({ linkRefNumber }) => linkRefNumber));
     showToast({ type: 'destructive', message: translate('notAllAdded') });
   };
 }

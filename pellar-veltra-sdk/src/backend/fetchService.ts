@@ -1,10 +1,10 @@
 import axios, { type AxiosRequestConfig } from 'axios';
 import { after, monotonicNow } from '#/core/clock';
 import { apiEvent, errorEvent } from '../events/events';
-import { currentToken, isOurToken, renewToken } from '../session/tokenRefresh';
+import { currentToken, isOurToken, refreshExpiredToken } from '../session/tokenRefresh';
 import { getEnvConfig } from '../settings/config';
 
-const LIMIT = 30_000;
+const TIMEOUT = 30_000;
 
 export interface Success<Data = unknown> {
   success: true;
@@ -31,7 +31,7 @@ export type Result<Data = unknown> = Success<Data> | Failure;
 /** Sends a request. It doesn't use the app's client, because that would add the app's own headers. */
 export async function send(config: AxiosRequestConfig) {
   const stop = new AbortController();
-  const cancel = after(LIMIT, () => stop.abort());
+  const cancel = after(TIMEOUT, () => stop.abort());
   try {
     const asIs = (text: string) => text;
     const asText = { responseType: 'text', transformRequest: asIs, transformResponse: asIs } as const;
@@ -52,14 +52,17 @@ function failureOf(error: unknown): Failure {
 /** For the log: the bank's answer, or the error if there was none. */
 const reasonOf = (error: unknown) => (axios.isAxiosError(error) && error.response?.data) || String(error);
 
-interface Question {
+interface RequestOptions {
   method: string;
   path: string;
   body?: object;
   read?: (text: string) => unknown;
 }
 
-async function attempt({ method, path, body, read = JSON.parse }: Question, token: string): Promise<Result> {
+async function attempt(
+  { method, path, body, read = JSON.parse }: RequestOptions,
+  token: string,
+): Promise<Result> {
   const { domain, baseUrl } = getEnvConfig();
   const began = monotonicNow();
   // A report may still be running after its customer has left. It must not end up in the log of the next one.
@@ -96,12 +99,12 @@ async function attempt({ method, path, body, read = JSON.parse }: Question, toke
  * Calls the bank's back-end. If the token has expired, it is refreshed, and the call retried once. Never throws: check
  * `success`.
  */
-async function call(question: Question, token: string): Promise<Result> {
+async function call(request: RequestOptions, token: string): Promise<Result> {
   const asked = currentToken(token);
-  const result = await attempt(question, asked);
+  const result = await attempt(request, asked);
   if (result.success || result.httpStatus !== 401) return result;
-  const renewed = await renewToken(asked);
-  return renewed ? attempt(question, renewed) : result;
+  const newToken = await refreshExpiredToken(asked);
+  return newToken ? attempt(request, newToken) : result;
 }
 
 export const fetchService = {

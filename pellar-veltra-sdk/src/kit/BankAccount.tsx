@@ -12,7 +12,7 @@ const SUCCESS = { icon: 'AccSuccess', color: 'SUCCESS.500' } as const;
 const PENDING = { icon: 'AccPending', color: 'WARNING.500' } as const;
 const FAILURE = { icon: 'AccFailure', color: 'DESTRUCTIVE.500' } as const;
 
-const LOOKS: Record<string, { icon: IconName; color: 'SUCCESS.500' | 'WARNING.500' }> = {
+const STATUS_STYLES: Record<string, { icon: IconName; color: 'SUCCESS.500' | 'WARNING.500' }> = {
   SUCCESS,
   READY: SUCCESS,
   PENDING,
@@ -68,7 +68,7 @@ export const BankAccount = ({
 
 function Status({ status, testId }: { status: string; testId: string }) {
   const { scale } = useSdkTheme();
-  const { icon, color } = LOOKS[status] ?? FAILURE;
+  const { icon, color } = STATUS_STYLES[status] ?? FAILURE;
   return (
     <Box flexDirection="row" alignItems="center" gap={6}>
       {renderIcon(true, icon, { width: scale(11), height: scale(11) })}

@@ -12,8 +12,8 @@ import { RadioButton } from './RadioButton';
 import { Separator } from './Separator';
 
 /** How many accounts of a bank show while it isn't selected. */
-const FEW = 3;
-const LONGEST_NAME = 20;
+const COLLAPSED_COUNT = 3;
+const MAX_NAME_LENGTH = 20;
 
 interface BankAccountsProps {
   bank: DiscoveredBank;
@@ -28,7 +28,7 @@ export function BankAccounts({ bank, onPress, accountOnPress, style }: BankAccou
   const translate = useTranslations();
   const { theme, scale } = useSdkTheme();
   const { PRIMARY, NEUTRAL, SHADES } = theme.colors;
-  const isCollapsed = !selected && accounts.length > FEW;
+  const isCollapsed = !selected && accounts.length > COLLAPSED_COUNT;
   const choose = () => {
     if (!selected) onPress?.(bank);
   };
@@ -54,13 +54,13 @@ export function BankAccounts({ bank, onPress, accountOnPress, style }: BankAccou
         <BankLogo uri={entityLogoUri} />
         <Box flex={1}>
           <Text font="semibold" size="medium">
-            {fipName.length > LONGEST_NAME ? `${fipName.slice(0, LONGEST_NAME)}...` : fipName}
+            {fipName.length > MAX_NAME_LENGTH ? `${fipName.slice(0, MAX_NAME_LENGTH)}...` : fipName}
           </Text>
         </Box>
         {!allLinked && <RadioButton active={selected} onPress={choose} accessibilityLabel={fipName} />}
       </Box>
       <Separator />
-      {(isCollapsed ? accounts.slice(0, FEW) : accounts).map(account => (
+      {(isCollapsed ? accounts.slice(0, COLLAPSED_COUNT) : accounts).map(account => (
         <AccountRow
           key={account.accRefNumber}
           account={account}
@@ -77,7 +77,7 @@ export function BankAccounts({ bank, onPress, accountOnPress, style }: BankAccou
           onPress={() => onPress?.(bank)}
           style={{ paddingVertical: scale(12) }}
         >
-          {translate('moreAccounts', { noOfAccounts: accounts.length - FEW })}
+          {translate('moreAccounts', { noOfAccounts: accounts.length - COLLAPSED_COUNT })}
         </Text>
       )}
     </Pressable>

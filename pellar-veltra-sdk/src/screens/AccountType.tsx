@@ -26,7 +26,7 @@ export function AccountType() {
   const { commonMisc, cugUser } = useSdkContext();
   const { theme, scale } = useSdkTheme();
   const translate = useTranslations();
-  const renewHandle = useConsentHandle();
+  const requestHandle = useConsentHandle();
   const [chosen, setChosen] = useState<Flow | ''>('');
   const [errorType, setErrorType] = useState<ErrorKind>();
 
@@ -34,7 +34,7 @@ export function AccountType() {
 
   const [next, isBusy] = useAsyncLock(async () => {
     setFlow(chosen);
-    const { errorType: failure } = await renewHandle(chosen);
+    const { errorType: failure } = await requestHandle(chosen);
     if (failure) return setErrorType(failure);
     Navigation.resetStack(routes.LINKED_ACCOUNT_SCREEN);
   });

@@ -3,7 +3,7 @@ import { useEffect, useState } from 'react';
 import { searchPage } from '../accounts/animations';
 import { BankChoice } from '../accounts/BankChoice';
 import { MissingAccountsSheet } from '../accounts/CantSeeAllYourAccounts';
-import { UnreachedSheet } from '../accounts/UnreachedSheet';
+import { UnreachableBanksSheet } from '../accounts/UnreachableBanksSheet';
 import { useParallelDiscovery } from '../accounts/useParallelDiscovery';
 import { screenEvent } from '../events/events';
 import { Loading } from '../kit/Loading';
@@ -27,7 +27,7 @@ export function AssetDiscovery() {
   const { banks, failed } = findings;
   return (
     <BankChoice subtitle="foundEquityAccounts" banks={banks} onOthers={gotoAccountType}>
-      <UnreachedSheet
+      <UnreachableBanksSheet
         visible={!hasRead}
         names={failed.map(({ abbrevation }) => abbrevation)}
         onProceed={() => setHasRead(true)}

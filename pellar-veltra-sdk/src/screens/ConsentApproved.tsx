@@ -35,7 +35,7 @@ export function ConsentApproved() {
   const { top } = useSafeAreaInsets();
   const translate = useTranslations();
   const skip = useExitSdk();
-  const renewHandle = useConsentHandle();
+  const requestHandle = useConsentHandle();
   const responses = useConsentResponses(consentResponses);
   const [errorType, setErrorType] = useState<ErrorKind>();
 
@@ -53,7 +53,7 @@ export function ConsentApproved() {
 
   const [addAccounts] = useAsyncLock(async () => {
     setLoading(true);
-    const { errorType: failure } = await renewHandle(flow);
+    const { errorType: failure } = await requestHandle(flow);
     setLoading(false);
     if (failure) return setErrorType(failure);
     Navigation.resetStack(routes.ACCOUNT_TYPE);

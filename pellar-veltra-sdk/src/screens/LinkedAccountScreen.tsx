@@ -23,7 +23,7 @@ export function LinkedAccountScreen() {
   const { commonMisc } = useSdkContext();
   const translate = useTranslations();
   const leave = useExitSdk();
-  const renewHandle = useConsentHandle();
+  const requestHandle = useConsentHandle();
   const fetchLinkedAccounts = useLinkedAccounts();
   const fetchConsentDetails = useConsentTerms();
   /** Only set once there is something to choose from. */
@@ -37,7 +37,7 @@ export function LinkedAccountScreen() {
     });
 
   const load = async () => {
-    const renewed = user.consentHandle ? undefined : await renewHandle(flow);
+    const renewed = user.consentHandle ? undefined : await requestHandle(flow);
     if (renewed?.errorType) return setErrorType(renewed.errorType);
     const linked = await fetchLinkedAccounts();
     if (!linked || !(await fetchConsentDetails(renewed?.consentHandle))) return setErrorType('api');

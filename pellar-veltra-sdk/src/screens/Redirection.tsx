@@ -1,6 +1,6 @@
 import { useRoute } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
-import { statusOf } from '../accounts/statusOf';
+import { consentStatusOf } from '../accounts/consentStatusOf';
 import type { AggregatorAccount, ConsentResponse } from '../accounts/types';
 import { useReport } from '../accounts/useReport';
 import { generateConsentHandles } from '../backend/calls';
@@ -43,7 +43,7 @@ export function Redirection() {
     const response = { ...data, handleId, mid: request.getMessageID() };
     // The bank has issued fewer handles than requested.
     if (!handleId) return { ...response, status: 'FAILURE' };
-    const status = statusOf(await ask(request.build(), [Urns.accountConsentRequest]));
+    const status = consentStatusOf(await ask(request.build(), [Urns.accountConsentRequest]));
     if (status === 'SUCCESS') {
       approve([linkRefNumber]);
       unreported.current.push({ ...response, status });

@@ -2,7 +2,7 @@ import { useEffect, useState } from 'react';
 import { useOnChange } from '#/core/useOnChange';
 import { searchPage } from '../accounts/animations';
 import { BankChoice } from '../accounts/BankChoice';
-import { UnreachedSheet } from '../accounts/UnreachedSheet';
+import { UnreachableBanksSheet } from '../accounts/UnreachableBanksSheet';
 import { useParallelDiscovery } from '../accounts/useParallelDiscovery';
 import { screenEvent } from '../events/events';
 import { Loading } from '../kit/Loading';
@@ -33,7 +33,7 @@ export function TopBanksDiscovery() {
   if (!findings || isFruitless) return <Loading {...searchPage('CASA', translate)} />;
   return (
     <BankChoice subtitle="topDiscoveryDescription" banks={findings.banks} onOthers={gotoDiscovery}>
-      <UnreachedSheet
+      <UnreachableBanksSheet
         visible={!hasRead}
         names={findings.failed.map(({ fipName }) => fipName)}
         onProceed={() => setHasRead(true)}

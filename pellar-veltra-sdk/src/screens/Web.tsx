@@ -19,7 +19,7 @@ export function Web() {
   const { uri, title = '', injectJs, appBar = true } = useRoute().params as RouteParams['pellar_sdk_web'];
   const translate = useTranslations();
   const [tries, setTries] = useState(0);
-  const tell = (nativeEvent: PageMessage) =>
+  const emitMessage = (nativeEvent: PageMessage) =>
     DeviceEventEmitter.emit('webEvent', { nativeEvent } satisfies WebEvent);
   return (
     <SafeArea>
@@ -28,7 +28,7 @@ export function Web() {
         key={tries}
         source={{ uri }}
         injectJs={injectJs}
-        onMessage={tell}
+        onMessage={emitMessage}
         onFailure={reason => errorEvent('webView', reason)}
         failure={<ErrorPage buttonText={translate('retry')} retry={() => setTries(tries + 1)} />}
       />

@@ -16,7 +16,7 @@ import { useAppContext } from '../state/AppContext';
 import { useSdkContext } from '../state/SdkContext';
 import { exitSdk } from './exitSdk';
 import { fetchCookie, loadSettings, StartError } from './loadSettings';
-import { forgetTokens } from './tokenRefresh';
+import { clearRefreshedTokens } from './tokenRefresh';
 
 /**
  * Starts the session with the aggregator, shows an error page if it breaks off, and ends it when the package closes.
@@ -65,7 +65,7 @@ export function SocketWrapper({ children }: { children: ReactNode }) {
 
   useEffect(() => {
     // Done when a visit begins, not when one ends: its report may still be running then, and needs the refreshed token.
-    forgetTokens();
+    clearRefreshedTokens();
     const life = new AbortController();
     start(life.signal);
     const stopListening = onHardwareBack(() => {

@@ -26,13 +26,13 @@ export function currentToken(token: string): string {
 /**
  * Returns the new token for an expired one, which another call may have refreshed already. Undefined if there is none.
  */
-export async function renewToken(token: string): Promise<string | undefined> {
+export async function refreshExpiredToken(token: string): Promise<string | undefined> {
   if (successors.has(token)) return currentToken(token);
-  const renewed = await refresh(token).catch(() => undefined);
-  if (!renewed || renewed === token) return undefined;
-  successors.set(token, renewed);
-  return renewed;
+  const newToken = await refresh(token).catch(() => undefined);
+  if (!newToken || newToken === token) return undefined;
+  successors.set(token, newToken);
+  return newToken;
 }
 
 /** The next visit comes with its own token. */
-export const forgetTokens = () => successors.clear();
+export const clearRefreshedTokens = () => successors.clear();

@@ -16,7 +16,7 @@ import { useRequests } from './useRequests';
 /** The accounts that a bank has linked, each with the link reference under which consent is given. */
 const LinkDetails = array(object({ accRefNumber: string, linkRefNumber: string }));
 
-const SHORTEST_CODE = 6;
+const MIN_CODE_LENGTH = 6;
 
 /** How often a wrong code can be submitted again before a new one is requested. */
 const REPEATS = 2;
@@ -100,7 +100,7 @@ export function useOtp({ workFlow, otpRefrence = '', request }: RouteParams['pel
   return {
     otp,
     type(text: string) {
-      const typed = pastedCode(text, otp, SHORTEST_CODE, Config.maxOtpLength) ?? text;
+      const typed = pastedCode(text, otp, MIN_CODE_LENGTH, Config.maxOtpLength) ?? text;
       // Longer input is ignored, not cut off: part of it would be another code.
       if (typed.length <= Config.maxOtpLength) setOtp(typed);
       setIsRejected(false);

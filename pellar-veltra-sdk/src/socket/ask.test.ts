@@ -1,6 +1,6 @@
 import '#/testing/bank';
 import { advanceClock } from '#/core/clock';
-import { ask, isOwed, onReply } from './ask';
+import { ask, mayStillAnswer, onReply } from './ask';
 import { getSocketHeader, getUrn } from './messages';
 import { webSocketManager } from './WebSocketManager';
 
@@ -64,9 +64,9 @@ test('a question times out, but its late answer still reaches listeners', async 
   answer('accountConsentRequest', asked.header.mid);
   stop();
   expect(late).toEqual([asked.header.mid]);
-  expect(isOwed('accountConsentRequest')).toBe(true);
+  expect(mayStillAnswer('accountConsentRequest')).toBe(true);
   open();
-  expect(isOwed('accountConsentRequest')).toBe(false);
+  expect(mayStillAnswer('accountConsentRequest')).toBe(false);
 });
 
 test('without a connection nothing is sent', async () => {

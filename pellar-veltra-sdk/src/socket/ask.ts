@@ -4,7 +4,7 @@ import { getUrn, type SocketMessage, type SocketReply } from './messages';
 import { Urns } from './urns';
 import { webSocketManager } from './WebSocketManager';
 
-interface Question {
+interface PendingRequest {
   mid: string;
   /** The types of answers that it accepts. */
   types: string[];
@@ -21,19 +21,19 @@ interface Options {
 /** Many of these run in parallel, so an answer to one only counts if it names its request. */
 const NAMED = [Urns.discoverAsync, Urns.accountConsentRequest].map(name => getUrn(name, true));
 
-let open: Question[] = [];
+let open: PendingRequest[] = [];
 const asked = new Set<string>();
 /** The types of answers that never arrived, each with the connection on which it was requested. */
-const owed = new Map<string, WebSocket | null>();
+const unanswered = new Map<string, WebSocket | null>();
 const listeners = new Set<(reply: SocketReply) => void>();
 
 /** The request that a reply belongs to. The aggregator doesn't always name it. */
-const questionFor = ({ header: { mid = '', type } }: SocketReply) =>
-  open.find(question => question.mid === mid && question.types.includes(type)) ??
+const requestFor = ({ header: { mid = '', type } }: SocketReply) =>
+  open.find(request => request.mid === mid && request.types.includes(type)) ??
   (asked.has(mid) || NAMED.includes(type) ? undefined : open.find(({ types }) => types.includes(type)));
 
-function hear(reply: SocketReply) {
-  questionFor(reply)?.answer(reply);
+function handleReply(reply: SocketReply) {
+  requestFor(reply)?.answer(reply);
   for (const listener of [...listeners]) listener(reply);
 }
 
@@ -52,7 +52,7 @@ export function ask(
     const close = () => {
       stopWaiting();
       signal?.removeEventListener('abort', giveUp);
-      open = open.filter(one => one !== question);
+      open = open.filter(one => one !== request);
     };
     const answer = (reply: SocketReply) => {
       close();
@@ -60,18 +60,18 @@ export function ask(
     };
     const giveUp = () => {
       close();
-      for (const type of question.types) owed.set(type, socket);
+      for (const type of request.types) unanswered.set(type, socket);
     };
     const { mid } = message.header;
-    const question: Question = { mid, types: replyNames.map(name => getUrn(name, true)), answer };
+    const request: PendingRequest = { mid, types: replyNames.map(name => getUrn(name, true)), answer };
     const stopWaiting = after(limit, () => {
       giveUp();
       resolve(undefined);
     });
     signal?.addEventListener('abort', giveUp);
-    open.push(question);
+    open.push(request);
     asked.add(mid);
-    webSocketManager.onSubscribe(hear);
+    webSocketManager.onSubscribe(handleReply);
     webSocketManager.sendMessage(message);
   });
 }
@@ -79,11 +79,12 @@ export function ask(
 /**
  * Whether a late answer of this kind may still arrive, to a request that has timed out. It may not name that request.
  */
-export const isOwed = (name: string) => owed.get(getUrn(name, true)) === webSocketManager.socket;
+export const mayStillAnswer = (name: string) =>
+  unanswered.get(getUrn(name, true)) === webSocketManager.socket;
 
 /** Listens to every answer, even to late ones. Returns a function that stops listening. */
 export function onReply(listener: (reply: SocketReply) => void) {
   listeners.add(listener);
-  webSocketManager.onSubscribe(hear);
+  webSocketManager.onSubscribe(handleReply);
   return () => void listeners.delete(listener);
 }

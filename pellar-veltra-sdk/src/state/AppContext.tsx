@@ -89,7 +89,7 @@ function operations(change: (next: (state: State) => Partial<State>) => void) {
         consentApproved: true,
       })),
     /** Undoes `approve` for accounts that couldn't be reported to the bank: there they aren't approved. */
-    takeBack: (links: string[]) =>
+    undoApprove: (links: string[]) =>
       change(({ approvedAccounts, approvedNow }) => {
         const others = (known: string[]) => known.filter(link => !links.includes(link));
         const left = others(approvedNow);

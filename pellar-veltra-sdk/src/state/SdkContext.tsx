@@ -5,7 +5,7 @@ import type { CommonMisc } from '../backend/calls';
 import { chooseEnvironment } from '../settings/config';
 import { scale } from '../settings/scale';
 import { strings } from '../settings/strings';
-import { overlaid } from './overlaid';
+import { deepMerge } from './deepMerge';
 
 /** The bank's settings for the package. */
 export type Settings = Infer<typeof CommonMisc>;
@@ -45,7 +45,7 @@ export function SdkProvider({
   chooseEnvironment(environment);
   const [translations, setTranslations] = useState(defaults.translations);
   const [commonMisc, setCommonMisc] = useState(defaults.commonMisc);
-  const theme = overlaid(Theme, own);
+  const theme = deepMerge(Theme, own);
   return (
     <SdkContext
       value={{ theme, language, translations, setTranslations, commonMisc, setCommonMisc, cugUser }}

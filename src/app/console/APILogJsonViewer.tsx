@@ -1,6 +1,6 @@
 import { ScrollView, Text, View } from 'react-native';
 import { cleanUrl } from './apiLog';
-import { ConsoleWindow } from './ConsoleWindow';
+import { ConsoleModal } from './ConsoleModal';
 import { commonStyles } from './commonStyles';
 import { OculonHeader } from './OculonHeader';
 import { OculonJsonViewer } from './OculonJsonViewer';
@@ -18,7 +18,7 @@ interface JsonViewerProps {
 }
 
 export const APILogJsonViewer = ({ jsonData, closeModal }: JsonViewerProps) => (
-  <ConsoleWindow onClose={closeModal}>
+  <ConsoleModal onClose={closeModal}>
     <View style={commonStyles.page}>
       <OculonHeader title="JSON" onCrossPress={closeModal} />
       <ScrollView contentContainerStyle={commonStyles.tree}>
@@ -29,5 +29,5 @@ export const APILogJsonViewer = ({ jsonData, closeModal }: JsonViewerProps) => (
         <OculonJsonViewer jsonData={jsonData.response_data} />
       </ScrollView>
     </View>
-  </ConsoleWindow>
+  </ConsoleModal>
 );

@@ -15,10 +15,10 @@ export function APILogScreen() {
   'use no memo';
   const [search, setSearch] = useState('');
   const [jsonData, setJsonData] = useState<ViewedReply | null>(null);
-  const [, drawAgain] = useReducer((times: number) => times + 1, 0);
+  const [, rerender] = useReducer((times: number) => times + 1, 0);
   useEffect(() => {
-    subscribeToApiLogs(drawAgain);
-    return () => unsubscribeFromApiLogs(drawAgain);
+    subscribeToApiLogs(rerender);
+    return () => unsubscribeFromApiLogs(rerender);
   }, []);
   return (
     <View style={commonStyles.fill}>

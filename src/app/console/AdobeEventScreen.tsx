@@ -2,13 +2,13 @@ import { FlatList, Text, View } from 'react-native';
 import { commonStyles } from './commonStyles';
 import { eventResponseLog, type LoggedEvent } from './eventLog';
 
-const LOOKS = {
+const STYLES = {
   page: commonStyles.page_event,
   action: commonStyles.action_event,
   error: commonStyles.error_event,
 };
 
-const lookOf = (eventType: string) => LOOKS[eventType as keyof typeof LOOKS] ?? LOOKS.error;
+const styleOf = (eventType: string) => STYLES[eventType as keyof typeof STYLES] ?? STYLES.error;
 
 /** All analytics events, newest first. */
 export const AdobeEventScreen = () => (
@@ -33,13 +33,13 @@ const ColorLegendHeader = () => (
 
 const Kind = ({ name, eventType }: { name: string; eventType: string }) => (
   <View style={commonStyles.row}>
-    <View style={[commonStyles.square, { backgroundColor: lookOf(eventType).backgroundColor }]} />
+    <View style={[commonStyles.square, { backgroundColor: styleOf(eventType).backgroundColor }]} />
     <Text style={commonStyles.text}>{name}</Text>
   </View>
 );
 
 const Event = ({ event: { eventType, title, content } }: { event: LoggedEvent }) => (
-  <View style={lookOf(eventType)}>
+  <View style={styleOf(eventType)}>
     <Text style={commonStyles.eventTitle}>{eventType}</Text>
     <Text style={commonStyles.eventTitle}>{title}</Text>
     <Text selectable style={commonStyles.text}>

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { Text, TextInput, View } from 'react-native';
 import { showAlert } from '#/platform/alert';
-import { ConsoleWindow } from './ConsoleWindow';
+import { ConsoleModal } from './ConsoleModal';
 import { commonStyles } from './commonStyles';
 import { WideButton } from './WideButton';
 
@@ -23,7 +23,7 @@ export function CustomAlert({ title, initialValue, onCancel, onSave }: CustomAle
     showAlert('Confirm Save', WARNING, [{ text: 'Cancel' }, { text: 'OK', onPress: () => onSave(text) }]);
   };
   return (
-    <ConsoleWindow onClose={onCancel}>
+    <ConsoleModal onClose={onCancel}>
       <View style={commonStyles.dimmed}>
         <View style={commonStyles.dialog}>
           <Text style={commonStyles.bold}>{title}</Text>
@@ -44,6 +44,6 @@ export function CustomAlert({ title, initialValue, onCancel, onSave }: CustomAle
           </View>
         </View>
       </View>
-    </ConsoleWindow>
+    </ConsoleModal>
   );
 }

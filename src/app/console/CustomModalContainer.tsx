@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { Pressable, StyleSheet, Text, TextInput, View } from 'react-native';
 import { showAlert } from '#/platform/alert';
-import { ConsoleWindow } from './ConsoleWindow';
+import { ConsoleModal } from './ConsoleModal';
 import { commonStyles } from './commonStyles';
 import { t } from './strings';
 import { WideButton } from './WideButton';
@@ -27,7 +27,7 @@ export function CustomModalContainer({ onPress, onClose }: CustomModalContainerP
     onClose();
   };
   return (
-    <ConsoleWindow onClose={onClose}>
+    <ConsoleModal onClose={onClose}>
       <View style={commonStyles.dimmed}>
         <Pressable style={StyleSheet.absoluteFill} onPress={onClose} accessible={false} tabIndex={-1} />
         <View style={commonStyles.dialog}>
@@ -37,7 +37,7 @@ export function CustomModalContainer({ onPress, onClose }: CustomModalContainerP
           <WideButton title="Preserve Environment" onPress={preserve} />
         </View>
       </View>
-    </ConsoleWindow>
+    </ConsoleModal>
   );
 }
 

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { Pressable } from 'react-native';
 import { lazyComponent } from '#/components/global/lazyComponent';
-import { ConsoleWindow } from './ConsoleWindow';
+import { ConsoleModal } from './ConsoleModal';
 import { commonStyles } from './commonStyles';
 import { getStoredEndpoints, setOculonEndpointsArray } from './endpoints';
 import { APP_METADATA } from './strings';
@@ -24,9 +24,9 @@ export function DebugMenuButton() {
         onPress={() => setIsOpen(true)}
       />
       {isOpen && (
-        <ConsoleWindow onClose={close}>
+        <ConsoleModal onClose={close}>
           <OculonHome onCrossPress={close} />
-        </ConsoleWindow>
+        </ConsoleModal>
       )}
     </>
   );

@@ -65,12 +65,12 @@ interface EnvironmentProps {
 }
 
 function Environment({ entry: { name, baseUrl, dateTime }, isSelected, onPress }: EnvironmentProps) {
-  const look = dateTime ? commonStyles.customEnvironment : commonStyles.environment;
+  const plainStyle = dateTime ? commonStyles.customEnvironment : commonStyles.environment;
   return (
     <Pressable
       accessibilityRole="button"
       aria-selected={isSelected}
-      style={isSelected ? commonStyles.selectedEnvironment : look}
+      style={isSelected ? commonStyles.selectedEnvironment : plainStyle}
       onPress={onPress}
     >
       <Text style={commonStyles.bold}>{name.toUpperCase()}</Text>

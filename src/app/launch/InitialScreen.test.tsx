@@ -6,11 +6,11 @@ import { ask } from './launchState';
 
 test('retries an unreachable bank when the connection is back, not at every change of signal', async () => {
   const listeners: Parameters<typeof network.onNetworkChange>[0][] = [];
-  jest.spyOn(network, 'onNetworkChange').mockImplementation(tell => {
-    listeners.push(tell);
+  jest.spyOn(network, 'onNetworkChange').mockImplementation(listener => {
+    listeners.push(listener);
     return { remove() {} };
   });
-  const tell = (isConnected: boolean) =>
+  const changeNetwork = (isConnected: boolean) =>
     act(async () => {
       for (const listener of listeners) listener({ isConnected });
     });
@@ -19,9 +19,9 @@ test('retries an unreachable bank when the connection is back, not at every chan
   const askAgain = jest.fn();
   await act(async () => void ask('noAnswer').then(askAgain));
   await screen.findByRole('button', { name: 'Try Again' });
-  await tell(true);
+  await changeNetwork(true);
   expect(askAgain).not.toHaveBeenCalled();
-  await tell(false);
-  await tell(true);
+  await changeNetwork(false);
+  await changeNetwork(true);
   expect(askAgain).toHaveBeenCalledTimes(1);
 });

@@ -51,11 +51,11 @@ test.each([
 test('shows the notice and registers nothing when the bank has stopped the start', async () => {
   const message = { title: 'Stopped', description: 'Write to us' };
   registerHttpHooks({ prmMessage: async () => message });
-  const heard = jest.fn();
-  appEvents.on('prm_error_event', heard);
+  const listener = jest.fn();
+  appEvents.on('prm_error_event', listener);
   const methods = refuseLookUps(400, { message: 'No.', extra: { systemcode: PRM_ERROR_CODE } });
   await expect(registerDevice(() => Promise.reject(new Error('asked')))).rejects.toThrow('asked');
-  expect(heard).toHaveBeenCalledWith(message);
+  expect(listener).toHaveBeenCalledWith(message);
   expect(methods).not.toContain('post');
 });
 

@@ -12,7 +12,7 @@ import { RegisteredDevice } from '#/core/types';
 const TRIES = 5;
 
 /** The timeout of an attempt, in milliseconds. It grows with each retry, so that a slow bank locks nobody out. */
-const patience = (tries: number) => Math.min(tries * 15_000, 60_000);
+const timeoutFor = (tries: number) => Math.min(tries * 15_000, 60_000);
 
 /** The bank's record of this phone, or null if it has none. */
 const FoundDevice = withDefault(null, value =>
@@ -30,7 +30,7 @@ function noneIfRefused(error: unknown) {
 }
 
 const lookUp = (tries = 1) =>
-  uploadDeviceInfo(useStore.getState().deviceInfo, 'get', patience(tries))
+  uploadDeviceInfo(useStore.getState().deviceInfo, 'get', timeoutFor(tries))
     .then(reply => parseResponse(reply, FoundDevice))
     .catch(noneIfRefused);
 
@@ -51,7 +51,7 @@ async function findOrRegister(tries: number): Promise<boolean> {
   earlyAnswer = undefined;
   const found = await answer;
   const phone =
-    found ?? parseResponse(await uploadDeviceInfo(deviceInfo, 'post', patience(tries)), RegisteredDevice);
+    found ?? parseResponse(await uploadDeviceInfo(deviceInfo, 'post', timeoutFor(tries)), RegisteredDevice);
   setHoldingsPresent(phone.holdingsPresent ?? false);
   if (!phone.biometricSetup) await RemoveBiometricData();
   await saveDeviceRecord(phone);

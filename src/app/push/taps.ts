@@ -42,10 +42,10 @@ export async function onNotificationClick(message: PushMessage, origin: TapOrigi
 const WaitingTap = object({ data: object({ screen: string }) });
 
 /** The customer may reach the tabs twice in quick succession. Only the first time may take the tap (a race). */
-const inTurn = createQueue();
+const enqueue = createQueue();
 
 const takeWaitingTap = () =>
-  inTurn(async () => {
+  enqueue(async () => {
     const tap = await cacheService.get(localAuthKeys.notificationOpened, WaitingTap);
     await cacheService.remove(localAuthKeys.notificationOpened);
     return tap;

@@ -61,7 +61,7 @@ export function Signin() {
     });
     refresh();
   };
-  const forgetMpin = () => {
+  const resetMpin = () => {
     trackButtonClickEvent(pages.EnterMPIN, cta.Reset_here, actions.HyperLink, { channel, adobeObj });
     leaveForSignUp({ forgotMpin: true });
   };
@@ -75,7 +75,7 @@ export function Signin() {
         isWarned={isWarned}
         sensor={sensor}
         onMpin={enterMpin}
-        onForgotten={forgetMpin}
+        onForgotten={resetMpin}
         onBiometrics={authenticate}
       />
       <LazyMount isOpen={isWarned || open !== null}>{() => <SignInSheets open={open} />}</LazyMount>

@@ -14,7 +14,7 @@ import { enableBiometrics } from '#/features/account/biometricSignIn';
 import { checkKycStatus } from '#/features/kyc/api';
 import { checkKYCStatusForOnboardedUser } from '#/features/kyc/rules';
 import { rnBiometrics } from '#/platform/biometrics';
-import { bindDevice, forgetGreeting, returnDeviceToOwner } from './deviceBinding';
+import { bindDevice, clearGreetingName, returnDeviceToOwner } from './deviceBinding';
 import { enterApp } from './enterApp';
 import { conflictOfSignIn, type SignInWay } from './rules';
 
@@ -37,8 +37,8 @@ export async function completeSignIn(reply: LoginTokenResponse, way: SignInWay, 
     await Promise.all([loadUser(way), withTimeout(getGlobalOptions()).catch(() => {})]);
     if (way === 'mpin') {
       await cacheService.set(localAuthKeys.mpinSetup, true);
-      await forgetGreeting();
-      if (!(await settlePhone(reply, ask))) return;
+      await clearGreetingName();
+      if (!(await resolveDeviceConflicts(reply, ask))) return;
       await offerBiometrics(ask);
     }
     await enterApp(await refreshKycStatus(), () => ask('anniversary'));
@@ -75,7 +75,7 @@ function signedInUser(): AppUser {
  * Resolves conflicts about whose phone this is, by asking the customer until none is left. Returns false if they
  * decline.
  */
-async function settlePhone(reply: LoginTokenResponse, ask: Ask): Promise<boolean> {
+async function resolveDeviceConflicts(reply: LoginTokenResponse, ask: Ask): Promise<boolean> {
   const phone = (await getDeviceUniqueId()) ?? '';
   let conflict = conflictOfSignIn(reply, phone);
   while (conflict) {

@@ -18,12 +18,12 @@ import { conflictOf, type PhoneConflict } from './rules';
 const DE_LINK_TIME = 1500;
 
 /** Removes the name that an MPIN reset has stored for the greeting, so that the bank's name is used again. */
-export const forgetGreeting = () => cacheService.remove(localAuthKeys.user_name);
+export const clearGreetingName = () => cacheService.remove(localAuthKeys.user_name);
 
 /** Binds this phone to the customer. Returns the next conflict, if there is one. */
 export async function bindDevice({ kind, device }: PhoneConflict): Promise<PhoneConflict | null> {
   if (!device) throw new Error(errors.SomethingWentWrong);
-  await forgetGreeting();
+  await clearGreetingName();
   const result = await deleteRegisteredDevice(device, true);
   // The stored biometrics belong to the phone's previous customer.
   if (kind === 'boundToAnother') await RemoveBiometricData();
@@ -33,8 +33,8 @@ export async function bindDevice({ kind, device }: PhoneConflict): Promise<Phone
 
 /** Gives the phone back to the customer who had it before this unfinished sign-in. */
 export async function returnDeviceToOwner() {
-  const goesOn = sameSessionCheck();
-  await forgetGreeting();
+  const isSameSession = sameSessionCheck();
+  await clearGreetingName();
   await cacheService.remove(localAuthKeys.gender);
   try {
     const shortName = await withTimeout(reRegisterExistingDevice());
@@ -43,7 +43,7 @@ export async function returnDeviceToOwner() {
     showErrorToast(error);
   }
   // If the bank was slow, the next sign-in may have begun.
-  if (!goesOn()) return;
+  if (!isSameSession()) return;
   useStore.getState().setResetDevice(false);
   await cancelSignIn();
 }

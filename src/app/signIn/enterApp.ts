@@ -17,14 +17,14 @@ import { navigateBasedOnPage } from '../links/navigateBasedOnPage';
 import { nextStop } from './rules';
 
 /** Marks the customer as signed in, then opens the next screen. Does nothing if their session has ended meanwhile. */
-function letIn(open: () => void | Promise<void>) {
+function finishSignIn(open: () => void | Promise<void>) {
   if (!useStore.getState().user) return;
   if (!isUserVerified()) throw new Error(errors.LoginSessionExpired);
   setSessionState('signedIn');
   return open();
 }
 
-const open = (...stop: Destination) => letIn(() => navigate(...stop));
+const open = (...stop: Destination) => finishSignIn(() => navigate(...stop));
 
 /** The value of the customer's holdings. Undefined when they have no account, or when it can't be read. */
 async function readMarketValue(user: AppUser) {
@@ -64,7 +64,7 @@ export async function enterApp(user: AppUser, celebrate: () => Promise<unknown>)
       }
       return openTabs(marketValue);
     default:
-      return letIn(() => navigateBasedOnPage(stop.page));
+      return finishSignIn(() => navigateBasedOnPage(stop.page));
   }
 }
 

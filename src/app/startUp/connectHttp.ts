@@ -13,7 +13,7 @@ export function connectHttp() {
     signedInElsewhere: (token, message) => signedInElsewhere(token, message),
     maintenanceMessage: () => fetchAndCheckMaintenanceStatus(),
     prmMessage: () => fetchFirebaseMessages(),
-    userArrived(userId) {
+    userLoaded(userId) {
       setCrashAttributes(userId);
       updateMaliciousAppConsent(userId);
     },

@@ -21,15 +21,15 @@ export function maintenanceText(
   return `We shall be back before ${formatDateWithCustomFormat(end, 'h:mm A')} ${day}. Thank you for your patience.`;
 }
 
-let lastLook: { at: number; stored: Promise<unknown> } | undefined;
+let lastRead: { at: number; stored: Promise<unknown> } | undefined;
 
 /** Reads the maintenance document. Calls that fail together share one read. */
 function readMaintenance() {
-  if (!lastLook || monotonicNow() - lastLook.at > DEFAULT_STALE_TIME) {
+  if (!lastRead || monotonicNow() - lastRead.at > DEFAULT_STALE_TIME) {
     const stored = readDocument(fireStoreConfigs.maintenance).catch(() => undefined);
-    lastLook = { at: monotonicNow(), stored };
+    lastRead = { at: monotonicNow(), stored };
   }
-  return lastLook.stored;
+  return lastRead.stored;
 }
 
 /** Returns the message for an open maintenance window. Empty when none is open, or when the document can't be read. */

@@ -4,13 +4,13 @@ import { queryClient } from '#/core/queryClient';
 import { syncOnlineState } from './syncOnlineState';
 
 let mockIsConnected = true;
-let mockTell = (_state: { isConnected: boolean }) => {};
+let mockListener = (_state: { isConnected: boolean }) => {};
 let mockMove = (_state: AppStateStatus) => {};
 
 jest.mock('#/platform/network', () => ({
   isConnected: async () => mockIsConnected,
-  onNetworkChange(tell: typeof mockTell) {
-    mockTell = tell;
+  onNetworkChange(notify: typeof mockListener) {
+    mockListener = notify;
     return { remove() {} };
   },
 }));
@@ -24,7 +24,7 @@ jest.mock('#/platform/appState', () => ({
 const soon = () => new Promise(setImmediate);
 const change = (isConnected: boolean) => {
   mockIsConnected = isConnected;
-  mockTell({ isConnected });
+  mockListener({ isConnected });
 };
 
 beforeAll(syncOnlineState);
@@ -61,13 +61,13 @@ test.each<[string, (keyof typeof steps)[], boolean[]]>([
   ['back without a connection', ['leave', 'lose', 'return'], [false]],
   ['back with a connection again', ['lose', 'leave', 'find', 'return'], [false, true]],
 ])('%s', async (_, path, news) => {
-  const tell = jest.fn();
-  const stop = onlineManager.subscribe(tell);
+  const notify = jest.fn();
+  const stop = onlineManager.subscribe(notify);
   for (const step of path) {
     steps[step]();
     await soon();
   }
-  expect(tell.mock.calls.flat()).toEqual(news);
+  expect(notify.mock.calls.flat()).toEqual(news);
   stop();
   change(true);
 });

@@ -10,17 +10,17 @@ export function syncOnlineState() {
     // Android 15 cuts off the network of apps in the background. If that counted as offline, each return would reload
     // the whole page.
     let isInBackground = false;
-    const look = async () => {
+    const update = async () => {
       const connected = await isConnected();
       isInBackground = false;
       setOnline(connected !== false);
     };
     // The events report changes only, so the state at the start is read here.
-    look();
+    update();
     const changes = onNetworkChange(state => isInBackground || setOnline(state.isConnected !== false));
     const stopReturns = onAppState(state => {
       if (state === 'background') isInBackground = true;
-      if (state === 'active') look();
+      if (state === 'active') update();
     });
     return () => {
       changes.remove();

@@ -21,7 +21,7 @@ jest.mock('#/platform/appState', () => ({
 
 const LIMIT = 300_000;
 const soon = () => new Promise(resolve => setTimeout(resolve, 10));
-const tell = async (state: AppStateStatus) => {
+const changeAppState = async (state: AppStateStatus) => {
   mockListener(state);
   await soon();
 };
@@ -45,8 +45,8 @@ beforeEach(async () => {
 test('the next run isn’t locked when the phone ended the last one in the background', async () => {
   await cacheService.set(localAuthKeys.backgroundTimestamp, String(clocks.set - 2 * LIMIT));
   // As after a face scan.
-  await tell('inactive');
-  await tell('active');
+  await changeAppState('inactive');
+  await changeAppState('active');
   expect(sessionState()).toBe('signedIn');
 });
 
@@ -57,9 +57,9 @@ test.each([
   ['longer, with the clock set back a little', 1000, LIMIT + 1, 'locked'],
   ['a moment, with the clock set back far', -3_600_000, 1000, 'locked'],
 ])('away for %s', async (_, milliseconds, steady, state) => {
-  await tell('background');
+  await changeAppState('background');
   pass(milliseconds, steady);
-  await tell('active');
+  await changeAppState('active');
   expect(sessionState()).toBe(state);
 });
 
@@ -68,11 +68,11 @@ test.each([
   ['after the MPIN, once the app stays open', LIMIT + 1, 0],
 ])('a result that arrives in the background is shown %s', async (_, milliseconds, times) => {
   const say = jest.fn();
-  await tell('background');
+  await changeAppState('background');
   tellCustomer(undefined, say);
   expect(say).not.toHaveBeenCalled();
   pass(milliseconds);
-  await tell('active');
+  await changeAppState('active');
   setSessionState('signedIn');
   setSessionState('locked');
   advanceClock(500);
@@ -85,18 +85,18 @@ test.each([
 test('shows the result after the MPIN when a customer returns in time, but has been idle for too long', async () => {
   const say = jest.fn();
   pass(1000);
-  await tell('background');
+  await changeAppState('background');
   tellCustomer(undefined, say);
   pass(LIMIT);
-  await tell('active');
+  await changeAppState('active');
   expect(sessionState()).toBe('locked');
   expect(say).not.toHaveBeenCalled();
 });
 
 test('a customer who returns just before the limit has time to read what arrived meanwhile', async () => {
-  await tell('background');
+  await changeAppState('background');
   pass(LIMIT - 1000);
-  await tell('active');
+  await changeAppState('active');
   advanceClock(2000);
   await soon();
   expect(sessionState()).toBe('signedIn');
@@ -104,25 +104,25 @@ test('a customer who returns just before the limit has time to read what arrived
 
 test('counts one absence when the customer leaves again while a busy phone is still opening the app', async () => {
   const say = jest.fn();
-  await tell('background');
+  await changeAppState('background');
   tellCustomer(undefined, say);
   pass(1000);
   mockListener('active');
   pass(1000);
-  await tell('background');
+  await changeAppState('background');
   expect(say).not.toHaveBeenCalled();
   pass(LIMIT + 1);
-  await tell('active');
+  await changeAppState('active');
   expect(sessionState()).toBe('locked');
   expect(say).not.toHaveBeenCalled();
 });
 
 test('looking at the notifications doesn’t count as an absence, however long ago the last absence was', async () => {
-  await tell('background');
-  await tell('active');
+  await changeAppState('background');
+  await changeAppState('active');
   pass(LIMIT * 2);
-  await tell('inactive');
-  await tell('active');
+  await changeAppState('inactive');
+  await changeAppState('active');
   expect(sessionState()).toBe('signedIn');
 });
 
@@ -136,15 +136,15 @@ test.each([
   const queryKey = [REPORTING_KEYS.bankBalance(currentAccountId())];
   const hide = new QueryObserver(queryClient, { queryKey, queryFn: read }).subscribe(() => {});
   await soon();
-  await tell('background');
+  await changeAppState('background');
   pass(milliseconds);
-  await tell('active');
+  await changeAppState('active');
   expect(read).toHaveBeenCalledTimes(1 + reads);
   hide();
   await failed.unmount();
   // Later returns don't retry the reads of a closed screen.
-  await tell('background');
-  await tell('active');
+  await changeAppState('background');
+  await changeAppState('active');
   expect(retry).toHaveBeenCalledTimes(reads);
   queryClient.clear();
 });

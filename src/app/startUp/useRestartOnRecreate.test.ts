@@ -3,10 +3,10 @@ import { restartApp } from '#/platform/restart';
 import { useRestartOnRecreate } from './useRestartOnRecreate';
 
 jest.mock('#/platform/restart', () => ({ restartApp: jest.fn() }));
-let mockTell = (_state: string) => {};
+let mockListener = (_state: string) => {};
 jest.mock('#/platform/appState', () => ({
-  onAppState: (listener: typeof mockTell) => {
-    mockTell = listener;
+  onAppState: (listener: typeof mockListener) => {
+    mockListener = listener;
   },
 }));
 
@@ -20,6 +20,6 @@ test('restarts the app when Android recreates its window, at the latest when it 
   const second = await renderHook(useRestartOnRecreate);
   expect(second.result.current).toBe(false);
   expect(restartApp).toHaveBeenCalledTimes(1);
-  mockTell('active');
+  mockListener('active');
   expect(restartApp).toHaveBeenCalledTimes(2);
 });

@@ -11,7 +11,7 @@ import { sessionState } from '#/core/session/state';
 import { useStore } from '#/core/store';
 import { CustomerWarningModal } from '#/features/onboarding/CustomerWarningModal';
 import { leaveOnboarding } from '#/features/onboarding/shared/leaveOnboarding';
-import { leaveTo } from './leaveTo';
+import { exitWebPage } from './exitWebPage';
 import { PageFailed } from './PageFailed';
 import { destinationAfterAuthentication, isBlocked } from './rules';
 import type { CallBackStatus, WebViewRouteParams } from './types';
@@ -32,7 +32,7 @@ export function AuthenticationPage({
   const navigation = useNavigationType();
   const [warning, setWarning] = useState<{ appUserStatus?: number; remarks?: string }>();
 
-  const goOn = async (outcome: CallBackStatus) => {
+  const handleOutcome = async (outcome: CallBackStatus) => {
     if (outcome.handleCallbackStatus) {
       // For a customer with an MPIN, the authentication may have changed their record.
       if (useStore.getState().user?.mpinSetup) await refreshUser().catch(rethrowIfSignedOut);
@@ -46,9 +46,9 @@ export function AuthenticationPage({
     const stop = destinationAfterAuthentication(outcome, { user, isIn, forgotMpin, deviceId });
     // The sign-in by MPIN begins a new session.
     if (stop[0] === 'signInMpin') await cancelSignIn();
-    leaveTo(stop);
+    exitWebPage(stop);
   };
-  const { state, ask } = usePollCallBackStatus(authCode, goOn);
+  const { state, ask } = usePollCallBackStatus(authCode, handleOutcome);
   const follow = (address: string) => {
     if ([successUrl, failureUrl].some(end => end && address.includes(end))) ask();
   };
@@ -65,7 +65,7 @@ export function AuthenticationPage({
   if (state === 'failed') return <PageFailed onRetry={ask} />;
   return (
     <>
-      {state === 'asking' ? <PageLoader /> : <WebView source={{ uri }} onAddress={follow} />}
+      {state === 'asking' ? <PageLoader /> : <WebView source={{ uri }} onUrlChange={follow} />}
       <CustomerWarningModal isVisible={Boolean(warning)} errorMsg={warning} submitBtn={explore} />
     </>
   );

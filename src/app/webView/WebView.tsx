@@ -5,7 +5,7 @@ import { Spinner } from '#/components/global/notices/Spinner';
 import { colors } from '#/components/global/theme/colors';
 import { WebPage, type WebPageProps } from '#/platform/WebPage';
 import { PageFailed } from './PageFailed';
-import { endOf } from './rules';
+import { formOutcome } from './rules';
 
 interface WebViewProps extends WebPageProps {
   /** Called once, when the page's URL shows how it ended. Later URLs change nothing. */
@@ -13,13 +13,13 @@ interface WebViewProps extends WebPageProps {
 }
 
 /** A web page, with a spinner until it has loaded. */
-export function WebView({ onEnd, onAddress, onLoadEnd, ...page }: WebViewProps) {
+export function WebView({ onEnd, onUrlChange, onLoadEnd, ...page }: WebViewProps) {
   const [isLoading, setIsLoading] = useState(true);
   const [tries, setTries] = useState(0);
   const hasEnded = useRef(false);
   const follow = (address: string) => {
-    onAddress?.(address);
-    const end = endOf(address);
+    onUrlChange?.(address);
+    const end = formOutcome(address);
     if (!end || hasEnded.current || !onEnd) return;
     hasEnded.current = true;
     onEnd(end === 'success');
@@ -34,7 +34,7 @@ export function WebView({ onEnd, onAddress, onLoadEnd, ...page }: WebViewProps) 
         {...page}
         key={tries}
         failure={<PageFailed onRetry={tryAgain} />}
-        onAddress={follow}
+        onUrlChange={follow}
         onLoadEnd={() => {
           setIsLoading(false);
           onLoadEnd?.();

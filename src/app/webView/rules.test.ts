@@ -3,7 +3,7 @@ import {
   destinationAfterAuthentication,
   destinationAfterKyc,
   destinationOnBack,
-  endOf,
+  formOutcome,
   pageKind,
 } from './rules';
 import type { CallBackStatus, WebViewRouteParams } from './types';
@@ -20,7 +20,7 @@ test.each([
   ['https://a.example/success?error=0', 'success'],
   ['https://a.example/error', 'error'],
   ['https://a.example/step-2', undefined],
-])('%s: %s', (address, end) => expect(endOf(address)).toBe(end));
+])('%s: %s', (address, end) => expect(formOutcome(address)).toBe(end));
 
 const options = {
   APPUSERSTATUS: { userRegistered: { value: 13 } },

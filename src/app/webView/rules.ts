@@ -14,7 +14,7 @@ export function pageKind(params: WebViewRouteParams): PageKind {
 }
 
 /** How a form has ended, judging by its current URL. Undefined while it is still open. */
-export function endOf(address: string): 'success' | 'error' | undefined {
+export function formOutcome(address: string): 'success' | 'error' | undefined {
   if (address.includes('success')) return 'success';
   return address.includes('error') ? 'error' : undefined;
 }

@@ -93,7 +93,7 @@ function acceptedBody<T>(reply: ApiResponse<unknown>, reader: Parser<T>) {
  * Changes the cart that the customer has seen (optimistic locking). Each change gives the cart a new `uniqueId`. So the
  * bank refuses a change to an older cart, and also one that the network has sent twice.
  */
-const changeSeen = <T>(
+const changeIfCurrent = <T>(
   accountId: AccountId,
   path: (string | number | undefined)[],
   request: { cartUniqueId?: string },
@@ -110,7 +110,7 @@ const changeSeen = <T>(
 
 /** Adds items. The reply contains their new ids, and may contain all others in the cart as well. */
 export async function addToCart(cartId: number | undefined, accountId: AccountId, request: AddToCartRequest) {
-  const cart = await changeSeen(accountId, [cartId, API_ENDPOINTS.addToCart], request, reply =>
+  const cart = await changeIfCurrent(accountId, [cartId, API_ENDPOINTS.addToCart], request, reply =>
     acceptedBody(reply, CartAfterAdding),
   );
   if (cart.cartItems.length) await cacheService.set(CART_ITEM_ID, cart.cartItems[0].id);
@@ -122,7 +122,7 @@ export const addOrEditCart = (
   cartId: number | undefined,
   accountId: AccountId,
   request: AddOrEditCartRequest,
-) => changeSeen(accountId, [cartId, API_ENDPOINTS.addOrEditCart], request, expectAccepted);
+) => changeIfCurrent(accountId, [cartId, API_ENDPOINTS.addOrEditCart], request, expectAccepted);
 
 export async function editCartItem(
   cartId: number | undefined,
@@ -130,7 +130,7 @@ export async function editCartItem(
   cartItemId: number,
   request: EditCartItemRequest,
 ) {
-  await changeSeen(accountId, [cartItemId, cartId, API_ENDPOINTS.editCartItem], request, expectAccepted);
+  await changeIfCurrent(accountId, [cartItemId, cartId, API_ENDPOINTS.editCartItem], request, expectAccepted);
   await cacheService.set(CART_ITEM_ID, cartItemId);
 }
 
@@ -145,7 +145,7 @@ export async function removeCartItems(
     cartItemIds.length === 1
       ? [API_ENDPOINTS.removeFromCart, { cartItemId: cartItemIds[0] }]
       : ['removeCartItems', { cartItemIds }];
-  await changeSeen(accountId, [cart?.id, endpoint], { cartUniqueId, ...items }, expectAccepted);
+  await changeIfCurrent(accountId, [cart?.id, endpoint], { cartUniqueId, ...items }, expectAccepted);
 }
 
 /**
@@ -173,11 +173,11 @@ export async function confirmCart(
 async function placed<Result>(accountId: AccountId, cartItemIds: number[], place: () => Promise<Result>) {
   // With an empty list, the bank might order nothing, or everything.
   if (!cartItemIds.length) throw new RefusedError(errors.SomethingWentWrong);
-  return verifyRefusal(place, () => hasAnyOf(accountId, cartItemIds));
+  return verifyRefusal(place, () => hasAnyItem(accountId, cartItemIds));
 }
 
 /** Whether any of these items is still in the cart. Also false if the cart can't be read. */
-export async function hasAnyOf(accountId: AccountId, cartItemIds: number[]) {
+export async function hasAnyItem(accountId: AccountId, cartItemIds: number[]) {
   const cart = await fetchCart(accountId, { cartItemIds, isRebalancingItem: 'any' }).catch(() => undefined);
   return cart?.cartItems.some(({ id }) => cartItemIds.includes(id)) ?? false;
 }
@@ -188,11 +188,11 @@ export async function hasAnyOf(accountId: AccountId, cartItemIds: number[]) {
  */
 export async function addedSince(before: CartContent, accountId: AccountId) {
   const now = await fetchCartContent(accountId).catch(() => undefined);
-  return now ? newIn(now, before) : [];
+  return now ? newItemIds(now, before) : [];
 }
 
 /** The ids of the items that are in the cart `now` and weren't `before`. */
-export function newIn(now: Pick<CartContent, 'cartItems'>, before: Pick<CartContent, 'cartItems'>) {
+export function newItemIds(now: Pick<CartContent, 'cartItems'>, before: Pick<CartContent, 'cartItems'>) {
   const known = before.cartItems.map(({ id }) => id);
   return now.cartItems.map(({ id }) => id).filter(id => !known.includes(id));
 }

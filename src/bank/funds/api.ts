@@ -15,14 +15,14 @@ export const schemeSearchPath = REPORTING + API_ENDPOINTS.searchForReporting;
 export const Offers = pageOf(SchemeListItem, { totalNfo: number });
 
 /** A query about one scheme. Its `key` doesn't name the scheme, so that journeys can invalidate all schemes at once. */
-export const aboutFund = (instrumentId: number, call: keyof typeof API_ENDPOINTS) => ({
+export const queryForFund = (instrumentId: number, call: keyof typeof API_ENDPOINTS) => ({
   key: REPORTING + API_ENDPOINTS[call],
   path: `${REPORTING}${instrumentId}/${API_ENDPOINTS[call]}`,
 });
 
 /** Everything about one scheme, such as its limits, the days for plans, and the orders that it accepts. */
 export const FundDetailsData = async (instrumentId: number) =>
-  parseResponse(await Api.get(aboutFund(instrumentId, 'getFundDetails').path), FundDetailData);
+  parseResponse(await Api.get(queryForFund(instrumentId, 'getFundDetails').path), FundDetailData);
 
 export interface FundSearch {
   keyword: string;

@@ -9,7 +9,7 @@ import {
   string,
   withDefault,
 } from '#/core/schema';
-import { aboutFund } from './api';
+import { queryForFund } from './api';
 import { FundDetailData } from './fundRecord';
 
 const PricePoint = object({
@@ -59,19 +59,19 @@ const FundAnalytics = object({
 export type FundAnalytics = Infer<typeof FundAnalytics>;
 
 export function useFundDetails(instrumentId: number) {
-  const { data: fund, ...status } = useApiQuery(aboutFund(instrumentId, 'getFundDetails'), FundDetailData);
+  const { data: fund, ...status } = useApiQuery(queryForFund(instrumentId, 'getFundDetails'), FundDetailData);
   return { fund, ...status };
 }
 
 export function useFundGraphDetails(instrumentId: number) {
-  const query = aboutFund(instrumentId, 'getFundDetailsAlongWithPrices');
+  const query = queryForFund(instrumentId, 'getFundDetailsAlongWithPrices');
   const { data: fundGraphData, ...status } = useApiQuery(query, FundPriceHistory);
   return { fundGraphData, ...status };
 }
 
 export function useFundHoldings(instrumentId: number) {
   const { data: holdings, ...status } = useApiQuery(
-    aboutFund(instrumentId, 'getFundHoldings'),
+    queryForFund(instrumentId, 'getFundHoldings'),
     withDefault([], array(SchemeHolding)),
   );
   return { holdings, ...status };
@@ -79,7 +79,7 @@ export function useFundHoldings(instrumentId: number) {
 
 export function useFundAnalytics(instrumentId: number) {
   const { data: analytics, ...status } = useApiQuery(
-    aboutFund(instrumentId, 'getFundAnalytics'),
+    queryForFund(instrumentId, 'getFundAnalytics'),
     defaultToEmpty(FundAnalytics),
   );
   return { analytics, ...status };

@@ -30,7 +30,7 @@ export const goalsPath = (accountId: AccountId) =>
 const fetchGoals = async (accountId: AccountId) =>
   parseResponse(await withTokenRefresh(() => Api.get(goalsPath(accountId))), array(AccountGoal));
 
-const lookOf = ({ name, targetAmount, endDate }: Partial<AccountGoal>) =>
+const fingerprintOf = ({ name, targetAmount, endDate }: Partial<AccountGoal>) =>
   [name, targetAmount, formatDate(endDate)].join();
 
 /**
@@ -46,7 +46,7 @@ export async function createGoal(accountId: AccountId, request: CreateGoalReques
   };
   // If the earlier goals aren't known, only one with the same name, target and end date counts as the new one.
   const isNew = (one: AccountGoal) =>
-    before ? before.every(({ id }) => id !== one.id) : lookOf(one) === lookOf(request);
+    before ? before.every(({ id }) => id !== one.id) : fingerprintOf(one) === fingerprintOf(request);
   const isMade = async () => {
     const added = (await fetchGoals(accountId)).filter(isNew);
     goal = added.find(({ name, type }) => name === request.name && type === request.type);
@@ -61,6 +61,8 @@ export async function updateGoal(accountId: AccountId, goalId: number, request: 
   const path = `/OrderExecution/Goal/${accountId}/${goalId}/${API_ENDPOINTS.updateGoalForAccount}`;
   const update = async () => expectDone(await withTokenRefresh(() => Api.post(path, request)).catch(refuse));
   const isUpdated = async () =>
-    (await fetchGoals(accountId)).some(goal => goal.id === goalId && lookOf(goal) === lookOf(request));
+    (await fetchGoals(accountId)).some(
+      goal => goal.id === goalId && fingerprintOf(goal) === fingerprintOf(request),
+    );
   await ensureMade(update, isUpdated);
 }

@@ -78,7 +78,7 @@ export function useGoalsList(excludeGoalId?: number) {
 }
 
 /** A goal's current state, as on the dashboard. Until it has loaded, this is the goal that the page was opened with. */
-export function useGoalNow(opened: GoalItem): GoalItem {
+export function useCurrentGoal(opened: GoalItem): GoalItem {
   const { goalsListWithUnclassified } = useGoalsList();
   return goalsListWithUnclassified.find(({ id }) => id === goalIdOf(opened)) ?? opened;
 }

@@ -17,7 +17,7 @@ import type { GuestChoices } from './types';
 const SavedChoice = object({ id: required(identifier) });
 
 /** An empty object makes the bank delete the earlier choice. A choice that is left out stays. */
-const GIVEN_UP = {} as never;
+const DISCARDED = {} as never;
 
 /** What a guest has chosen, and on which phone. */
 export interface PreLoginRecord {
@@ -33,14 +33,14 @@ export const savePreLogin = async (guest: PreLoginRecord) =>
   );
 
 /** Each save sends the whole record, so it has to wait for the one before it. */
-const inTurn = createQueue();
+const enqueue = createQueue();
 
 /**
  * Changes what a guest has chosen on this phone, and returns the record's id. Nothing is saved while the earlier
  * choices can't be read, since they would be lost.
  */
 export const updateGuestRecord = (change: (choices: GuestChoices) => GuestChoices): Promise<Id> =>
-  inTurn(async () => {
+  enqueue(async () => {
     const deviceId = currentDeviceId();
     const records = deviceId && ((await getPreLogin(deviceId)) ?? (await getPreLogin(deviceId)));
     if (!records) throw new Error(errors.SomethingWentWrong);
@@ -51,11 +51,11 @@ export const updateGuestRecord = (change: (choices: GuestChoices) => GuestChoice
 
 /** Saves what a guest wants to buy, then opens the sign-up. If it can't be saved, the guest stays where they are. */
 export async function saveForSignUp(choice: GuestChoices) {
-  const isHere = sameScreenCheck();
+  const isSameScreen = sameScreenCheck();
   try {
     const id = await updateGuestRecord(choices => ({ ...choices, ...choice }));
     useStore.setState({ preLoginId: id, isCasFlow: false });
-    if (isHere()) navigate('auth', { screen: 'signUp' });
+    if (isSameScreen()) navigate('auth', { screen: 'signUp' });
   } catch (error) {
     showErrorToast(error);
   }
@@ -76,12 +76,12 @@ export const saveFund = (MFBuy: GuestChoices['MFBuy'], goal: InvestmentParams['s
           goalIconId: goal.goalCategoryId,
           request: useStore.getState().goalParamData as CreateGoalRequest | null,
         }
-      : GIVEN_UP,
+      : DISCARDED,
   });
 
 /** Removes the saved funds once they are in the cart, or the guest has chosen others. They must not come back later. */
 export function clearSavedFunds() {
-  updateGuestRecord(choices => ({ ...choices, MFBuy: GIVEN_UP, selectedGoal: GIVEN_UP })).catch(() => {});
+  updateGuestRecord(choices => ({ ...choices, MFBuy: DISCARDED, selectedGoal: DISCARDED })).catch(() => {});
 }
 
 /** Discards the funds that a guest chose before, when they start a new search. No sign-in will continue with them. */

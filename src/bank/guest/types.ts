@@ -63,7 +63,7 @@ export interface Account {
 export type MissingStep = 'kyc' | 'professionalDetails' | 'riskProfile';
 
 /** Where a customer continues with what they chose as a guest. */
-export interface WayOn {
+export interface ResumePoint {
   open: () => void;
   /** The screen is a step that they have to take first. */
   step?: MissingStep;

@@ -13,7 +13,7 @@ export type PlanKind = 'sip' | 'stp' | 'swp';
 export type Fund = FundDetailData | undefined;
 
 /** The minimum for funds that have none of their own. */
-export const FEWEST_INSTALMENTS = 12;
+export const MIN_INSTALMENTS = 12;
 
 /** The bank's ids for them. */
 export const PLAN_TYPES: Record<PlanKind, number> = {
@@ -39,19 +39,19 @@ export function settingFor(fund: Fund, kind: PlanKind, amount = 0) {
   return settings.findLast(({ minInstallmentAmount: min }) => min && min <= amount) ?? settings[0];
 }
 
-export const fewestInstalments = (setting: ReturnType<typeof settingFor>) =>
-  setting?.minInstallmentNumber || FEWEST_INSTALMENTS;
+export const minInstalments = (setting: ReturnType<typeof settingFor>) =>
+  setting?.minInstallmentNumber || MIN_INSTALMENTS;
 
 /** The days of the month on which a plan can run, and how many instalments it can have. */
 export function planBounds(fund: Fund, kind: PlanKind, amount?: number) {
   const setting = settingFor(fund, kind, amount);
   return {
     days: allowedDays(setting?.dates),
-    minCount: fewestInstalments(setting),
+    minCount: minInstalments(setting),
     maxCount: setting?.maxInstallmentNumber || Number.POSITIVE_INFINITY,
   };
 }
 
 /** The number of instalments for a SIP that runs until the customer stops it. Some funds end it earlier. */
-export const mostInstalments = (fund: Fund, amount: number) =>
+export const maxInstalments = (fund: Fund, amount: number) =>
   Math.min(DEFAULT_SIP_PERPETUAL_INSTALMENT_COUNT, planBounds(fund, 'sip', amount).maxCount);

@@ -45,7 +45,7 @@ export const rowsBy = (grouping: Grouping, reply?: AggregatedHoldingsResponse) =
 /** The reply for a customer without an account. */
 const NO_HOLDINGS: AggregatedHoldingsResponse = { calculatedHoldings: [] };
 
-const OLD = 5 * 60_000;
+const STALE_AFTER = 5 * 60_000;
 
 /**
  * The totals in the dashboard's header. Without `fetchNow`, they only show once other code has loaded them, and are
@@ -61,7 +61,7 @@ export function useDashboardTmv(userId: UserId, accountId: AccountId, fetchNow =
     {
       ...query,
       enabled: () => fetchNow || queryClient.getQueryData(apiQueryKey(query)) !== undefined,
-      staleTime: fetchNow ? undefined : OLD,
+      staleTime: fetchNow ? undefined : STALE_AFTER,
       withoutAccount: { data: {} },
     },
     DashboardTmv,

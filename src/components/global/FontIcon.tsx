@@ -23,7 +23,7 @@ interface FontIconProps {
 const lineWidth = (size: number) => Math.max(1.5, 26 / size);
 
 /** Sizes shrink when the system's font size grows. A smaller icon would be hard to see. */
-const SMALLEST = 12;
+const MIN_SIZE = 12;
 
 /** An icon. With `onPress` it is a button. */
 export default function FontIcon({
@@ -37,7 +37,7 @@ export default function FontIcon({
   containerStyle,
   style,
 }: FontIconProps) {
-  const size = Math.max(SMALLEST, wanted);
+  const size = Math.max(MIN_SIZE, wanted);
   const glyph = glyphOf(name, type);
   const Line = type === 'solid' ? undefined : lineGlyphs[glyph.name];
   const icon = Line ? (

@@ -25,7 +25,7 @@ export const NO_BODY: FormBody = { body: { current: null }, extraScrollHeight: 0
 export const ScrollBodyContext = createContext(NO_BODY);
 
 /** Scrolls just far enough to show all of the view, between the top bar and the footer or the keyboard. */
-function bringIntoSight(body: ScrollingBody, view: ComponentRef<typeof View>, extraScrollHeight: number) {
+function scrollIntoView(body: ScrollingBody, view: ComponentRef<typeof View>, extraScrollHeight: number) {
   const content = body.getInnerViewRef();
   view.measureInWindow((_left, top, _width, height) =>
     content?.measureInWindow((_x, start) =>
@@ -49,7 +49,7 @@ export function ScrollIntoView({ children }: { children: ReactNode }) {
   const { body, extraScrollHeight } = useContext(ScrollBodyContext);
   const view = useRef<ComponentRef<typeof View>>(null);
   useOnMount(() => {
-    if (body.current && view.current) bringIntoSight(body.current, view.current, extraScrollHeight);
+    if (body.current && view.current) scrollIntoView(body.current, view.current, extraScrollHeight);
   });
   return <View ref={view}>{children}</View>;
 }

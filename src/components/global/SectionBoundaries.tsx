@@ -1,6 +1,6 @@
 import { Children, Component, type ReactNode } from 'react';
 import { useTranslation } from 'react-i18next';
-import { reportUndrawn } from '#/core/crash';
+import { reportRenderError } from '#/core/crash';
 import { Box } from './Box';
 import { ClickableText } from './buttons/ClickableText';
 import { Text } from './Text';
@@ -19,16 +19,16 @@ class Section extends Component<{ children: ReactNode }, { isBroken: boolean }> 
   static getDerivedStateFromError = () => ({ isBroken: true });
 
   override componentDidCatch(failure: Error) {
-    reportUndrawn(failure);
+    reportRenderError(failure);
   }
 
   override render() {
     if (!this.state.isBroken) return this.props.children;
-    return <Undrawn onRetry={() => this.setState({ isBroken: false })} />;
+    return <SectionError onRetry={() => this.setState({ isBroken: false })} />;
   }
 }
 
-function Undrawn({ onRetry }: { onRetry: () => void }) {
+function SectionError({ onRetry }: { onRetry: () => void }) {
   const { t } = useTranslation();
   return (
     <Box padding="spacing20" gap={scale(8)} alignItems="center" justifyContent="center">

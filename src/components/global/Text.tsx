@@ -21,7 +21,7 @@ export type TextOptions = Partial<TextProps>;
 const INDIAN_LETTERS = /[\u0900-\u0D7F]/;
 
 /** Below this size, the strokes of Indian scripts run together. */
-const SMALLEST = scale(10);
+const MIN_FONT_SIZE = scale(10);
 
 /** The style's margin or padding below the text, whichever property sets it. */
 function below(side: 'margin' | 'padding', style: TextStyle) {
@@ -33,13 +33,13 @@ function below(side: 'margin' | 'padding', style: TextStyle) {
  * Makes room for marks below the letters of Indian scripts. In Telugu and Kannada, they reach below our line height and
  * would be cut off. The layout doesn't change, so that a number stays aligned with a Latin text beside it.
  */
-function roomForSigns(style: TextStyle): TextStyle {
+function spaceForMarks(style: TextStyle): TextStyle {
   const { fontSize = 14 } = style;
   const room = Math.ceil(fontSize * 0.16);
   return {
     paddingBottom: below('padding', style) + room,
     marginBottom: below('margin', style) - room,
-    ...(fontSize < SMALLEST && { fontSize: SMALLEST, lineHeight: scale(15) }),
+    ...(fontSize < MIN_FONT_SIZE && { fontSize: MIN_FONT_SIZE, lineHeight: scale(15) }),
   };
 }
 
@@ -52,6 +52,9 @@ export function Text({ variant, style, ...props }: TextProps) {
   const whole = [variantStyle, themed as TextStyle, style];
   const isIndian = INDIAN_LETTERS.test(String(props.children));
   return (
-    <NativeText {...rest} style={isIndian ? [whole, roomForSigns(StyleSheet.flatten(whole) ?? {})] : whole} />
+    <NativeText
+      {...rest}
+      style={isIndian ? [whole, spaceForMarks(StyleSheet.flatten(whole) ?? {})] : whole}
+    />
   );
 }

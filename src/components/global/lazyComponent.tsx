@@ -1,5 +1,5 @@
 import { type FunctionComponent, type ReactNode, useEffect, useState } from 'react';
-import { useHeldPage } from '../stack/stack';
+import { useHidePageWhile } from '../stack/stack';
 import { Box } from './Box';
 import { Spinner } from './notices/Spinner';
 import { useHasElapsed } from './useHasElapsed';
@@ -22,19 +22,19 @@ export function lazyComponent<Props extends object>(
   loading: ReactNode = <LateLoader />,
 ) {
   const source: Source<Props> = { load, loading };
-  return (props: Props) => <Arriving source={source} props={props} />;
+  return (props: Props) => <LazyRenderer source={source} props={props} />;
 }
 
-async function arrivalOf<Props>(source: Source<Props>) {
+async function loadComponent<Props>(source: Source<Props>) {
   source.Component = await source.load();
   return source.Component;
 }
 
-function Arriving<Props extends object>({ source, props }: { source: Source<Props>; props: Props }) {
+function LazyRenderer<Props extends object>({ source, props }: { source: Source<Props>; props: Props }) {
   const [Component, setComponent] = useState(() => source.Component);
   const [failure, setFailure] = useState<unknown>();
   useEffect(() => {
-    if (!Component) arrivalOf(source).then(arrived => setComponent(() => arrived), setFailure);
+    if (!Component) loadComponent(source).then(arrived => setComponent(() => arrived), setFailure);
   }, [Component, source]);
   if (failure) throw failure;
   return Component ? <Component {...props} /> : source.loading;
@@ -45,7 +45,7 @@ function Arriving<Props extends object>({ source, props }: { source: Source<Prop
  */
 function LateLoader() {
   const isLate = useHasElapsed(500);
-  useHeldPage(!isLate);
+  useHidePageWhile(!isLate);
   return (
     isLate && (
       <Box flex={1} alignItems="center" justifyContent="center">

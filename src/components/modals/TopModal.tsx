@@ -6,7 +6,7 @@ import { GestureRoot } from '#/platform/GestureRoot';
 import { onHardwareBack } from '#/platform/hardwareBack';
 import { createModalQueue, ModalQueueContext } from './useModalQueue';
 
-interface TopWindowProps {
+interface TopModalProps {
   /** The phone's Back button. The modal stays open unless the caller hides it. */
   onBack?: () => void;
   /** A screen reader's gesture to close the modal. By default it does the same as Back. */
@@ -26,8 +26,8 @@ export function TopModal({
   style,
   children,
   testID,
-}: TopWindowProps) {
-  const [windows] = useState(createModalQueue);
+}: TopModalProps) {
+  const [queue] = useState(createModalQueue);
   const back = useEffectEvent(() => {
     onBack?.();
     return true;
@@ -50,7 +50,7 @@ export function TopModal({
         onAccessibilityEscape={isLeaving ? undefined : onEscape}
       >
         <FocusReturn />
-        <ModalQueueContext value={windows}>{children}</ModalQueueContext>
+        <ModalQueueContext value={queue}>{children}</ModalQueueContext>
       </GestureRoot>
     </Modal>
   );

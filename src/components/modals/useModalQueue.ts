@@ -5,7 +5,7 @@ import { GLOBAL_TIMEOUT } from '#/core/constants';
 import { useSessionState } from '#/core/session/state';
 import { useIsScreenFocused } from '#/core/useIsScreenFocused';
 
-interface Windows {
+interface ModalQueue {
   open?: string;
   /** Modals for which the others make room. The first one goes first. */
   urgent: string[];
@@ -15,7 +15,7 @@ interface Windows {
  * The queue for modals above the app, or above the modal that they are rendered in. Only one shows at a time: an iPhone
  * silently drops a second one.
  */
-export const createModalQueue = () => createStore<Windows>(() => ({ urgent: [] }));
+export const createModalQueue = () => createStore<ModalQueue>(() => ({ urgent: [] }));
 const aboveApp = createModalQueue();
 export const ModalQueueContext = createContext(aboveApp);
 
@@ -27,19 +27,19 @@ export const ModalQueueContext = createContext(aboveApp);
 export const allModalsClosed = () =>
   new Promise<void>(resolve => {
     let cancel = () => {};
-    const look = () => {
+    const check = () => {
       cancel();
       if (!aboveApp.getState().open) cancel = after(GLOBAL_TIMEOUT, end);
     };
-    const stop = aboveApp.subscribe(look);
+    const stop = aboveApp.subscribe(check);
     const end = () => {
       stop();
       resolve();
     };
-    look();
+    check();
   });
 
-interface Wish {
+interface ModalRequest {
   isVisible?: boolean;
   /** As long as this is set, other modals make room for this one. They come back after it. */
   isUrgent?: boolean;
@@ -55,27 +55,27 @@ export function useModalQueue({
   isUrgent = false,
   showWhileLocked = false,
   slidesAway = false,
-}: Wish) {
+}: ModalRequest) {
   const id = useId();
-  const windows = useContext(ModalQueueContext);
+  const queue = useContext(ModalQueueContext);
   const isLocked = useSessionState(({ state }) => state === 'locked') && !showWhileLocked;
   const isPossible = useIsScreenFocused() && !isLocked;
-  const mayShow = useStore(windows, ({ urgent: [first = id] }) => isPossible && isVisible && first === id);
-  const canOpen = useStore(windows, ({ open }) => mayShow && !open);
-  const isOpen = useStore(windows, ({ open }) => open === id) && !isLocked;
+  const mayShow = useStore(queue, ({ urgent: [first = id] }) => isPossible && isVisible && first === id);
+  const canOpen = useStore(queue, ({ open }) => mayShow && !open);
+  const isOpen = useStore(queue, ({ open }) => open === id) && !isLocked;
 
   const leave = () => {
-    if (windows.getState().open === id) windows.setState({ open: undefined });
+    if (queue.getState().open === id) queue.setState({ open: undefined });
   };
   useEffect(() => {
     if (!isPossible || !isUrgent) return;
-    windows.setState(({ urgent }) => ({ urgent: [...urgent, id] }));
-    return () => windows.setState(({ urgent }) => ({ urgent: urgent.filter(other => other !== id) }));
-  }, [windows, id, isPossible, isUrgent]);
+    queue.setState(({ urgent }) => ({ urgent: [...urgent, id] }));
+    return () => queue.setState(({ urgent }) => ({ urgent: urgent.filter(other => other !== id) }));
+  }, [queue, id, isPossible, isUrgent]);
   useEffect(() => {
     // Another modal may have opened since this one was rendered.
-    if (canOpen && !windows.getState().open) windows.setState({ open: id });
-  }, [windows, id, canOpen]);
+    if (canOpen && !queue.getState().open) queue.setState({ open: id });
+  }, [queue, id, canOpen]);
   const goesAtOnce = !slidesAway || isLocked;
   const leaveNow = useEffectEvent(leave);
   useEffect(() => {

@@ -27,7 +27,7 @@ export function Text({
 }: TextProps) {
   const { theme } = useSdkTheme();
   const { heading, paragraph, subHeading } = theme.style;
-  const look: TextStyle = {
+  const baseStyle: TextStyle = {
     ...theme.fonts[font],
     ...{ ...heading, ...paragraph, subHeading: subHeading.h1 }[size],
     color: colorOf(theme, color),
@@ -35,5 +35,5 @@ export function Text({
   };
   // With a larger font size, the same text needs more lines.
   const lines = numberOfLines && Math.ceil(numberOfLines * PixelRatio.getFontScale());
-  return <NativeText numberOfLines={lines} {...props} style={[look, style]} />;
+  return <NativeText numberOfLines={lines} {...props} style={[baseStyle, style]} />;
 }

@@ -2,4 +2,4 @@
 export { createNativeStackNavigator as createStack } from '@react-navigation/native-stack';
 
 /** Does nothing on a phone, where the code of every page is available at once. */
-export const useHeldPage = (_isWaiting: boolean) => {};
+export const useHidePageWhile = (_isWaiting: boolean) => {};

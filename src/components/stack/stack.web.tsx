@@ -41,7 +41,7 @@ interface Descriptor {
 const HoldContext = createContext(() => () => {});
 
 /** Keeps a page hidden while something in it is still loading. The page below stays visible until then. */
-export function useHeldPage(isWaiting: boolean) {
+export function useHidePageWhile(isWaiting: boolean) {
   const hold = useContext(HoldContext);
   useLayoutEffect(() => (isWaiting ? hold() : undefined), [hold, isWaiting]);
 }

@@ -57,7 +57,7 @@ const hooks = {
   signedInElsewhere: jest.fn(),
   maintenanceMessage: jest.fn(async () => ''),
   prmMessage: jest.fn(async () => undefined),
-  userArrived: jest.fn(),
+  userLoaded: jest.fn(),
 };
 registerHttpHooks(hooks);
 
@@ -115,11 +115,11 @@ test('a refusal carries its status as a number, whatever the body says', async (
 
 test('a current maintenance window is announced before the call settles', async () => {
   hooks.maintenanceMessage.mockResolvedValueOnce('We shall be back before 4:30 PM today.');
-  const heard = jest.fn();
-  appEvents.on('maintenance_event', heard);
+  const listener = jest.fn();
+  appEvents.on('maintenance_event', listener);
   next = refusal(503);
   await expect(Api.get('here')).resolves.toEqual({ data: null });
-  expect(heard).toHaveBeenCalledWith('We shall be back before 4:30 PM today.');
+  expect(listener).toHaveBeenCalledWith('We shall be back before 4:30 PM today.');
 });
 
 test.each([PRM_ERROR_CODE, String(PRM_ERROR_CODE)])(

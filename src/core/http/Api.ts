@@ -66,17 +66,17 @@ export async function networkConected(): Promise<boolean | undefined> {
   }
 }
 
-type Config = InternalAxiosRequestConfig & { isAskerIn?: () => boolean };
+type Config = InternalAxiosRequestConfig & { isSameUser?: () => boolean };
 
 /**
  * Guards against a race: during a call, the customer who made it may sign out, and another one sign in. The caller then
  * gets no answer. Otherwise it might order or save something in the next customer's name.
  */
-const hasAskerLeft = (config?: Config) => config?.isAskerIn?.() === false;
+const hasUserChanged = (config?: Config) => config?.isSameUser?.() === false;
 
 async function requestHandler(config: Config) {
   // A retried call still belongs to the customer who first made it.
-  config.isAskerIn ??= sameUserCheck();
+  config.isSameUser ??= sameUserCheck();
   if (!(await networkConected())) {
     showErrorToast(errors.NoInternetConnectionPleaseRefresh);
     throw new CanceledError('Network Error', config);
@@ -92,7 +92,7 @@ async function requestHandler(config: Config) {
   // The path may be a URL elsewhere, which gets no token. A retried call still has its old token, so this replaces it.
   const { authorization = null } = await bankHeaders(Api.getUri({ url: path }));
   // The keychain is slow: this may already be the next customer's token.
-  if (hasAskerLeft(config)) throw new CanceledError(undefined, config);
+  if (hasUserChanged(config)) throw new CanceledError(undefined, config);
   config.headers.set('authorization', authorization);
   config.url = httpHooks.rewritePath(path);
   return config;
@@ -100,18 +100,18 @@ async function requestHandler(config: Config) {
 
 function responseHandler(reply: AxiosResponse) {
   httpHooks.logReply(reply);
-  if (hasAskerLeft(reply.config)) return undefined as never;
+  if (hasUserChanged(reply.config)) return undefined as never;
   const path = reply.config.url ?? '';
   const isJson = String(reply.headers['content-type'] ?? '').includes('application/json');
   // The KYC form is an HTML page: decoding its texts would turn them into live markup.
   if (isJson && !path.includes(API_ENDPOINTS.verifyPan)) reply.data = decodeStr(reply.data);
-  if (path.includes(API_ENDPOINTS.fetchUserDetailsByToken)) httpHooks.userArrived(reply.data?.id);
+  if (path.includes(API_ENDPOINTS.fetchUserDetailsByToken)) httpHooks.userLoaded(reply.data?.id);
   return reply;
 }
 
 async function responseErrorHandler(failure: AxiosError<{ error?: ApiErrorBody | string }>) {
   httpHooks.logFailure(failure);
-  if (hasAskerLeft(failure.config)) return undefined;
+  if (hasUserChanged(failure.config)) return undefined;
   if (isCancel(failure)) return NEVER_SENT;
 
   const name = extractApiName(failure.config?.url ?? '');

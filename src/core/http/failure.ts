@@ -18,11 +18,11 @@ const SERVER_ERROR = 500;
 export const isUnauthorised = (error: unknown) =>
   (error as Error)?.message === errors.UnAuthorizedError || (error as { status?: number })?.status === 401;
 
-const WRITTEN_OUT = ['[Error: UnAuthorized 401]', 'Error: UnAuthorized 401'];
+const UNAUTHORISED_TEXTS = ['[Error: UnAuthorized 401]', 'Error: UnAuthorized 401'];
 
 /** `isUnauthorised` for the state of a query, whose error may have been converted to a string. */
 export const isUnauthorizedError = ({ error }: { error?: unknown }) =>
-  isUnauthorised(error) || WRITTEN_OUT.includes(String(error));
+  isUnauthorised(error) || UNAUTHORISED_TEXTS.includes(String(error));
 
 export function classifyError(error: unknown): Failure {
   if (error instanceof RefusedError) return 'refused';

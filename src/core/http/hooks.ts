@@ -15,7 +15,7 @@ interface HttpHooks {
   /** The message of a current maintenance window, or an empty text. */
   maintenanceMessage(): Promise<string>;
   prmMessage(): Promise<PrmErrorMessage | undefined>;
-  userArrived(userId: number): void;
+  userLoaded(userId: number): void;
   /** Test builds may send a call elsewhere. */
   rewritePath(path: string): string;
   logReply(reply: AxiosResponse): void;
@@ -30,7 +30,7 @@ export const httpHooks: HttpHooks = {
   signedInElsewhere: nothing,
   maintenanceMessage: async () => '',
   prmMessage: async () => undefined,
-  userArrived: nothing,
+  userLoaded: nothing,
   rewritePath: path => path,
   logReply: nothing,
   logFailure: nothing,

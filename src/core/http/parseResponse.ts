@@ -59,7 +59,7 @@ export function parseResponse<T>(reply: ApiResponse<unknown> | undefined, read: 
 export function parseResponse<T>(reply?: ApiResponse<T>): T;
 export function parseResponse<T>(reply?: ApiResponse<unknown>, read?: Parser<T>): T {
   const { data } = reply ?? {};
-  const isEmpty = isAbsent(data) && !(read && 'readsAbsence' in read);
+  const isEmpty = isAbsent(data) && !(read && 'acceptsAbsence' in read);
   if (!reply || !isSuccess(reply) || isEmpty || isPage(data)) throw new NoResponseError(reply);
   const missing: string[] = [];
   const body = read ? read(data, missing) : (data as T);

@@ -6,17 +6,17 @@ import { isUnauthorised } from './failure';
 import { NoResponseError } from './parseResponse';
 
 /** The longest time that a call waits for the new token. */
-const RENEWAL = 3000;
+const REFRESH_TIMEOUT = 3000;
 
 /** Resolves when no token refresh is running any more, or when it takes too long. */
-const renewalEnd = () =>
+const waitForRefresh = () =>
   new Promise<void>(resolve => {
     const end = () => {
       stopWaiting();
       stopListening();
       resolve();
     };
-    const stopWaiting = after(RENEWAL, end);
+    const stopWaiting = after(REFRESH_TIMEOUT, end);
     const stopListening = useStore.subscribe(({ refreshCount }) => refreshCount || end());
     if (!useStore.getState().refreshCount) end();
   });
@@ -30,15 +30,15 @@ export async function withTokenRefresh<Reply>(
   isWanted = () => true,
   tries = 2,
 ): Promise<Reply> {
-  const isIn = sameUserCheck();
+  const isSameUser = sameUserCheck();
   try {
     return await call();
   } catch (error) {
     if (!isUnauthorised(error)) throw error;
   }
-  if (tries > 1) await renewalEnd();
+  if (tries > 1) await waitForRefresh();
   // The customer has left. Other code tells them that their session has ended.
-  if (!isIn()) throw new NoResponseError(undefined);
+  if (!isSameUser()) throw new NoResponseError(undefined);
   if (tries === 1 || !isWanted()) throw new RefusedError(errors.RetryLaterError);
   return withTokenRefresh(call, isWanted, tries - 1);
 }

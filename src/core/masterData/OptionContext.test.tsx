@@ -9,7 +9,7 @@ const Form = () => <Text>{useOptionLists().stateList[0]?.name}</Text>;
 
 const journey = (hasForm: boolean) => (
   <QueryProvider>
-    <OptionContextProvider isPatient>{hasForm && <Form />}</OptionContextProvider>
+    <OptionContextProvider isLazy>{hasForm && <Form />}</OptionContextProvider>
   </QueryProvider>
 );
 

@@ -40,21 +40,21 @@ export function useOptionLists() {
 interface OptionContextProviderProps {
   isDepositFlow?: boolean;
   /** Loads the lists only when the first form opens. For journeys that rarely need them. */
-  isPatient?: boolean;
+  isLazy?: boolean;
   children: ReactNode;
 }
 
 /** Loads all option lists in parallel. */
-export function OptionContextProvider({ isPatient = false, ...journey }: OptionContextProviderProps) {
-  const [isAsked, setIsAsked] = useState(!isPatient);
+export function OptionContextProvider({ isLazy = false, ...journey }: OptionContextProviderProps) {
+  const [isRequested, setIsRequested] = useState(!isLazy);
   return (
-    <AreListsWantedContext.Provider value={isAsked}>
-      <Lists {...journey} ask={() => setIsAsked(true)} />
+    <AreListsWantedContext.Provider value={isRequested}>
+      <Lists {...journey} ask={() => setIsRequested(true)} />
     </AreListsWantedContext.Provider>
   );
 }
 
-interface ListsProps extends Omit<OptionContextProviderProps, 'isPatient'> {
+interface ListsProps extends Omit<OptionContextProviderProps, 'isLazy'> {
   ask: () => void;
 }
 

@@ -3,13 +3,13 @@ import { customerFields, signInProgress, useStore } from '../store';
 import { sessionState, setSessionState } from './state';
 import { deleteTokens } from './tokens';
 
-const forget = (...keys: (keyof typeof localAuthKeys)[]) =>
+const removeFromCache = (...keys: (keyof typeof localAuthKeys)[]) =>
   Promise.all(keys.map(key => cacheService.remove(localAuthKeys[key])));
 
 /** Switches off biometric sign-in on this phone. The MPIN stays. */
 export async function RemoveBiometricData() {
   useStore.setState({ isBiometricsEnabled: false, biometricToken: null });
-  await forget('isBiometricsEnabled', 'biometricToken', 'biometricSetup');
+  await removeFromCache('isBiometricsEnabled', 'biometricToken', 'biometricSetup');
 }
 
 interface Removal {
@@ -19,11 +19,11 @@ interface Removal {
   isFromOTP?: boolean;
 }
 
-const leavings = new Set<() => void>();
+const signOutHandlers = new Set<() => void>();
 
 /** Registers a clean-up for a customer's data outside the store. It runs whenever a customer signs out. */
-export function onSignOut(forgetThem: () => void) {
-  leavings.add(forgetThem);
+export function onSignOut(cleanUp: () => void) {
+  signOutHandlers.add(cleanUp);
 }
 
 /**
@@ -34,7 +34,7 @@ export function clearCustomerData() {
   const wasIn = sessionState() !== 'guest';
   setSessionState('guest');
   useStore.setState({ ...customerFields, ...(wasIn && signInProgress) });
-  for (const forgetThem of leavings) forgetThem();
+  for (const cleanUp of signOutHandlers) cleanUp();
 }
 
 /**
@@ -46,10 +46,10 @@ export async function RemoveUserData({ resetBiometric = true, isFromOTP = false 
   useStore.setState({ preLoginId, DOB, accountNumber, pan, isMFflow, pinFromSetting, forgotMpin });
   await Promise.all([
     resetBiometric && RemoveBiometricData(),
-    resetBiometric && forget('mpinSetup'),
+    resetBiometric && removeFromCache('mpinSetup'),
     deleteTokens(),
-    forget('skip_intro_screen', 'has_loadedBefore'),
-    isFromOTP && forget('shortName', 'gender', 'isBiometricDenied'),
+    removeFromCache('skip_intro_screen', 'has_loadedBefore'),
+    isFromOTP && removeFromCache('shortName', 'gender', 'isBiometricDenied'),
   ]);
 }
 

@@ -49,23 +49,23 @@ useSessionState.subscribe(({ state }) => {
   queryClient.removeQueries({ type: 'inactive', predicate: isOld });
 });
 
-let isProven = false;
+let isVerified = false;
 
 /**
  * Records that somebody has entered an MPIN, or used biometrics. That holds for the sign-in that follows, however late
  * the bank answers, unless the idle lock comes first: by then, somebody else may have the phone.
  */
 export const markUserVerified = () => {
-  isProven = true;
+  isVerified = true;
 };
-export const isUserVerified = () => isProven;
+export const isUserVerified = () => isVerified;
 
 /**
  * Locks the app, and asks for the MPIN again. Does nothing for customers without an MPIN, or during start-up, which
  * ends at the MPIN anyway.
  */
 export async function lockSession() {
-  isProven = false;
+  isVerified = false;
   if ((await cacheService.get(localAuthKeys.mpinSetup)) !== true || getCurrentRoute() === 'splash') return;
   if (sessionState() === 'signedIn') setSessionState('locked');
   navigate('signInMpin', {});

@@ -13,17 +13,17 @@ import { currentRefreshToken, currentToken, deleteTokens, sameSessionCheck, save
 type RetriedConfig = InternalAxiosRequestConfig & { isRetry?: boolean };
 
 /** The token that the last refresh replaced, and the new one. */
-let lastRenewal: { from?: string | null; to?: string } = {};
+let lastRefresh: { from?: string | null; to?: string } = {};
 
 const tokenOf = (failure: AxiosError) => failure.config?.headers.get('authorization');
 
 /** Whether a refused call carried the token that the last refresh replaced. False once somebody else has signed in. */
-const isRenewed = async (failure: AxiosError) =>
-  tokenOf(failure) === lastRenewal.from && (await currentToken()) === lastRenewal.to;
+const wasRefreshed = async (failure: AxiosError) =>
+  tokenOf(failure) === lastRefresh.from && (await currentToken()) === lastRefresh.to;
 
-async function replaceTokens(renewed: TokenPair) {
-  const [from] = await Promise.all([currentToken(), saveTokens(renewed)]);
-  lastRenewal = { from, to: renewed.appAccessToken };
+async function replaceTokens(newTokens: TokenPair) {
+  const [from] = await Promise.all([currentToken(), saveTokens(newTokens)]);
+  lastRefresh = { from, to: newTokens.appAccessToken };
 }
 
 function endSession() {
@@ -32,21 +32,21 @@ function endSession() {
 }
 
 /** The token refresh that is running. Every call that is refused meanwhile waits for it. */
-let renewal: Promise<void> | null = null;
+let pendingRefresh: Promise<void> | null = null;
 
-async function renewTokens() {
+async function refreshTokens() {
   // The customer may log out while the bank answers, and somebody else sign in.
-  const goesOn = sameSessionCheck();
+  const isSameSession = sameSessionCheck();
   const refreshToken = (await currentRefreshToken()) ?? null;
   try {
     // Not through `Api`: if the refresh itself is refused, that must not start another one.
     const options = { headers: commonHeaders() };
     const { data } = await logged(axios.post(fullRefreshTokenUrl, { refreshToken }, options));
-    const renewed = TokenPair(data);
-    if (!renewed) throw new Error(errors.UnAuthorizedError);
-    if (goesOn()) await replaceTokens(renewed);
+    const newTokens = TokenPair(data);
+    if (!newTokens) throw new Error(errors.UnAuthorizedError);
+    if (isSameSession()) await replaceTokens(newTokens);
   } catch {
-    if (goesOn()) endSession();
+    if (isSameSession()) endSession();
     throw new Error(errors.UnAuthorizedError);
   }
 }
@@ -55,14 +55,14 @@ async function renewTokens() {
  * Single flight: calls that are refused together share one token refresh. A refresh token may be good for one use only,
  * so a second refresh at the same time would end the session.
  */
-const renewOnce = (renew = renewTokens) =>
-  (renewal ??= renew().finally(() => {
-    renewal = null;
+const refreshOnce = (refresh = refreshTokens) =>
+  (pendingRefresh ??= refresh().finally(() => {
+    pendingRefresh = null;
   }));
 
 /** For a call that bypassed the client: refreshes the token with which it was refused, if that is still in use. */
 export async function refreshRefusedToken(token?: string) {
-  if (renewal || (await currentToken()) === token) await renewOnce();
+  if (pendingRefresh || (await currentToken()) === token) await refreshOnce();
 }
 
 /**
@@ -77,25 +77,25 @@ export async function handleTokenExpiry(failure: AxiosError): Promise<AxiosRespo
   }
   config.isRetry = true;
   // If the refusal came late, the new token is there already.
-  if (renewal || !(await isRenewed(failure))) await renewOnce();
+  if (pendingRefresh || !(await wasRefreshed(failure))) await refreshOnce();
   // If the customer has left, there is no retry: it would carry the next customer's token.
-  return (await isRenewed(failure)) ? Api(config) : undefined;
+  return (await wasRefreshed(failure)) ? Api(config) : undefined;
 }
 
 /** The older way: the refused call fails, and the token is refreshed in the background for later calls. */
 export async function UpdateTokenWithRefreshToken() {
   const { refreshCount, setRefreshCount } = useStore.getState();
   setRefreshCount(refreshCount + 1);
-  const goesOn = sameSessionCheck();
+  const isSameSession = sameSessionCheck();
   const refreshToken = await currentRefreshToken();
   if (!refreshToken) {
-    if (goesOn()) endSession();
+    if (isSameSession()) endSession();
     return;
   }
   const reply = await Api.post(refreshTokenUrl, { refreshToken }).catch(() => undefined);
-  const renewed = TokenPair(reply?.data);
-  if (!goesOn()) return;
-  if (renewed) await replaceTokens(renewed);
+  const newTokens = TokenPair(reply?.data);
+  if (!isSameSession()) return;
+  if (newTokens) await replaceTokens(newTokens);
   // Null: the call was never sent, so the refresh token may still be valid.
   else if (reply?.data !== null) await deleteTokens();
   useStore.getState().setRefreshCount(0);
@@ -113,19 +113,19 @@ export async function handleUnauthorised(failure: AxiosError) {
   }
   const refused = tokenOf(failure);
   // The call belonged to an earlier session.
-  if (refused !== token && !(await isRenewed(failure))) return undefined;
+  if (refused !== token && !(await wasRefreshed(failure))) return undefined;
   const path = failure.config?.url ?? '';
-  const isRenewal = path === refreshTokenUrl;
+  const isRefreshCall = path === refreshTokenUrl;
   // A refused refresh must not wait for itself, even if the setting has changed since it began.
-  if (!isRenewal && useStore.getState().appFirestoreConfigs?.appConfigs?.isNewTokenExpiryLogic) {
+  if (!isRefreshCall && useStore.getState().appFirestoreConfigs?.appConfigs?.isNewTokenExpiryLogic) {
     return handleTokenExpiry(failure);
   }
 
-  if (isRenewal || path.includes(API_ENDPOINTS.insuranceRedirection)) {
+  if (isRefreshCall || path.includes(API_ENDPOINTS.insuranceRedirection)) {
     endSession();
     throw new Error(errors.UnAuthorizedError);
   }
   if (useStore.getState().refreshCount > 0) throw new Error(errors.UnAuthorizedError);
-  if (refused === token) renewOnce(UpdateTokenWithRefreshToken);
+  if (refused === token) refreshOnce(UpdateTokenWithRefreshToken);
   throw { status: 401 };
 }

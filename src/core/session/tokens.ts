@@ -27,9 +27,9 @@ export const saveTokens = ({ appAccessToken, appRefreshToken }: TokenPair) =>
 /** Begins a session. The returned function tells whether it still goes on. */
 export async function beginSession(tokens: TokenPair) {
   changes += 1;
-  const goesOn = sameSessionCheck();
+  const isSameSession = sameSessionCheck();
   await saveTokens(tokens);
-  return goesOn;
+  return isSameSession;
 }
 
 export function deleteTokens() {

@@ -19,14 +19,14 @@ export async function setupBiometric(userId: number, pubKey: string): Promise<st
 }
 
 /** Without the queue, a late answer could undo a newer choice. */
-const inTurn = createQueue();
+const enqueue = createQueue();
 
 /**
  * Switches on biometric sign-in for this customer, once the bank has agreed. It always creates new keys: the old ones
  * may belong to somebody else's fingerprint.
  */
 export const enableBiometrics = (userId: number) =>
-  inTurn(async () => {
+  enqueue(async () => {
     // New keys replace the old ones, but the bank only knows the old ones. So biometric sign-in is off until it has the
     // new ones.
     await RemoveBiometricData();
@@ -47,7 +47,7 @@ export const enableBiometrics = (userId: number) =>
 
 /** Switches off biometric sign-in. This phone stops at once, even if the call to the bank fails. */
 export const disableBiometrics = (userId: number) =>
-  inTurn(async () => {
+  enqueue(async () => {
     await RemoveBiometricData();
     // The next sign-in doesn't offer biometrics, as the customer has just switched them off.
     await cacheService.set(localAuthKeys.isBiometricDenied, true);

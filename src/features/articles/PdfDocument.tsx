@@ -26,7 +26,7 @@ export function PdfDocument({ address = '', title }: { address?: string; title?:
     staleTime: Number.POSITIVE_INFINITY,
     retry: false,
   });
-  const complain = () => {
+  const showFailure = () => {
     deleteCachedDocument(address);
     setIsUnreadable(true);
   };
@@ -39,7 +39,7 @@ export function PdfDocument({ address = '', title }: { address?: string; title?:
       queries={[{ isFailing: isError || isUnreadable, tryAgain }]}
       data={isUnreadable ? undefined : data}
     >
-      {uri => <PdfPages uri={uri} title={title} onError={complain} />}
+      {uri => <PdfPages uri={uri} title={title} onError={showFailure} />}
     </QueryGate>
   );
 }

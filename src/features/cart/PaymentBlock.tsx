@@ -36,7 +36,7 @@ const { terms_and_condition_link, commission_and_structure_link } = testIds.comm
 const { pages, cta } = analyticsKeys;
 
 /** How many times per visit the customer can retry loading the balance. */
-const MOST_TRIES = 3;
+const MAX_TRIES = 3;
 const CLOSED = -1;
 
 export interface PaymentBlockProps {
@@ -154,7 +154,7 @@ export function PaymentBlock({
       {state === 'unknown' && !isBankFetching ? (
         <BalanceUnknown
           reason={translateIfKey(bankData?.ErrorMsg ?? '')}
-          onTryAgain={!bankData?.ErrorMsg && tries < MOST_TRIES ? tryAgain : undefined}
+          onTryAgain={!bankData?.ErrorMsg && tries < MAX_TRIES ? tryAgain : undefined}
         />
       ) : (
         <CheckBoxField

@@ -1,7 +1,7 @@
 import { useTranslation } from 'react-i18next';
 import { testIds } from '#/components/global/testIds';
 import { customCurrencyFormatter } from '#/core/money';
-import { PartBand } from './PartBand';
+import { CartPartHeading } from './CartPartHeading';
 import { type CartPart, partTitle } from './parts';
 
 const ids = testIds.diyFlow;
@@ -30,7 +30,7 @@ export function SectionDIYHeader({
   const { t } = useTranslation();
   const kind = `${sip ? 'sip' : 'lumpsum'}_${stop ? 'stop' : 'start'}` as const;
   return (
-    <PartBand
+    <CartPartHeading
       isStop={stop}
       title={partTitle(partOf(sip, stop), investmentCount, t)}
       amount={totalAmount === 0 ? undefined : customCurrencyFormatter(totalAmount)}

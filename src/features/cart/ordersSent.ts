@@ -11,28 +11,30 @@ type SentOrders = Infer<typeof SentOrders>;
 const HOUR = 3_600_000;
 
 /** The orders whose outcome isn't known, with one entry per try. */
-export const underWay = () => useStore.getState().ordersSent.filter(({ sentAt }) => now() - sentAt < HOUR);
+export const unresolvedOrders = () =>
+  useStore.getState().ordersSent.filter(({ sentAt }) => now() - sentAt < HOUR);
 
 /** Also stored in the cache, since the bank continues when the app is closed. */
-function keep(orders: SentOrders) {
+function save(orders: SentOrders) {
   useStore.getState().setOrdersSent(orders);
   return cacheService.set(localAuthKeys.ordersSent, orders);
 }
 
 /** Notes orders that are about to be sent. Until their outcome is known, the bank may be working on them. */
-export async function noteSent(ids: number[]) {
+export async function markSent(ids: number[]) {
   const sent = ids.map(id => ({ id, sentAt: now() }));
-  await keep([...underWay(), ...sent]);
+  await save([...unresolvedOrders(), ...sent]);
   return sent;
 }
 
 /** Removes tries whose outcome is known. An earlier try of the same order may still be under way. */
-export const forgetSent = (sent: SentOrders) => keep(underWay().filter(order => !sent.includes(order)));
+export const clearSent = (sent: SentOrders) =>
+  save(unresolvedOrders().filter(order => !sent.includes(order)));
 
-export const isUnderWay = ({ id }: { id: number }) => underWay().some(order => order.id === id);
+export const isUnresolved = ({ id }: { id: number }) => unresolvedOrders().some(order => order.id === id);
 
 /**
  * Leaves out what the bank may be working on. If such an order were removed from the cart, the bank couldn't finish it.
  */
-export const notSent = <Item extends { id: number }>(items: Item[]) =>
-  items.filter(item => !isUnderWay(item));
+export const withoutUnresolved = <Item extends { id: number }>(items: Item[]) =>
+  items.filter(item => !isUnresolved(item));

@@ -1,5 +1,5 @@
 import { useEffectEvent, useState } from 'react';
-import { cartPath, hasAnyOf } from '#/bank/cart/api';
+import { cartPath, hasAnyItem } from '#/bank/cart/api';
 import { type AccountId, currentAccountId } from '#/core/account';
 import { analyticsKeys } from '#/core/analyticsKeys';
 import { errors, RefusedError } from '#/core/errors';
@@ -19,7 +19,7 @@ import { type Placement, placeOrderItem } from './placeOrderItem';
 /** "grouped": the order needs several codes, and continues on their screen. "stopped": nothing was ordered. */
 type OrderOutcome = Placement | 'grouped' | 'stopped';
 
-interface OrderPathOptions extends OrderOrigin {
+interface OrderFlowOptions extends OrderOrigin {
   /** False for carts where only the bank checks the KYC. */
   checksKyc?: boolean;
   /** The screen's name in analytics. */
@@ -29,10 +29,10 @@ interface OrderPathOptions extends OrderOrigin {
 /**
  * The order flow, from a reviewed cart to placed orders: KYC, groups, code, confirmation, result.
  *
- *     const path = useOrderFlow({ goalName });
- *     const order = () => path.place({ cart, items: ticked, filter, rmReferralCode });
+ *     const orderFlow = useOrderFlow({ goalName });
+ *     const order = () => orderFlow.place({ cart, items: ticked, filter, rmReferralCode });
  *     …
- *     <OrderSheets {...path} />
+ *     <OrderSheets {...orderFlow} />
  *
  * `place` orders exactly what it is given, whatever is ticked or loaded meanwhile. A second press does nothing until
  * the first one has ended. The flow shows each sheet, message and result itself, and `place` returns how it ended.
@@ -46,11 +46,11 @@ export function useOrderFlow({
   checksKyc = true,
   page = analyticsKeys.pages.Investment_CART,
   ...origin
-}: OrderPathOptions) {
+}: OrderFlowOptions) {
   const navigation = useNavigationType();
   const otp = useTransactionOtp();
   const [isConfirming, setIsConfirming] = useState(false);
-  const stay = useSameVisitCheck();
+  const sameVisitCheck = useSameVisitCheck();
   const gate = useKycGate({ page });
   /** Closes the open questions when the customer leaves, perhaps by a link: the cart may change while they are away. */
   const giveUp = useEffectEvent(() => {
@@ -62,11 +62,11 @@ export function useOrderFlow({
 
   const verify = (code: string, reference: string) => {
     setIsConfirming(true);
-    const hasStayed = stay();
+    const isSameVisit = sameVisitCheck();
     return otp.service.verify(code, reference).catch(error => {
       setIsConfirming(false);
       // Once the customer has left, no other code can be typed: it would be for a cart that may have changed since.
-      if (!hasStayed()) otp.open?.answer(undefined);
+      if (!isSameVisit()) otp.open?.answer(undefined);
       throw error;
     });
   };
@@ -96,20 +96,20 @@ export function useOrderFlow({
     }
   };
 
-  const run = async (order: CartOrder, goOn: () => void): Promise<OrderOutcome> => {
-    const hasStayed = stay();
-    if (checksKyc && !(await gate.pass(goOn))) return 'stopped';
+  const run = async (order: CartOrder, proceed: () => void): Promise<OrderOutcome> => {
+    const isSameVisit = sameVisitCheck();
+    if (checksKyc && !(await gate.pass(proceed))) return 'stopped';
     const accountId = currentAccountId();
     const filter = { ...order.filter, cartItemIds: order.items.map(({ id }) => id) };
     const groups = await withTokenRefresh(() => fetchTransactionGroups(accountId, order.cart.id, filter));
     if (!groups.mobileGroup.length && !groups.emailGroup.length) await expectInCart(accountId, order.items);
     // If the customer has left meanwhile, nothing is ordered, even if they are back: the cart may have changed since.
-    return hasStayed() ? confirm(order, groups, 'mobileGroup') : 'stopped';
+    return isSameVisit() ? confirm(order, groups, 'mobileGroup') : 'stopped';
   };
 
-  const [start, isRunning] = useAsyncLock(async (order: CartOrder, goOn: () => void) => {
+  const [start, isRunning] = useAsyncLock(async (order: CartOrder, proceed: () => void) => {
     useStore.getState().setCartData(null);
-    const outcome = await run(order, goOn).catch((error): OrderOutcome => {
+    const outcome = await run(order, proceed).catch((error): OrderOutcome => {
       showErrorToast(error);
       return 'stopped';
     });
@@ -138,7 +138,7 @@ export function useOrderFlow({
  */
 async function expectInCart(accountId: AccountId, items: CartOrder['items']) {
   const ids = items.map(({ id }) => id);
-  if (await hasAnyOf(accountId, ids)) return;
+  if (await hasAnyItem(accountId, ids)) return;
   queryClient.invalidateQueries({ queryKey: [cartPath(accountId)] });
   throw new RefusedError(errors.SomethingWentWrong);
 }

@@ -9,7 +9,7 @@ import { useOnNavigationFocus } from '#/core/navigation';
 import { queryClient } from '#/core/queryClient';
 import { useStore } from '#/core/store';
 import { ScrollHeader } from './header/ScrollHeader';
-import { SaidOnce } from './TabGate';
+import { ErrorShownOnce } from './TabQueryGate';
 import { TabViewContainer } from './TabViewContainer';
 
 export const DashboardHome = () => (
@@ -26,16 +26,16 @@ function DashboardTabScreens() {
   useOnNavigationFocus(() => {
     load.refetch({ cancelRefetch: false });
   });
-  useFiguresThatAgree(dashboardTmv);
+  useConsistentFigures(dashboardTmv);
 
   return (
-    <SaidOnce isSaid={load.isFailing}>
+    <ErrorShownOnce isErrorShown={load.isFailing}>
       <TabViewContainer
         header={<ScrollHeader dashboardTmv={dashboardTmv} load={load} />}
         footer={<BottomCardSpacer />}
         barStop={Math.max(top - 15, 0)}
       />
-    </SaidOnce>
+    </ErrorShownOnce>
   );
 }
 
@@ -43,7 +43,7 @@ function DashboardTabScreens() {
  * Keeps the figures consistent. The totals are reloaded on each visit, and if they have changed, so are all other
  * outdated figures.
  */
-function useFiguresThatAgree(totals?: DashboardTmv) {
+function useConsistentFigures(totals?: DashboardTmv) {
   const known = useRef(totals);
   useEffect(() => {
     if (known.current && totals && known.current !== totals) {

@@ -14,12 +14,12 @@ const NOTICE = 3000;
  */
 export function useBrokingPage(tag: string, holdingStatementData: unknown[] | null = null) {
   const [open, isRedirecting] = useAsyncLock(async () => {
-    const isHere = sameScreenCheck();
-    const isIn = sameUserCheck();
+    const isSameScreen = sameScreenCheck();
+    const isSameUser = sameUserCheck();
     await sleep(NOTICE);
     const uri = await getZtrRedirection(tag);
     // The customer may have moved on, or another one may be signed in.
-    if (!isHere() || !isIn()) return;
+    if (!isSameScreen() || !isSameUser()) return;
     if (uri) navigate('web_view', { uri, ztrRedirect: true, holdingStatementData, tag });
     else showErrorToast('common.errors.general_error');
   });

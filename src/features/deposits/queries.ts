@@ -41,7 +41,7 @@ export function useDepositHolding(userId: UserId, accountId: AccountId) {
  * Invalidates everything that shows the customer's money, after a deposit was booked or broken, or may have been. The
  * list of deposits is also removed: an old one must not show until the new one has loaded.
  */
-export function depositsChanged(accountId: AccountId) {
+export function invalidateDeposits(accountId: AccountId) {
   const { bankBalance, allProducts, analytics } = REPORTING_KEYS;
   queryClient.resetQueries({ queryKey: [HOLDINGS] });
   for (const key of [bankBalance(accountId), allProducts, analytics]) {

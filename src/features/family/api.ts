@@ -26,7 +26,7 @@ export const exitParentFromFamilyRequest = (userId: number, parentId: number) =>
   change(userId, 'removeParent', { parentId });
 
 /** The people whose answer the customer is waiting for. */
-async function askedBy(userId: number) {
+async function fetchPendingInvitees(userId: number) {
   const { families } = parseResponse(
     await withTokenRefresh(() => Api.get(sentRequestsKey(userId))),
     SentRequests,
@@ -41,8 +41,8 @@ async function askedBy(userId: number) {
  * sent.
  */
 export async function addFamilyMember(userId: number, userCode: string) {
-  const before = await askedBy(userId).catch(rethrowIfSignedOut);
-  const isMade = async () => (await askedBy(userId)).some(id => before?.includes(id) === false);
+  const before = await fetchPendingInvitees(userId).catch(rethrowIfSignedOut);
+  const isMade = async () => (await fetchPendingInvitees(userId)).some(id => before?.includes(id) === false);
   await ensureMade(() => change(userId, 'sendRequestforFamilyAddition', { userCode }), isMade);
 }
 

@@ -19,14 +19,14 @@ interface RefusedRequest {
   attemptsLeft?: number;
 }
 
-const MOST_ATTEMPTS = 5;
+const MAX_ATTEMPTS = 5;
 
 /** Reads the bank's message. It may be a sentence, a sentence with a name, or JSON with a sentence and a count. */
 export function readRefusal(message = ''): RefusedRequest {
   const name = /adding (.*?) \(/.exec(message)?.[1] ?? '';
   try {
     const { message: sentence, rejectionCount } = JSON.parse(message);
-    const attemptsLeft = Math.max(MOST_ATTEMPTS - Number(rejectionCount ?? Number.NaN), 0);
+    const attemptsLeft = Math.max(MAX_ATTEMPTS - Number(rejectionCount ?? Number.NaN), 0);
     return {
       message: String(sentence ?? ''),
       name,

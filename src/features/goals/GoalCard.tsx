@@ -16,7 +16,7 @@ import { shorthandFormatter, shorthandFormatterWithCurrency } from '#/core/money
 import { navigate } from '#/core/navigation';
 import { useToday } from '#/core/useToday';
 import { GoalPicture } from './GoalPicture';
-import { getGoalTintColor } from './goalLook';
+import { getGoalTintColor } from './goalCardColors';
 
 /** A goal in progress, with its end, its progress, and a button to change it. */
 export function GoalCard({ item }: { item: GoalItem }) {

@@ -6,7 +6,7 @@ import { PageNavBar } from '#/components/global/bars/PageNavBar';
 import { goBack } from '#/core/navigation';
 import { GoalAchievedCard } from './GoalAchievedCard';
 import { GoalCard } from './GoalCard';
-import { getGoalTintColor } from './goalLook';
+import { getGoalTintColor } from './goalCardColors';
 
 interface GoalDetailHeaderProps {
   item: GoalItem;

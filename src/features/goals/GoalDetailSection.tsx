@@ -8,7 +8,7 @@ import { limitBrokenBy } from '#/components/global/fields/amount';
 import { ErrorText } from '#/components/global/fields/ErrorText';
 import { FieldFrame, FieldLabel } from '#/components/global/fields/FieldFrame';
 import { TextInputField } from '#/components/global/fields/TextInputField';
-import { EMPTY_BORDER } from '#/components/global/fields/textFieldLook';
+import { EMPTY_BORDER } from '#/components/global/fields/textFieldStyle';
 import { DatePickerModal } from '#/components/global/sheets/DatePickerModal';
 import { Text } from '#/components/global/Text';
 import testID from '#/components/global/testID';
@@ -102,8 +102,8 @@ function TargetAmountField({
 }: AmountProps) {
   const { t } = useTranslation();
   /** The value that the customer has just changed. Until the new one arrives, no error shows for it. */
-  const [leftBehind, setLeftBehind] = useState<number>();
-  const broken = leftBehind === initialValue ? undefined : limitBrokenBy(initialValue, GOAL_LIMITS);
+  const [staleValue, setStaleValue] = useState<number>();
+  const broken = staleValue === initialValue ? undefined : limitBrokenBy(initialValue, GOAL_LIMITS);
   const limits = {
     minValue: shorthandFormatterWithCurrency(GOAL_LIMITS.min, 0),
     maxValue: shorthandFormatterWithCurrency(GOAL_LIMITS.max, 0),
@@ -114,7 +114,7 @@ function TargetAmountField({
       label={title}
       value={initialValue}
       onChange={amount => {
-        if (amount !== initialValue) setLeftBehind(initialValue);
+        if (amount !== initialValue) setStaleValue(initialValue);
         setCustomValue(amount);
       }}
       largest={GOAL_LIMITS.max}

@@ -5,7 +5,7 @@ import { scale } from '#/components/global/theme/scale';
 import { borderRadii } from '#/components/global/theme/spacing';
 import { CustomGoalIcon } from '#/icons';
 import { GetGoalIcon } from './GetGoalIcon';
-import { getGoalBgColor } from './goalLook';
+import { getGoalBgColor } from './goalCardColors';
 
 interface GoalPictureProps {
   goal: Pick<AccountGoal, 'name' | 'goalCategory' | 'goalCategoryId'>;

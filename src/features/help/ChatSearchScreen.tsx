@@ -22,7 +22,7 @@ export function ChatSearchScreen() {
   const { handlePageLoadEvent, handleClickEvent } = useHandleAdobeEvents(pages.need_help_find_answers);
   useOnNavigationFocus(handlePageLoadEvent);
   const [query, setQuery] = useState('');
-  const rested = useDebouncedValue(query, SEARCH_AFTER);
+  const debounced = useDebouncedValue(query, SEARCH_AFTER);
 
   const change = (text: string) => {
     const kept = sanitizeInput(text);
@@ -45,7 +45,7 @@ export function ChatSearchScreen() {
         </>
       }
     >
-      {query ? <SearchResults searched={rested === query ? query : ''} /> : <DefaultQuestions />}
+      {query ? <SearchResults searched={debounced === query ? query : ''} /> : <DefaultQuestions />}
     </ScreenFrame>
   );
 }

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import type { HoldingsRow } from '#/bank/portfolio/types';
-import { type Load, QueryGate } from '#/components/global/notices/QueryGate';
+import { QueryGate, type QueryState } from '#/components/global/notices/QueryGate';
 import { FilterPanel } from '#/components/global/sheets/FilterPanel';
 import { SwipeableModal } from '#/components/global/sheets/SwipeableModal';
 import { testIds } from '#/components/global/testIds';
@@ -17,7 +17,7 @@ interface FilterModalProps {
   /** The analytics name of the page below the sheet. */
   page: string;
   isVisible: boolean;
-  choices: Load & { groups?: HoldingsRow[][] };
+  choices: QueryState & { groups?: HoldingsRow[][] };
   /** The filters that are in use. */
   applied: Ticked;
   onApply: (ticked: Ticked, hasChangedAssets: boolean) => void;

@@ -18,7 +18,7 @@ import { analyticsKeys } from '#/core/analyticsKeys';
 import { after } from '#/core/clock';
 import { SelectFolioModal } from '#/features/orders/SelectFolioModal';
 
-const BEFORE_HINT = 1000;
+const HINT_DELAY = 1000;
 
 interface FolioBarProps {
   folios: FolioHolding[];
@@ -95,7 +95,7 @@ function useHint(isWanted: boolean) {
   const canShow = isWanted && isFocused;
 
   useEffect(() => {
-    if (canShow && stage === 'due') return after(BEFORE_HINT, () => setStage('shown'));
+    if (canShow && stage === 'due') return after(HINT_DELAY, () => setStage('shown'));
   }, [canShow, stage]);
 
   return { isVisible: canShow && stage === 'shown', end: () => setStage('over') };

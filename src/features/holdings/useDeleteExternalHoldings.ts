@@ -19,7 +19,7 @@ export function useDeleteExternalHoldings(brokerType: string) {
   const [remove, isDeleting] = useAsyncLock(async (rows: HoldingsRow[]) => {
     const userId = useStore.getState().user?.id;
     const ids = rows.map(({ instrumentId }) => instrumentId);
-    const tell = await deleteExternalHoldings(accountId, brokerType, ids).then(
+    const showOutcome = await deleteExternalHoldings(accountId, brokerType, ids).then(
       isTaken => {
         setIsSelecting(false);
         setTicked([]);
@@ -29,7 +29,7 @@ export function useDeleteExternalHoldings(brokerType: string) {
       },
       error => () => showErrorToast(error),
     );
-    tellCustomer(userId, tell);
+    tellCustomer(userId, showOutcome);
   });
   return {
     isSelecting,

@@ -10,7 +10,7 @@ import { getColorCodeByLob, getColorSchemeById } from './lines';
 import { Picture } from './Picture';
 import type { InsuranceCategory } from './types';
 
-const ROOM = 4;
+const MAX_CARDS = 4;
 
 interface CategoryCardsProps {
   items: InsuranceCategory[];
@@ -19,11 +19,11 @@ interface CategoryCardsProps {
 
 /** Up to four categories in rows of two. If there are more, the last card leads to all of them. */
 export function CategoryCards({ items, onOpen }: CategoryCardsProps) {
-  const hasMore = items.length > ROOM;
+  const hasMore = items.length > MAX_CARDS;
   return (
     <Box style={styles.cards}>
-      {items.slice(0, ROOM).map((item, index) => {
-        const leadsToAll = hasMore && index === ROOM - 1;
+      {items.slice(0, MAX_CARDS).map((item, index) => {
+        const leadsToAll = hasMore && index === MAX_CARDS - 1;
         return (
           <TouchableOpacity
             key={item.id}

@@ -8,12 +8,12 @@ import { BottomModalWithDualButton } from '#/components/global/sheets/BottomModa
 import { Text } from '#/components/global/Text';
 import { getScreenHeight } from '#/components/global/theme/scale';
 import { spacing } from '#/components/global/theme/spacing';
-import { type Shelf, useGetInsurerList } from './queries';
+import { type ProductFilter, useGetInsurerList } from './queries';
 
 interface InsuranceFilterModalProps {
   isVisible: boolean;
   /** Only insurers with products here can be chosen. */
-  shelf: Shelf;
+  productFilter: ProductFilter;
   applied?: number;
   /** Called without an id for all insurers. */
   onApply: (insurerId?: number) => void;
@@ -23,13 +23,13 @@ interface InsuranceFilterModalProps {
 /** Limits the products to one insurer. */
 export function InsuranceFilterModal({
   isVisible,
-  shelf,
+  productFilter,
   applied,
   onApply,
   onClose,
 }: InsuranceFilterModalProps) {
   const { t } = useTranslation();
-  const { data, ...load } = useGetInsurerList(shelf);
+  const { data, ...load } = useGetInsurerList(productFilter);
   const [chosen, setChosen] = useState(applied);
   useEffect(() => setChosen(applied), [applied]);
   return (

@@ -4,17 +4,17 @@ import { BottomModalWithSingleButton } from '#/components/global/sheets/BottomMo
 import { SavingsAccountRedirect } from '#/components/global/sheets/SavingsAccountRedirect';
 import { openLink } from '#/core/openLink';
 import { PartnerSiteIcon, RequestErrorIcon } from '#/icons';
-import type { Reception } from './api';
+import type { RedirectionResult } from './api';
 
 /** Shows the insurer's answer, and leads to its page. It opens again for each new answer. */
-export function RedirectSheet({ reception }: { reception?: Reception }) {
+export function RedirectSheet({ redirection }: { redirection?: RedirectionResult }) {
   const { t } = useTranslation();
   const [isOpen, setIsOpen] = useState(false);
   const [isLeaving, setIsLeaving] = useState(false);
-  useEffect(() => setIsOpen(Boolean(reception)), [reception]);
+  useEffect(() => setIsOpen(Boolean(redirection)), [redirection]);
   const close = () => setIsOpen(false);
 
-  const contentOf = (answer: Reception) => {
+  const contentOf = (answer: RedirectionResult) => {
     switch (answer.kind) {
       case 'partner':
         return {
@@ -52,8 +52,8 @@ export function RedirectSheet({ reception }: { reception?: Reception }) {
   };
   return (
     <>
-      {reception && (
-        <BottomModalWithSingleButton isVisible={isOpen} onClose={close} {...contentOf(reception)} />
+      {redirection && (
+        <BottomModalWithSingleButton isVisible={isOpen} onClose={close} {...contentOf(redirection)} />
       )}
       <SavingsAccountRedirect isVisible={isLeaving} onClose={() => setIsLeaving(false)} />
     </>

@@ -3,7 +3,7 @@ import { useStore } from '#/core/store';
 import type { InsuranceDetailsParams, ProductChoice } from './types';
 
 /** Remembers what a guest wants to buy until they have signed up. */
-export const keepPurchase = (params: InsuranceDetailsParams, chosen: ProductChoice) =>
+export const savePurchase = (params: InsuranceDetailsParams, chosen: ProductChoice) =>
   useStore.setState({
     preLoginInsurance: true,
     preLoginInsuranceRouteObject: { ...params, chosen },

@@ -11,14 +11,14 @@ export const useGetInsuranceLobs = () =>
 export type CategoryChoice = number | typeof all;
 
 /** What the list shows: a category, or a whole line. */
-export interface Shelf {
+export interface ProductFilter {
   category: CategoryChoice;
   lobId?: number;
 }
 
 const NOTHING: InsuranceProductList = { products: [] };
 
-export function useInsuranceProducts({ category, lobId = 0 }: Shelf, insurerId?: number) {
+export function useInsuranceProducts({ category, lobId = 0 }: ProductFilter, insurerId?: number) {
   const [endpoint, id] =
     category === all
       ? [API_ENDPOINTS.insuranceGetProductList, lobId]
@@ -28,7 +28,7 @@ export function useInsuranceProducts({ category, lobId = 0 }: Shelf, insurerId?:
   return id > 0 ? list : { ...list, data: NOTHING };
 }
 
-export function useGetInsurerList({ category, lobId }: Shelf) {
+export function useGetInsurerList({ category, lobId }: ProductFilter) {
   const params = category === all ? { lobId } : { categoryId: category };
   return useApiQuery({ path: API_ENDPOINTS.insuranceGetInsurer, params }, array(InsurerOption));
 }

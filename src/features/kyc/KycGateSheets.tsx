@@ -4,7 +4,7 @@ import type { KycGate } from './useKycGate';
 
 type KycGateSheetsProps = Pick<
   KycGate,
-  'page' | 'advice' | 'isIncomplete' | 'isOpeningForm' | 'openForm' | 'goOn' | 'cancel'
+  'page' | 'advice' | 'isIncomplete' | 'isOpeningForm' | 'openForm' | 'proceed' | 'cancel'
 > & {
   /** The analytics page of the sheet about an unfinished update. */
   messagePage?: string;
@@ -18,7 +18,7 @@ export function KycGateSheets({
   isIncomplete,
   isOpeningForm,
   openForm,
-  goOn,
+  proceed,
   cancel,
 }: KycGateSheetsProps) {
   const isModified = advice?.question === 'modified';
@@ -46,7 +46,7 @@ export function KycGateSheets({
         title="kyc_transaction_msg_modal.mf_kyc_incomplete"
         descriptionMsg="kyc_transaction_msg_modal.mf_kyc_failed_description"
         trackingPageName={messagePage}
-        onTopBtnPress={goOn}
+        onTopBtnPress={proceed}
         onBottomBtnPress={cancel}
         onRetryMfText={openForm}
       />

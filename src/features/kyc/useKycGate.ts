@@ -26,15 +26,15 @@ interface KycGateOptions {
 /**
  * Checks before an order whether the customer's mutual-fund KYC allows it:
  *
- *     if (await gate.pass(goOn)) …
+ *     if (await gate.pass(proceed)) …
  *     <KycGateSheets {...gate} />
  *
  * A customer who goes to renew their KYC doesn't pass. The form leads back to this screen, and if they may order then,
- * `goOn` runs. After that, or if they choose to renew it later, this screen doesn't ask again.
+ * `proceed` runs. After that, or if they choose to renew it later, this screen doesn't ask again.
  */
 export function useKycGate({ page, blockedText = 'kyc.unable_to_process' }: KycGateOptions) {
   const navigation = useNavigationType();
-  const stay = useSameVisitCheck();
+  const sameVisitCheck = useSameVisitCheck();
   const { name, params } = useRoute();
   const { open: advice, ask } = useAsyncDialog<Advice, boolean>();
   const [isIncomplete, setIsIncomplete] = useState(false);
@@ -42,7 +42,7 @@ export function useKycGate({ page, blockedText = 'kyc.unable_to_process' }: KycG
   const afterUpdate = useRef<() => void>(undefined);
 
   /** Continues with a renewed KYC, or with the old one. */
-  const goOn = () => {
+  const proceed = () => {
     hasPassed.current = true;
     setIsIncomplete(false);
     afterUpdate.current?.();
@@ -52,24 +52,24 @@ export function useKycGate({ page, blockedText = 'kyc.unable_to_process' }: KycG
     if (isKycUpdateSuccess === undefined) return;
     // Cleared, so that the next visit to the screen doesn't repeat it.
     navigation.setParams({ isKycUpdateSuccess: undefined } as never);
-    if (isKycUpdateSuccess) goOn();
+    if (isKycUpdateSuccess) proceed();
     else setIsIncomplete(true);
   }, isKycUpdateSuccess);
 
   const [check, isChecking] = useAsyncLock(async (): Promise<Advice | boolean> => {
-    const hasStayed = stay();
+    const isSameVisit = sameVisitCheck();
     const [options, status] = await Promise.all([
       getGlobalOptions(),
       checkKycStatus({ isOnboarding: false }),
     ]);
     // If the customer has moved on, nothing opens.
-    if (!hasStayed()) return false;
+    if (!isSameVisit()) return false;
     const { user } = useStore.getState();
-    keepStatus(status);
+    saveStatus(status);
     const kyc = checkKYCStatusForOnboardedUser(user, status, options);
     if (kyc.isKYCNotVerifiedForOnboardedUser) {
       await refreshUser();
-      return hasStayed() && (kyc.isKYCStatusRegisteredModified ? 'modified' : 'registered');
+      return isSameVisit() && (kyc.isKYCStatusRegisteredModified ? 'modified' : 'registered');
     }
     if (kyc.isNavigateToETBRedirection) {
       navigate('auth', { screen: 'etb_redirection', params: { stepperCount: 2, isUserOnboarded: true } });
@@ -102,12 +102,12 @@ export function useKycGate({ page, blockedText = 'kyc.unable_to_process' }: KycG
   });
   const cancel = () => setIsIncomplete(false);
 
-  return { page, pass, isChecking, advice, isIncomplete, isOpeningForm, openForm, goOn, cancel };
+  return { page, pass, isChecking, advice, isIncomplete, isOpeningForm, openForm, proceed, cancel };
 }
 
 export type KycGate = ReturnType<typeof useKycGate>;
 
-function keepStatus(kycStatus: number) {
+function saveStatus(kycStatus: number) {
   const { user, setUser } = useStore.getState();
   if (kycStatus < 0 || !user?.investorDetails?.kycStatus) return;
   setUser({ ...user, investorDetails: { ...user.investorDetails, kycStatus } });

@@ -39,8 +39,8 @@ export function CapitalGainsCards({ mayAnnounce }: { mayAnnounce: boolean }) {
 
   const year = (userId && record.userId === userId && nextAnnouncement(record)) || '';
   const statement = record.downloadData[year];
-  const measureNews = useCover('news', Boolean(userId && isNews));
-  const measureStatement = useCover('statement', Boolean(statement?.isMFCentralReportDownloaded));
+  const measureNews = useReportCardHeight('news', Boolean(userId && isNews));
+  const measureStatement = useReportCardHeight('statement', Boolean(statement?.isMFCentralReportDownloaded));
 
   if (!userId) return null;
   const url = statement?.mfCentralReportUrl;
@@ -85,7 +85,7 @@ export function CapitalGainsCards({ mayAnnounce }: { mayAnnounce: boolean }) {
  * Reports a card's height, so that the pages below can make room. While another screen hides the card, they keep that
  * room.
  */
-function useCover(card: 'news' | 'statement', isOpen: boolean) {
+function useReportCardHeight(card: 'news' | 'statement', isOpen: boolean) {
   useEffect(() => (isOpen ? () => useBottomCardHeights.setState({ [card]: 0 }) : undefined), [card, isOpen]);
   return ({ nativeEvent }: LayoutChangeEvent) =>
     useBottomCardHeights.setState({ [card]: nativeEvent.layout.height + 2 * spacing.spacing16 });

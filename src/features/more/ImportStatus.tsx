@@ -4,7 +4,7 @@ import { useTranslation } from 'react-i18next';
 import { Box } from '#/components/global/Box';
 import { Text } from '#/components/global/Text';
 import { useStore } from '#/core/store';
-import { isUnderWay, useCasRequestStatus } from '#/features/statementImport/queries';
+import { isImportInProgress, useCasRequestStatus } from '#/features/statementImport/queries';
 
 /** Says that a statement is being imported. It is checked on each visit to the tab. */
 export function ImportStatus() {
@@ -21,7 +21,7 @@ export function ImportStatus() {
     if (hasTransactions) useStore.getState().setIsTransactionPresent(true);
   }, [hasTransactions]);
 
-  if (!user?.id || isError || !isUnderWay(casRequestStatus)) return null;
+  if (!user?.id || isError || !isImportInProgress(casRequestStatus)) return null;
   return (
     <Box backgroundColor="pauseStatusColor" borderRadius="radius5" padding="spacing3">
       <Text variant="text10SB" color="warning_800">

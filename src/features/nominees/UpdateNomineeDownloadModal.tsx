@@ -24,7 +24,7 @@ export type NomineeFormStatus = keyof typeof downloadNomineeFormStatus;
 /** By then the sheet has opened. */
 const START_AFTER = 300;
 
-const LOOKS = {
+const CONTENT = {
   [DOWNLOAD_IN_PROGRESS]: {
     picture: <ActivityIndicator aria-hidden size="large" color={colors.primaryColor} />,
     title: 'updateNominee.downloading_nominee_form',
@@ -76,7 +76,7 @@ export function UpdateNomineeDownloadModal({
     onClose();
     if (status === DOWNLOAD_SUCCESS && !isAndroid) allModalsClosed().then(() => shareFile(form));
   };
-  const { picture, title } = LOOKS[status];
+  const { picture, title } = CONTENT[status];
   const hasFailed = status === DOWNLOAD_IN_FAILED;
   return (
     <BottomModalWithSingleButton

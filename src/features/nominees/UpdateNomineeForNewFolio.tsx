@@ -34,7 +34,7 @@ export function UpdateNomineeForNewFolio() {
   const [expanded, setExpanded] = useState<Id>();
   const [soaAnswer, setSoaAnswer] = useState<YesNo>('No');
   const [hasTried, setHasTried] = useState(false);
-  const [underWay, setUnderWay] = useState<'code' | 'update'>();
+  const [pendingStep, setPendingStep] = useState<'code' | 'update'>();
   const [isInfoShown, setIsInfoShown] = useState(false);
 
   const investorPan = user?.investorDetails?.identificationNumber;
@@ -52,13 +52,13 @@ export function UpdateNomineeForNewFolio() {
     if (cards.some(({ problems }) => Object.keys(problems).length > 0)) {
       return showErrorToast('nominee_update.please_provide_missing_detials');
     }
-    setUnderWay('code');
+    setPendingStep('code');
     const reference = await otp.confirm();
     if (reference) await send(reference);
-    setUnderWay(undefined);
+    setPendingStep(undefined);
   };
   const send = async (reference: string) => {
-    setUnderWay('update');
+    setPendingStep('update');
     try {
       await updateAllNominees(cards.map(detailsToSend), reference, soaAnswer === 'Yes');
       invalidateNominees();
@@ -71,7 +71,7 @@ export function UpdateNomineeForNewFolio() {
   };
   // If the form could be reopened too early, it would lack the new details, and this update could overtake the next
   // one.
-  const isUpdating = underWay === 'update';
+  const isUpdating = pendingStep === 'update';
 
   return (
     <ScreenFrame
@@ -95,7 +95,12 @@ export function UpdateNomineeForNewFolio() {
         />
       }
       footer={
-        <Button size="large" label={t('common.update')} isLoading={underWay !== undefined} onPress={update} />
+        <Button
+          size="large"
+          label={t('common.update')}
+          isLoading={pendingStep !== undefined}
+          onPress={update}
+        />
       }
     >
       {cards.map((card, index) => {

@@ -1,4 +1,4 @@
-import { ageOf, COMING_OF_AGE, isMinor } from '#/bank/nominees/rules';
+import { ADULT_AGE, ageOf, isMinor } from '#/bank/nominees/rules';
 import type { DepositNominee, InvestorNominee, NomineeToSend, PostalAddress } from '#/bank/nominees/types';
 import { dateFormats } from '#/core/constants';
 import {
@@ -88,7 +88,7 @@ export const formOf = (nominee: DepositNominee = {}): NomineeFormValues => ({
 export const ageInForm = (dateOfBirth: string) =>
   ageOf(momentCustomFormatDate(dateOfBirth, dateFormats.DDMMYYYY_SLASH, true));
 
-export const isMinorInForm = (dateOfBirth: string) => ageInForm(dateOfBirth) < COMING_OF_AGE;
+export const isMinorInForm = (dateOfBirth: string) => ageInForm(dateOfBirth) < ADULT_AGE;
 
 const trimmed = (address: AddressForm): AddressForm => ({
   ...address,

@@ -1,5 +1,5 @@
 import type { InvestorNominee } from '#/bank/nominees/types';
-import { getNumericText, withoutBlanks } from '#/components/global/text/shaping';
+import { getNumericText, withoutSpaces } from '#/components/global/text/shaping';
 import type { TextKey } from '#/core/i18n';
 import { aadhaarRegex, drivingLicenceRegex, panRegx, passportRegex } from '#/core/patterns';
 
@@ -115,7 +115,7 @@ function maskedAadhaar(text: string) {
 /** The value of the number's field after a change of its text. */
 export function numberIn(document: IdentityDocument | undefined, text: string) {
   if (document === 'AADHAAR') return maskedAadhaar(text);
-  return document === 'PAN' || document === 'PASSPORT' ? withoutBlanks(text) : text;
+  return document === 'PAN' || document === 'PASSPORT' ? withoutSpaces(text) : text;
 }
 
 /** The identity in the bank's format. */

@@ -12,7 +12,7 @@ import { GLOBAL_TIMEOUT } from '#/core/constants';
 import { useWindowSize } from '#/platform/window';
 
 /** The button appears after this time at the latest: if the phone is interrupted, the animation may never end. */
-const LONGEST = 8000;
+const MAX_ANIMATION_TIME = 8000;
 
 interface LuminaraGreetingModalProps {
   visible: boolean;
@@ -32,7 +32,7 @@ function Greeting({ onClose }: { onClose: () => void }) {
   const animation = useRef<AnimationHandle>(null);
   const [hasPlayed, setHasPlayed] = useState(false);
   useEffect(() => after(GLOBAL_TIMEOUT, () => animation.current?.play()), []);
-  useEffect(() => after(LONGEST, () => setHasPlayed(true)), []);
+  useEffect(() => after(MAX_ANIMATION_TIME, () => setHasPlayed(true)), []);
   return (
     <>
       <Animation

@@ -76,7 +76,7 @@ export function onBoardingRedirectionStep(
 
 /** Opens the step where the customer stopped. If that can't be found out, they stay where they are. */
 export async function resumeOnboarding() {
-  const isHere = sameScreenCheck();
+  const isSameScreen = sameScreenCheck();
   try {
     const [options, user, profiles] = await Promise.all([
       fetchGlobalOptions(),
@@ -86,7 +86,7 @@ export async function resumeOnboarding() {
     useStore.setState({ globalOptionData: options, profiles, verifyingExistingUser: false });
     const step = nextStep(user, options, useStore.getState().deviceInfo?.deviceId);
     if (isMpinPending()) await signInInstead();
-    else if (isHere()) openStep(step);
+    else if (isSameScreen()) openStep(step);
   } catch (error) {
     showErrorToast(error);
   }

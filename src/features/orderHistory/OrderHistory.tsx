@@ -25,7 +25,7 @@ import { TransactionCard } from './TransactionCard';
 const { pages, cta } = analyticsKeys;
 
 /** Shorter texts would match too much. */
-const SHORTEST_SEARCH = 3;
+const MIN_SEARCH_LENGTH = 3;
 
 /** All orders of the customer, or only the pending ones. */
 export function OrderHistory() {
@@ -67,8 +67,8 @@ function OrderHistoryPage({ title, isPendingOnly, onBack }: OrderHistoryPageProp
   const [isFilterOpen, setIsFilterOpen] = useState(false);
   const [typed, setTyped] = useState('');
   const [searched, setSearched] = useState('');
-  const rested = useDebouncedValue(typed);
-  if (rested !== searched && (!rested || rested.length >= SHORTEST_SEARCH)) setSearched(rested);
+  const debounced = useDebouncedValue(typed);
+  if (debounced !== searched && (!debounced || debounced.length >= MIN_SEARCH_LENGTH)) setSearched(debounced);
 
   const orders = useOrders(filters, searched, isPendingOnly);
   useAnnounceResultCount(searched, orders.total);

@@ -8,7 +8,7 @@ import { useStore } from '#/core/store';
 import { useOnChange } from '#/core/useOnChange';
 import { type OrderFilters, orderParams } from './filter/filters';
 
-const ROWS_A_PAGE = 10;
+const PAGE_SIZE = 10;
 
 /** Fields that the bank only sends on request. */
 const fieldsToInclude = [
@@ -41,7 +41,7 @@ export function useOrders(filters: OrderFilters, searchTerm: string, isPendingOn
         contextFilter: contextOf(user?.id),
         productIds: MUTUAL_FUNDS.productId,
       },
-      limit: ROWS_A_PAGE,
+      limit: PAGE_SIZE,
     },
     OrderPage,
   );

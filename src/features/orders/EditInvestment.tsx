@@ -81,7 +81,7 @@ export function EditInvestment() {
     : schedule.count;
 
   /** Removes the note that the bank has moved the SIP, once the customer has chosen another day. */
-  const forgetMovedDay = () => {
+  const clearMovedDay = () => {
     const { addDateAndId, setAddDateAndId, setEditDoneBtnPressed } = useStore.getState();
     setEditDoneBtnPressed(true);
     const ofItem = addDateAndId.filter(({ instrumentId }) => instrumentId === item.instrumentId);
@@ -120,7 +120,7 @@ export function EditInvestment() {
     form.setSchedule(next);
   };
   const close = () => {
-    if (startsSip) forgetMovedDay();
+    if (startsSip) clearMovedDay();
     if (navigation.isFocused()) goBack();
   };
   const [save, isBusy] = useAsyncLock(async () => {

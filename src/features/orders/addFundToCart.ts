@@ -41,7 +41,7 @@ const KYC_TO_COMPLETE = 5;
  * Refreshes the customer's KYC and risk profile, which they may have changed elsewhere. If that fails, the known ones
  * are used.
  */
-async function catchUp() {
+async function refreshKycAndRiskProfile() {
   const { user, savedRiskProfile } = useStore.getState();
   if (!user) return;
   try {
@@ -57,7 +57,7 @@ async function catchUp() {
  * doesn't accept the fund.
  */
 export async function addFundToCart(item: NewCartItem, journey: PurchaseJourney): Promise<Outcome> {
-  await catchUp();
+  await refreshKycAndRiskProfile();
   const { user, globalOptionData, savedRiskProfile, cartListData } = useStore.getState();
   const step = buyerStep(user, globalOptionData);
   if (step !== 'open') return step;

@@ -1,5 +1,5 @@
 import type { FundDetailData } from '#/bank/funds/fundRecord';
-import { mostInstalments } from '#/bank/plans/planSettings';
+import { maxInstalments } from '#/bank/plans/planSettings';
 import { checkPurchase, isOffered, type PurchaseKind, startingAmount } from './purchase';
 
 const monthlySip = { systematicMethodType: 1, frequency: 4 };
@@ -103,7 +103,7 @@ test('an order contains the validated values; only a SIP has instalments and day
 });
 
 test('a SIP without an end runs for as long as its fund allows', () => {
-  expect([mostInstalments(fund, 800), mostInstalments(fund, 1500)]).toEqual([360, 120]);
+  expect([maxInstalments(fund, 800), maxInstalments(fund, 1500)]).toEqual([360, 120]);
 });
 
 test('the field accepts the first digits of a large amount, even if they are below all limits', () => {

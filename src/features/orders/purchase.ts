@@ -1,4 +1,4 @@
-import { type Fund, fewestInstalments, planBounds, settingFor, sipSettings } from '#/bank/plans/planSettings';
+import { type Fund, minInstalments, planBounds, settingFor, sipSettings } from '#/bank/plans/planSettings';
 import type { Folio } from '#/bank/portfolio/folios';
 import {
   DEFAULT_AMOUNT_MULTIPLIER,
@@ -21,7 +21,7 @@ export interface OrderMessage {
 }
 
 const DEFAULT_START = 5000;
-const LEAST_SIP = 100;
+const MIN_SIP = 100;
 
 /** Whether a fund allows this kind of purchase. */
 export const isOffered = (fund: Fund, kind: PurchaseKind) =>
@@ -71,7 +71,7 @@ export function startingAmount(
   kind: PurchaseKind,
   mutualFundsMinSIPAmount?: number,
 ): number {
-  const sip = sipSettings(fund).at(mutualFundsMinSIPAmount === LEAST_SIP ? 0 : -1);
+  const sip = sipSettings(fund).at(mutualFundsMinSIPAmount === MIN_SIP ? 0 : -1);
   return (kind === 'sip' ? sip?.minInstallmentAmount : leastLumpsum(fund, folio)) || DEFAULT_START;
 }
 
@@ -80,7 +80,7 @@ type SipLimits = ReturnType<typeof sipLimits>;
 /** The error for too few instalments. If a larger amount allows this number, it suggests that too. */
 function tooFewInstalments(fund: Fund, amount: number, count: number, { minCount }: SipLimits): OrderMessage {
   const larger = sipSettings(fund).find(
-    setting => (setting.minInstallmentAmount ?? 0) > amount && count >= fewestInstalments(setting),
+    setting => (setting.minInstallmentAmount ?? 0) > amount && count >= minInstalments(setting),
   );
   if (!larger) return { key: 'diy.minInstalmentValidationMsg', values: { minInstallmentNumber: minCount } };
   return {

@@ -44,12 +44,12 @@ function Opening({ open, service, isVisible }: OpeningProps) {
       isVisibileModalOverlyTitle
       alignItems="flex-start"
       onSwipeComplete={close}
-      onBackdropPress={entry.isUsedUp ? close : undefined}
+      onBackdropPress={entry.hasNoAttemptsLeft ? close : undefined}
       onModalShow={entry.focus}
     >
       {!entry.address && <UnlinkedAddress entry={entry} onClose={() => entry.setChannel('mobile')} />}
-      {entry.address && entry.isUsedUp && <OtpFailed onClose={close} />}
-      {entry.address && !entry.isUsedUp && <OtpForm entry={entry} onClose={close} />}
+      {entry.address && entry.hasNoAttemptsLeft && <OtpFailed onClose={close} />}
+      {entry.address && !entry.hasNoAttemptsLeft && <OtpForm entry={entry} onClose={close} />}
     </SwipeableModal>
   );
 }

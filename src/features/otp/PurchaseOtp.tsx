@@ -54,8 +54,8 @@ function Opening({ open: { question, answer }, service, isVisible }: OpeningProp
     onVerified: verified => answer({ outcome: 'verified', ...verified }),
     onEmailWanted: () => answer({ outcome: 'email' }),
   });
-  const { isUsedUp, isVerifying, isSwitching } = entry;
-  const goOn = () => answer({ outcome: 'usedUp' });
+  const { hasNoAttemptsLeft, isVerifying, isSwitching } = entry;
+  const proceed = () => answer({ outcome: 'usedUp' });
 
   return (
     <SwipeableModal
@@ -76,10 +76,10 @@ function Opening({ open: { question, answer }, service, isVisible }: OpeningProp
               failure={
                 // It doesn't continue while a code is being sent by e-mail, or while the customer is asked whether to
                 // cancel.
-                isUsedUp && <Failure leadsOn={!isLeaving && !isSwitching} goOn={goOn} />
+                hasNoAttemptsLeft && <Failure autoContinues={!isLeaving && !isSwitching} proceed={proceed} />
               }
               ids={ids}
-              onNext={goOn}
+              onNext={proceed}
             />
           </Box>
         </>
@@ -93,9 +93,9 @@ function Opening({ open: { question, answer }, service, isVisible }: OpeningProp
 /**
  * Continues by itself once it has been seen. While another sheet covers this one, it isn't mounted, so no time runs.
  */
-function Failure({ leadsOn, goOn }: { leadsOn: boolean; goOn: () => void }) {
-  useOnChange(leadsOn, () => {
-    if (leadsOn) return after(FAILURE_SHOWN, goOn);
+function Failure({ autoContinues, proceed }: { autoContinues: boolean; proceed: () => void }) {
+  useOnChange(autoContinues, () => {
+    if (autoContinues) return after(FAILURE_SHOWN, proceed);
   });
   return <TooManyAttempts />;
 }

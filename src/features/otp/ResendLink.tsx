@@ -5,7 +5,7 @@ import testID from '#/components/global/testID';
 import type { ColorName } from '#/components/global/theme/colors';
 import { useCountdown } from '#/core/useCountdown';
 
-const WAIT = 60;
+const RESEND_DELAY = 60;
 
 interface ResendLinkProps {
   /** Returns false if no code was sent. Then there is no new countdown. */
@@ -27,16 +27,16 @@ export function ResendLink({
   waitingColor = 'primaryText',
 }: ResendLinkProps) {
   const { t } = useTranslation();
-  const { left, restart, stop } = useCountdown(WAIT);
+  const { left, restart, stop } = useCountdown(RESEND_DELAY);
   const isWaiting = left >= 0;
   const press = async () => {
     restart();
     if ((await onResend()) === false) stop();
   };
-  const look: TextProps = { variant: 'text14', color: isWaiting ? waitingColor : 'activeTint' };
+  const textProps: TextProps = { variant: 'text14', color: isWaiting ? waitingColor : 'activeTint' };
   return (
-    <ClickableText {...look} disabled={isWaiting} onPress={press} testIdkey={testIdkey}>
-      <Text {...look} {...testID(isWaiting ? counterKey : textKey)}>
+    <ClickableText {...textProps} disabled={isWaiting} onPress={press} testIdkey={testIdkey}>
+      <Text {...textProps} {...testID(isWaiting ? counterKey : textKey)}>
         {isWaiting ? `${t('auth.resend')}${String(left).padStart(2, '0')}s` : t('auth.resendotp')}
       </Text>
     </ClickableText>

@@ -12,7 +12,7 @@ const service = { send: generateOTPFor2FA, verify: verifyOTPFor2FA };
  */
 export function useNomineeOtp() {
   const { t } = useTranslation();
-  const { askAfter, ...step } = useOtpStep<string | undefined, string>(service);
+  const { sendAndAsk, ...step } = useOtpStep<string | undefined, string>(service);
   /** The references are reused until a code was correct. */
   const sent = useRef<SentOtp>(undefined);
 
@@ -27,7 +27,7 @@ export function useNomineeOtp() {
     );
   };
   const confirm = async () => {
-    const reference = await askAfter(send);
+    const reference = await sendAndAsk(send);
     if (reference !== undefined) sent.current = undefined;
     return reference || undefined;
   };

@@ -27,7 +27,7 @@ interface OtpEntryOptions<Verified> {
   /** After a wrong code, shows the bank's message in addition to the attempts that are left. */
   showsEveryRefusal?: boolean;
   /** If the bank couldn't check a code, it stays in its field for another try. */
-  keepsUnjudged?: boolean;
+  keepsUncheckedCode?: boolean;
   onVerified: (verified: Verified) => void;
   /** Called when the customer wants the code by e-mail, but this sheet has no address for it. */
   onEmailWanted?: () => void;
@@ -38,7 +38,8 @@ interface OtpEntryOptions<Verified> {
  * answers.
  */
 export function useOtpEntry<Verified>(options: OtpEntryOptions<Verified>) {
-  const { question, service, page, showsEveryRefusal, keepsUnjudged, onVerified, onEmailWanted } = options;
+  const { question, service, page, showsEveryRefusal, keepsUncheckedCode, onVerified, onEmailWanted } =
+    options;
   const { handleClickEvent } = useHandleAdobeEvents(page);
   const input = useRef<CodeInput>(null);
   const [channel, setChannel] = useState(question.channel);
@@ -46,7 +47,7 @@ export function useOtpEntry<Verified>(options: OtpEntryOptions<Verified>) {
   const [isVerifying, setIsVerifying] = useState(false);
   /** The bank's count after the last attempt. */
   const [attemptsLeft, setAttemptsLeft] = useState<number>();
-  const [isUsedUp, setIsUsedUp] = useState(false);
+  const [hasNoAttemptsLeft, setHasNoAttemptsLeft] = useState(false);
   useEffect(() => onSms(message => setCode(typed => codeIn(message) ?? typed)), []);
 
   const address = question.addresses[channel];
@@ -57,7 +58,7 @@ export function useOtpEntry<Verified>(options: OtpEntryOptions<Verified>) {
   const send = async (reference: string) => {
     try {
       if ((await service.send(reference)) === false) return false;
-      if (service.renewsAttempts) setAttemptsLeft(undefined);
+      if (service.resetsAttempts) setAttemptsLeft(undefined);
       showSuccessToast('otp_authentication.otpSent');
       return true;
     } catch (error) {
@@ -81,7 +82,7 @@ export function useOtpEntry<Verified>(options: OtpEntryOptions<Verified>) {
     setChannel(other);
     setCode('');
     setAttemptsLeft(undefined);
-    setIsUsedUp(false);
+    setHasNoAttemptsLeft(false);
     // After too many wrong codes, the field only comes back with this change.
     after(0, focus);
   });
@@ -90,7 +91,7 @@ export function useOtpEntry<Verified>(options: OtpEntryOptions<Verified>) {
     const count = extra?.OTPVerificationCount;
     const isLast = Number(extra?.systemcode) === SYSTEM_CODE.VERIFY_OTP_LIMIT_EXCEEDED;
     if (count !== undefined && count >= 0) setAttemptsLeft(Number(count));
-    if (isLast) setIsUsedUp(true);
+    if (isLast) setHasNoAttemptsLeft(true);
     const wasShown = isLast || (count !== undefined && (attemptsLeft ?? ATTEMPTS) <= ATTEMPTS);
     // If the app locks before the customer is back, this sheet closes unseen.
     if ((showsEveryRefusal && message) || !wasShown || isAway()) showErrorToast(error);
@@ -106,7 +107,7 @@ export function useOtpEntry<Verified>(options: OtpEntryOptions<Verified>) {
       verified = await service.verify(code, address.reference);
     } catch (error) {
       explain((error ?? {}) as ApiErrorBody, error);
-      if (keepsUnjudged && classifyError(error) !== 'refused') return setIsVerifying(false);
+      if (keepsUncheckedCode && classifyError(error) !== 'refused') return setIsVerifying(false);
       setCode('');
       setIsVerifying(false);
       return focus();
@@ -117,7 +118,7 @@ export function useOtpEntry<Verified>(options: OtpEntryOptions<Verified>) {
     onVerified(verified);
   };
   return {
-    ...{ input, channel, address, code, isVerifying, isSwitching, attemptsLeft, isUsedUp },
+    ...{ input, channel, address, code, isVerifying, isSwitching, attemptsLeft, hasNoAttemptsLeft },
     ...{ setCode, setChannel, focus, resend, switchChannel, verify },
   };
 }

@@ -20,7 +20,7 @@ export interface OtpService<Verified> {
   /** Returns false if there is nothing left to confirm. */
   send: (reference: string) => Promise<unknown>;
   /** True if the attempts are counted for each code. */
-  renewsAttempts?: boolean;
+  resetsAttempts?: boolean;
   verify: (code: string, reference: string) => Promise<Verified>;
 }
 
@@ -35,12 +35,12 @@ export interface OtpQuestion {
  * (`useNomineeOtp`, `useTransactionOtp`), with a sheet that the screen has to show: `<Sheet {...otp} />`.
  */
 export function useOtpStep<Verified, Answer>(service: OtpService<Verified>) {
-  const stay = useSameVisitCheck();
+  const sameVisitCheck = useSameVisitCheck();
   const { open, ask } = useAsyncDialog<OtpQuestion, Answer | undefined>();
 
   /** Sends a code by `send`, then asks for it. If none was sent, the customer is told, and the result is undefined. */
-  const askAfter = async (send: () => Promise<OtpAddresses>, channel: OtpChannel = 'mobile') => {
-    const hasStayed = stay();
+  const sendAndAsk = async (send: () => Promise<OtpAddresses>, channel: OtpChannel = 'mobile') => {
+    const isSameVisit = sameVisitCheck();
     let addresses: OtpAddresses;
     try {
       addresses = await send();
@@ -49,19 +49,19 @@ export function useOtpStep<Verified, Answer>(service: OtpService<Verified>) {
       return undefined;
     }
     // If the customer has left meanwhile, nothing opens, even if they are back: what the code confirms may be gone.
-    if (!hasStayed()) return undefined;
+    if (!isSameVisit()) return undefined;
     if (addresses[channel]) showSuccessToast('otp_authentication.otpSent');
     return ask({ addresses, channel });
   };
   /** Sends a code to an address that the bank has already provided, then asks for it. */
   const confirm = (addresses: OtpAddresses, channel: OtpChannel = 'mobile') =>
-    askAfter(async () => {
+    sendAndAsk(async () => {
       const address = addresses[channel];
       if (address) await service.send(address.reference);
       return addresses;
     }, channel);
 
-  return { service, open, askAfter, confirm };
+  return { service, open, sendAndAsk, confirm };
 }
 
 /** The part that a sheet needs. */

@@ -33,9 +33,9 @@ const TIMEOUT = 3000;
 
 /** Opens the passbook with the customer's own session. */
 export async function openDiverudiraz(deeplink?: object) {
-  const isHere = sameScreenCheck();
+  const isSameScreen = sameScreenCheck();
   // The passbook can't refresh an expired token. This call by the app does, if necessary.
   await withTimeout(withTokenRefresh(fetchUserDetailsByToken), TIMEOUT).catch(() => {});
   const params = await passbookParams(deeplink);
-  if (params && isHere()) navigate('diverudiraz', params);
+  if (params && isSameScreen()) navigate('diverudiraz', params);
 }

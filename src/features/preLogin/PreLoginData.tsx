@@ -1,6 +1,6 @@
 import { useRef, useState } from 'react';
 import { useTranslation } from 'react-i18next';
-import type { MissingStep, WayOn } from '#/bank/guest/types';
+import type { MissingStep, ResumePoint } from '#/bank/guest/types';
 import { Box } from '#/components/global/Box';
 import { useBackButton } from '#/components/global/bars/useBackButton';
 import { PageLoader } from '#/components/global/notices/PageLoader';
@@ -14,7 +14,7 @@ export function PreLoginData() {
   const { t } = useTranslation();
   const navigation = useNavigationType();
   const lastStep = useRef<MissingStep>(undefined);
-  const [waysAfterNotice, setWaysAfterNotice] = useState<WayOn[]>();
+  const [resumeAfterNotice, setResumeAfterNotice] = useState<ResumePoint[]>();
 
   const [resume] = useAsyncLock(async () => {
     const ways = await resumeChoices();
@@ -24,7 +24,7 @@ export function PreLoginData() {
     const hasTurnedBack = step && step === lastStep.current;
     lastStep.current = hasTurnedBack ? undefined : step;
     if (!ways.length || hasTurnedBack) return goHome();
-    if (ways.some(way => way.isAlreadyInCart)) return setWaysAfterNotice(ways);
+    if (ways.some(way => way.isAlreadyInCart)) return setResumeAfterNotice(ways);
     for (const { open } of ways) open();
   });
   // If the customer comes back from a step, this continues. If they come back from the last screen, nothing is left to
@@ -37,15 +37,15 @@ export function PreLoginData() {
     return true;
   });
 
-  if (!waysAfterNotice) return <PageLoader cartLoading />;
+  if (!resumeAfterNotice) return <PageLoader cartLoading />;
   return (
     <Box flex={1} backgroundColor="mainBackground">
       <PopupModalForError
         isVisible
         title={t('pre_login.item_already_exist_in_cart')}
         onClose={() => {
-          setWaysAfterNotice(undefined);
-          for (const { open } of waysAfterNotice) open();
+          setResumeAfterNotice(undefined);
+          for (const { open } of resumeAfterNotice) open();
         }}
       />
     </Box>

@@ -1,5 +1,5 @@
 import { fetchUnclassifiedGoal } from '#/bank/goals/api';
-import { GuestChoices, type WayOn } from '#/bank/guest/types';
+import { GuestChoices, type ResumePoint } from '#/bank/guest/types';
 import { accountIdNotFound, getAccountID } from '#/core/account';
 import { currentDeviceId } from '#/core/deviceRecord';
 import { errors } from '#/core/errors';
@@ -13,14 +13,14 @@ import { resumeFunds } from './resumeFunds';
  * After a sign-in, moves a guest's choices into the customer's account. Returns the screens that continue with them. If
  * that fails, a choice is kept for the next sign-in. If it no longer exists, it is forgotten.
  */
-export async function resumeChoices(): Promise<WayOn[]> {
+export async function resumeChoices(): Promise<ResumePoint[]> {
   const { user, preLoginId, preLoginGoal, preLoginModel } = useStore.getState();
   const accountId = getAccountID(user);
   const isChosen = preLoginId || preLoginGoal || preLoginModel;
   // Customers who are still opening an account have to complete that first.
   if (!isChosen || accountId === accountIdNotFound) return [];
 
-  const ways: WayOn[] = [];
+  const ways: ResumePoint[] = [];
   try {
     const goal = await fetchUnclassifiedGoal(accountId);
     const choices = await readChoices();

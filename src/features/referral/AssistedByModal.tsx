@@ -4,9 +4,9 @@ import { Box } from '#/components/global/Box';
 import { TextInputField } from '#/components/global/fields/TextInputField';
 import { BottomModalWithDualButton } from '#/components/global/sheets/BottomModal';
 import { testIds } from '#/components/global/testIds';
-import { withoutBlanks } from '#/components/global/text/shaping';
+import { withoutSpaces } from '#/components/global/text/shaping';
 import { analyticsKeys } from '#/core/analyticsKeys';
-import { LONGEST_CODE, validateRmCode } from './rules';
+import { MAX_CODE_LENGTH, validateRmCode } from './rules';
 
 const ids = testIds.assistedComp;
 const { pages, cta } = analyticsKeys;
@@ -67,8 +67,8 @@ export function AssistedByModal({
             label={t('common.employee_code')}
             value={code}
             onChangeText={setTyped}
-            read={withoutBlanks}
-            maxLength={LONGEST_CODE}
+            read={withoutSpaces}
+            maxLength={MAX_CODE_LENGTH}
             // During the sign-up, codes aren't converted to capitals.
             autoCapitalize={isFromOnBoarding ? undefined : 'characters'}
             autoCorrect={false}

@@ -4,7 +4,7 @@ import { FlatList, StyleSheet, TouchableOpacity } from 'react-native';
 import { Box } from '#/components/global/Box';
 import { CustomSearchInput } from '#/components/global/fields/CustomSearchInput';
 import { NoResultsView } from '#/components/global/notices/NoResultsView';
-import { type Load, QueryGate } from '#/components/global/notices/QueryGate';
+import { QueryGate, type QueryState } from '#/components/global/notices/QueryGate';
 import { Separator } from '#/components/global/separators';
 import { BottomSheetModal } from '#/components/global/sheets/BottomSheetModal';
 import { Text } from '#/components/global/Text';
@@ -29,7 +29,7 @@ interface BranchModalProps {
   title: string;
   titleKey: string;
   placeholder: string;
-  load: Load;
+  load: QueryState;
   /** Undefined while they are loading. */
   names?: string[];
   onChoose: (name: string) => void;

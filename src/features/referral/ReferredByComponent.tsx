@@ -11,7 +11,7 @@ import { BottomModalWithSingleButton } from '#/components/global/sheets/BottomMo
 import { Text } from '#/components/global/Text';
 import { testIds } from '#/components/global/testIds';
 import { ContinousTextWithBoldAndLink } from '#/components/global/text/ContinousTextWithBoldAndLink';
-import { withoutBlanks } from '#/components/global/text/shaping';
+import { withoutSpaces } from '#/components/global/text/shaping';
 import { colors } from '#/components/global/theme/colors';
 import { scale } from '#/components/global/theme/scale';
 import { spacing } from '#/components/global/theme/spacing';
@@ -21,7 +21,7 @@ import type { TextKey } from '#/core/i18n';
 import { useStore } from '#/core/store';
 import { useOnChange } from '#/core/useOnChange';
 import { isEuinValid, useEuin } from './euin';
-import { LONGEST_CODE, validateRmCode } from './rules';
+import { MAX_CODE_LENGTH, validateRmCode } from './rules';
 
 const ids = testIds.referred_by_component;
 
@@ -66,7 +66,7 @@ export function ReferredByComponent({
    */
   const [isComplete, setIsComplete] = useState(rmValue !== '');
   /** Cancels the check that starts when the field is left. */
-  const judgement = useRef<() => void>(undefined);
+  const cancelValidation = useRef<() => void>(undefined);
   const field = useRef<ComponentRef<typeof TextInput>>(null);
 
   const formFault = validateRmCode(rmValue).errMsg;
@@ -101,18 +101,18 @@ export function ReferredByComponent({
     updateSwitch(!switchValue);
   };
   const type = (code: string) => {
-    judgement.current?.();
+    cancelValidation.current?.();
     setIsTouched(true);
     setIsComplete(false);
     setRmCode(code);
   };
-  const judge = () => {
+  const validate = () => {
     if (isComplete && mapping.isFailing) mapping.tryAgain();
     setIsComplete(true);
   };
   // The check waits for the press that has left the field. An error that appeared at once would move the button away.
   const leave = () => {
-    judgement.current = after(PRESS, judge);
+    cancelValidation.current = after(PRESS, validate);
   };
   const show = (which?: typeof sheet) => {
     setSheet(which);
@@ -138,8 +138,8 @@ export function ReferredByComponent({
             value={rmValue}
             onChangeText={type}
             onBlur={leave}
-            read={withoutBlanks}
-            maxLength={LONGEST_CODE}
+            read={withoutSpaces}
+            maxLength={MAX_CODE_LENGTH}
             autoCorrect={false}
             returnKeyType="done"
             errMsg={errMsg ? t(errMsg) : undefined}

@@ -4,8 +4,8 @@ import {
   alphaOrNumericOrAplhanumericStartWithAlpha_3_15,
 } from '#/core/patterns';
 
-export const LONGEST_CODE = 15;
-const SHORTEST_CODE = 3;
+export const MAX_CODE_LENGTH = 15;
+const MIN_CODE_LENGTH = 3;
 
 /** During the sign-up, the format of a code is stricter than for orders. */
 export const isValidRmCode = (code = '', isFromOnBoarding = false) =>
@@ -19,10 +19,11 @@ export function validateRmCode(
   code: string | undefined,
   isFromOnBoarding = false,
 ): { isValid: boolean; errMsg: TextKey | '' } {
-  if (code !== undefined && code.length < SHORTEST_CODE) {
+  if (code !== undefined && code.length < MIN_CODE_LENGTH) {
     return { isValid: false, errMsg: 'common.rm_code_mini_length_msg' };
   }
-  if (code && code.length > LONGEST_CODE) return { isValid: false, errMsg: 'common.rm_code_max_length_msg' };
+  if (code && code.length > MAX_CODE_LENGTH)
+    return { isValid: false, errMsg: 'common.rm_code_max_length_msg' };
   return isValidRmCode(code, isFromOnBoarding)
     ? { isValid: true, errMsg: '' }
     : { isValid: false, errMsg: 'common.rm_code_err_msg' };

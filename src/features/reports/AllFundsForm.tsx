@@ -56,7 +56,7 @@ export function AllFundsForm({
   const [yearsBack, setYearsBack] = useState(0);
   const thisYear = financialYearOf();
   const year = thisYear - yearsBack;
-  const isUnderWay = useStore(state => Boolean(state.bgDownloadDataCG.downloadData[year]?.isDownloading));
+  const isInProgress = useStore(state => Boolean(state.bgDownloadDataCG.downloadData[year]?.isDownloading));
 
   const download = () => {
     handleClickEvent(cta.Continue);
@@ -76,7 +76,7 @@ export function AllFundsForm({
         }
         footer={
           <>
-            {isUnderWay && (
+            {isInProgress && (
               <Text
                 variant="text12"
                 color="greyText"
@@ -88,7 +88,7 @@ export function AllFundsForm({
             )}
             <Button
               label={t('common.download')}
-              disabled={isUnderWay}
+              disabled={isInProgress}
               isLoading={isAsking}
               onPress={download}
               buttonKey={ids.report_capital_gain_continue_btn}

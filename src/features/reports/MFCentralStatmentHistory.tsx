@@ -19,7 +19,7 @@ import { useEarlierStatements } from './history';
 import { SortDownloadHistoryModal } from './SortDownloadHistoryModal';
 import { StatementHistoryCard } from './StatementHistoryCard';
 import { MFCentralDownloadSuccessModal, MFCentralErrorModal } from './StatementSheets';
-import { useReopening } from './useReopening';
+import { useReopenStatement } from './useReopenStatement';
 
 const ids = testIds.reportsFlow.reportCapitalGain;
 
@@ -32,7 +32,7 @@ export function MFCentralStatmentHistory() {
   const history = useEarlierStatements();
   const [isSorting, setIsSorting] = useState(false);
   const [order, setOrder] = useState(0);
-  const { opening, open, answer, close } = useReopening();
+  const { opening, open, answer, close } = useReopenStatement();
   const canSort = (history.statements?.length ?? 0) >= WORTH_SORTING;
   return (
     <>

@@ -14,7 +14,7 @@ export function NoReports({ page, channel }: { page: string; channel?: string })
   const { t } = useTranslation();
   const isSignedIn = useStore(state => Boolean(state.user?.id));
   const { handleClickEvent } = useHandleAdobeEvents(page, channel);
-  const goOn = () => {
+  const proceed = () => {
     handleClickEvent(analyticsKeys.cta.SignUpLogIn);
     if (isSignedIn) goBack();
     else navigate('auth', { screen: 'signUp' });
@@ -28,7 +28,7 @@ export function NoReports({ page, channel }: { page: string; channel?: string })
       descriptionKey={ids.des}
       label={t(isSignedIn ? 'common.okay' : 'splash.login')}
       buttonKey={ids.btn}
-      onPress={goOn}
+      onPress={proceed}
     />
   );
 }

@@ -46,7 +46,7 @@ export function StatementOtp({ stage }: { stage?: CodeStage }) {
 function codeOf({ year, reference, answer }: CodeStage): OtpService<Progress> {
   let latest = { reference, wrong: 0 };
   return {
-    renewsAttempts: true,
+    resetsAttempts: true,
     send: async channel => {
       const progress = await requestStatement(year, channel as OtpChannel);
       if (progress.step === 'refused') throw new RefusedError('reports.report_error');
@@ -100,7 +100,7 @@ function Opening({ stage, isVisible }: { stage: CodeStage; isVisible: boolean })
       >
         {`${t('reports.enterOtpMFCentralPnL')}${entry.address?.sentTo}.`}
       </Text>
-      {entry.isUsedUp ? (
+      {entry.hasNoAttemptsLeft ? (
         <Box width="100%" gap={scale(24)}>
           <TooManyAttempts />
           <Button label={t('common.next')} onPress={close} />

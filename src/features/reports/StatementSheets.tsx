@@ -18,7 +18,7 @@ const { SuccessfullModal: ids, ErrorModal: errorIds } = testIds.reportsFlow;
 
 export type StatementStatus = 'waiting' | 'longer' | 'ready' | 'noData';
 
-const LOOKS: Record<StatementStatus, { picture: ReactNode; title: TextKey; description: TextKey }> = {
+const CONTENT: Record<StatementStatus, { picture: ReactNode; title: TextKey; description: TextKey }> = {
   waiting: {
     picture: <ActivityIndicator aria-hidden size={scale(64)} color={colors.primaryColor} />,
     title: 'reports.download_in_progress',
@@ -60,7 +60,7 @@ export function MFCentralDownloadSuccessModal({
   const { t } = useTranslation();
   const shown = useLastOpened(status ?? null).open ?? 'waiting';
   const statementDuration = useLastOpened(period ?? null).open ?? '';
-  const { picture, title, description } = LOOKS[shown];
+  const { picture, title, description } = CONTENT[shown];
   return (
     <SwipeableModal
       isVisible={Boolean(status)}

@@ -24,7 +24,7 @@ function publish(record: BackgroundDownloadData) {
 }
 
 /** Only one caller at a time reads or changes the record. */
-const inTurn = createQueue();
+const enqueue = createQueue();
 
 async function read(): Promise<BackgroundDownloadData> {
   const record = await cacheService.get(KEY, BackgroundDownloadData);
@@ -37,12 +37,12 @@ async function read(): Promise<BackgroundDownloadData> {
 }
 
 /** The signed-in customer's statements, which are stored on the phone. Those of an earlier customer are deleted. */
-export const getBGDownloadData = () => inTurn(read);
+export const getBGDownloadData = () => enqueue(read);
 
 type Statements = BackgroundDownloadData['downloadData'];
 
 const change = (edit: (statements: Statements) => Statements) =>
-  inTurn(async () => {
+  enqueue(async () => {
     try {
       const { downloadData: known } = await read();
       const userId = useStore.getState().user?.id;

@@ -32,7 +32,7 @@ export type Stage =
 const isMaking = (year: number) => useStore.getState().bgDownloadDataCG.downloadData[year]?.isDownloading;
 
 /** Waits until a statement is ready. False if that takes too long. */
-const isMadeSoon = (year: number) =>
+const waitForStatement = (year: number) =>
   new Promise<boolean>(resolve => {
     const end = (isMade: boolean) => {
       stopListening();
@@ -55,7 +55,7 @@ export function useStatementRequest() {
     new Promise<Progress | undefined>(answer => setStage({ at: 'code', year, reference, answer }));
 
   const request = async (year: number) => {
-    const isIn = sameUserCheck();
+    const isSameUser = sameUserCheck();
     setStage({ at: 'asking' });
     let progress: Progress | undefined = await requestStatement(year);
     if (progress.step === 'code') {
@@ -64,13 +64,13 @@ export function useStatementRequest() {
       progress = await confirm(year, progress.reference);
     }
     // The next customer must not get this one's statement.
-    if (!isIn()) return;
+    if (!isSameUser()) return;
     switch (progress?.step) {
       case 'making':
         setStage({ at: 'waiting', year });
         await addBGDownloadData(String(year), progress.reference);
         startLongPolling(String(year));
-        return setStage((await isMadeSoon(year)) ? undefined : { at: 'longer' });
+        return setStage((await waitForStatement(year)) ? undefined : { at: 'longer' });
       case 'made':
         await addBGDownloadData(String(year));
         await updateBGDownloadData(String(year), progress.outcome);

@@ -56,7 +56,7 @@ function Questionnaire({ questions }: { questions: RiskProfileQuestion[] }) {
   const question = questions[position];
   const isLast = position === questions.length - 1;
 
-  const goOn = () => {
+  const proceed = () => {
     handleClickEvent(cta.Next_Arrow, actions.CTA, { index: question.id });
     setPosition(position + 1);
   };
@@ -67,7 +67,7 @@ function Questionnaire({ questions }: { questions: RiskProfileQuestion[] }) {
   const answer = ({ id, answer: text }: RiskProfilePossibleAnswer, place: number) => {
     handleClickEvent(`Q${position + 1}, Option ${place + 1} : ${text}`, actions.CTA, { index: id });
     setAnswers({ ...answers, [question.id]: id });
-    if (!isLast) goOn();
+    if (!isLast) proceed();
   };
 
   const [evaluate, isEvaluating] = useAsyncLock(async () => {
@@ -148,7 +148,7 @@ function Questionnaire({ questions }: { questions: RiskProfileQuestion[] }) {
             finishButtonLabel={t('risk_profile.evaluate_risk_profile.evaluate')}
             finishButtonKey={ids.evaluation_btn}
             onPrev={goBackOne}
-            onNext={goOn}
+            onNext={proceed}
             onFinish={evaluate}
           />
         )

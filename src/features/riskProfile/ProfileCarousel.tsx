@@ -32,7 +32,7 @@ interface ProfileCarouselProps {
 
 const CARD_SHARE = 0.75;
 /** The carousel counts as still after this time without a move. */
-const REST = 120;
+const SCROLL_END_DELAY = 120;
 
 /** A carousel with a card for each profile. A swipe moves it, a tap chooses a profile. */
 export function ProfileCarousel({ profiles, centred, onCentre, chosen, onChoose }: ProfileCarouselProps) {
@@ -53,7 +53,7 @@ export function ProfileCarousel({ profiles, centred, onCentre, chosen, onChoose 
     if (isCovered(nativeEvent)) return;
     const card = Math.round(nativeEvent.contentOffset.x / cardWidth);
     cancel.current();
-    cancel.current = after(REST, () => {
+    cancel.current = after(SCROLL_END_DELAY, () => {
       if (card === restsAt.current) return;
       restsAt.current = card;
       onCentre(card);

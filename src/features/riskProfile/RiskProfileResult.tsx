@@ -23,7 +23,7 @@ export function RiskProfileResult() {
   const { riskProfileId } = useParams<'risk_profile', 'risk_profile_result'>();
   const riskProfile = useRiskProfile(riskProfileId);
 
-  const [goOn, isBusy] = useAsyncLock(async (profile: RiskProfile) => {
+  const [proceed, isBusy] = useAsyncLock(async (profile: RiskProfile) => {
     try {
       if (hasAccount(useStore.getState().user)) await refreshUser();
       await cacheService.set(storeKeys.risk_profile, profile);
@@ -42,7 +42,7 @@ export function RiskProfileResult() {
               title={profile.name}
               illustration={profile.svg}
               style={{ marginTop: 100 }}
-              getUser={() => goOn(profile)}
+              getUser={() => proceed(profile)}
             />
             <Text variant="text14" color="primaryText" textAlign="center" marginTop="spacing30">
               {t('risk_profile.risk_profile_result.not_convinced_evaluation')}

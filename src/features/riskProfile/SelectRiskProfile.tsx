@@ -55,7 +55,7 @@ export function SelectRiskProfile() {
     if (params.isDeepLink && !params.cartType) goHome();
     else goBack();
   };
-  const goOn = () => {
+  const proceed = () => {
     const next = params.previousPageRedirect;
     if (!next || hasAccount(useStore.getState().user)) leaveJourney('risk_profile');
     else replace(next.header, { screen: next.screen });
@@ -65,7 +65,7 @@ export function SelectRiskProfile() {
     try {
       await saveRiskProfile(profile);
       showSuccessToast(t('risk_profile.investment_profile_update_msg', { profile: profile.name }));
-      if (navigation.isFocused()) goOn();
+      if (navigation.isFocused()) proceed();
     } catch (error) {
       showErrorToast(error);
     }

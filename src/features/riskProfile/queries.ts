@@ -6,12 +6,12 @@ import { RiskProfile } from '#/core/types';
 import { RiskProfileQuestion } from './types';
 
 /** The slider has room for this many. */
-const MOST_PROFILES = 5;
+const MAX_PROFILES = 5;
 
 /** The risk profiles to choose from. The most cautious comes first. */
 export function useOfferedProfiles() {
   const { data, ...load } = useRiskProfiles();
-  return { profiles: data?.slice(0, MOST_PROFILES), load };
+  return { profiles: data?.slice(0, MAX_PROFILES), load };
 }
 
 export const useRiskQuestions = () =>

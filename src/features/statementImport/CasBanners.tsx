@@ -4,7 +4,7 @@ import { navigate } from '#/core/navigation';
 import { useStore } from '#/core/store';
 import { CasInProgressBanner, CasSyncedBanner, CasUploadBanner } from './banners';
 import { ImportSheets } from './ImportSheets';
-import { takeNotice } from './noticeKeys';
+import { claimNotice } from './noticeKeys';
 import { useStatementImport } from './useStatementImport';
 
 interface CasBannersProps {
@@ -22,7 +22,7 @@ export function CasBanners({ isDashboard, isSyncButtonProp }: CasBannersProps) {
   usePageLoad(isSynced ? analyticsKeys.pages.Success_Screen_CAS_Generation : undefined);
 
   const view = () => {
-    if (userId !== undefined) takeNotice(userId, 'completed');
+    if (userId !== undefined) claimNotice(userId, 'completed');
     if (isDashboard) navigate('dashboard_holdings', { screen: 'mutual_fund_holdings' });
   };
   const banner = () => {

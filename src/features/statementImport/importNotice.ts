@@ -1,4 +1,4 @@
-import { type CasRequestStatus, CasStatus, isUnderWay } from './queries';
+import { type CasRequestStatus, CasStatus, isImportInProgress } from './queries';
 
 /** What this phone has stored about a customer's imports. The field names are those in the cache. */
 export interface NoticeKeys {
@@ -44,7 +44,7 @@ export function importNotice(
     changes.globalCasFailedMessageDisplayed = false;
   }
   const isKnown = Boolean(keys.freshAppInstalled);
-  if (isUnderWay(record) && !isKnown) changes.freshAppInstalled = true;
+  if (isImportInProgress(record) && !isKnown) changes.freshAppInstalled = true;
 
   if (status === CasStatus.PROCESSED && !keys.globalCasMessageDisplayed) {
     const isNews = isKnown && holdingCount > 0 && keys.otp_verified_date === today;

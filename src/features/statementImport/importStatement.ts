@@ -29,10 +29,10 @@ export async function importStatement() {
     setCasFlow(true);
     return navigate('auth', { screen: 'signUp', params: { isCasFlow: true } });
   }
-  const isHere = sameScreenCheck();
+  const isSameScreen = sameScreenCheck();
   try {
     const fresh = await refreshUser();
-    if (!isHere()) return;
+    if (!isSameScreen()) return;
     setCasFlow(true);
     navigate(...statementImportDestination(fresh));
   } catch (error) {

@@ -5,7 +5,7 @@ import { formatToday } from '#/core/dates';
 import { queryClient } from '#/core/queryClient';
 import { useStore } from '#/core/store';
 import { begunOn, type ImportNotice, type NoticeKeys, shown } from './importNotice';
-import { setUnderWay } from './queries';
+import { markImportInProgress } from './queries';
 
 const NAMES = [
   'otp_verified_date',
@@ -45,7 +45,7 @@ export function changeKeys(userId: number, changes: NoticeKeys) {
 }
 
 /** Claims a notice. True only for the first caller, which may show it. */
-export function takeNotice(userId: number, notice: ImportNotice): boolean {
+export function claimNotice(userId: number, notice: ImportNotice): boolean {
   const known = queryClient.getQueryData<NoticeKeys>(keyOf(userId));
   const [name] = Object.keys(shown[notice]) as (keyof NoticeKeys)[];
   if (!known || known[name]) return false;
@@ -58,7 +58,7 @@ export const expectNotice = (userId: number, isByEmail?: boolean) =>
   changeKeys(userId, begunOn(formatToday(dateFormats.YYYYMMDD), isByEmail));
 
 /** Call this when the bank has started an import. */
-export async function importHasBegun(userId: number, isByEmail?: boolean) {
-  await setUnderWay(userId);
+export async function onImportStarted(userId: number, isByEmail?: boolean) {
+  await markImportInProgress(userId);
   expectNotice(userId, isByEmail);
 }

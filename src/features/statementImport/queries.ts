@@ -13,9 +13,9 @@ export const CasStatus = {
   FAILED: 6,
 } as const;
 
-const UNDER_WAY: (number | undefined)[] = [CasStatus.TRIGGERED, CasStatus.RECEIVED, CasStatus.PROCESSING];
+const IN_PROGRESS: (number | undefined)[] = [CasStatus.TRIGGERED, CasStatus.RECEIVED, CasStatus.PROCESSING];
 
-export const isUnderWay = (record?: CasRequestStatus) => UNDER_WAY.includes(record?.status);
+export const isImportInProgress = (record?: CasRequestStatus) => IN_PROGRESS.includes(record?.status);
 
 const casStatus = object({
   /** Absent before the first import. */
@@ -39,7 +39,7 @@ export type CasRequestStatus = Infer<typeof casStatus>;
  * For this many polls, an unchanged status is taken for that of the previous import. After that, it counts as the new
  * one's result.
  */
-const LOOKS = 9;
+const MAX_STALE_POLLS = 9;
 
 interface CachedStatus extends CasRequestStatus {
   /** The bank's status from before the latest import, and how often it has been repeated since. */
@@ -57,8 +57,9 @@ const statusOfLatest =
   (userId?: number): Parser<CachedStatus> =>
   (value, missing) => {
     const latest = casStatus(value, missing);
-    const before = knownStatus(userId)?.before;
-    if (!latest || !before || before.polls === LOOKS || before.told !== toldBy(latest)) return latest;
+    const before = getCachedImportStatus(userId)?.before;
+    if (!latest || !before || before.polls === MAX_STALE_POLLS || before.told !== toldBy(latest))
+      return latest;
     return { ...latest, status: CasStatus.TRIGGERED, before: { ...before, polls: before.polls + 1 } };
   };
 
@@ -79,27 +80,27 @@ export function useCasRequestStatus(userId?: number, isFollowed = false) {
     statusOfLatest(userId),
   );
   const { refetch, isOutdated } = status;
-  const isAwaited = isFollowed && isUnderWay(casRequestStatus);
+  const isAwaited = isFollowed && isImportInProgress(casRequestStatus);
   // A failed poll is retried automatically, with growing pauses.
   usePolling(isAwaited && !isOutdated, () => refetch({ cancelRefetch: false }));
   return { casRequestStatus, ...status };
 }
 
-export const knownStatus = (userId?: number) =>
+export const getCachedImportStatus = (userId?: number) =>
   queryClient.getQueryData<CachedStatus>(apiQueryKey(statusOf(userId)));
 
 /**
  * Writes the new status into the cache. The import has just started, so a status from before must not show any more.
  */
-export async function setUnderWay(userId: number) {
+export async function markImportInProgress(userId: number) {
   const queryKey = apiQueryKey(statusOf(userId));
   await queryClient.cancelQueries({ queryKey });
   queryClient.setQueryData<CachedStatus>(queryKey, known => ({
     ...known,
     status: CasStatus.TRIGGERED,
-    before: known && !isUnderWay(known) ? { told: toldBy(known), polls: 0 } : known?.before,
+    before: known && !isImportInProgress(known) ? { told: toldBy(known), polls: 0 } : known?.before,
   }));
 }
 
-export const readStatusAgain = (userId: number) =>
+export const invalidateImportStatus = (userId: number) =>
   queryClient.invalidateQueries({ queryKey: apiQueryKey(statusOf(userId)) });

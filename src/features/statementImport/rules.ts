@@ -8,14 +8,14 @@ import { type CasRequestStatus, CasStatus } from './queries';
 export type ImportMode = 'route' | 'banner' | 'sync';
 
 /** The maximum number of codes. The bank counts them. */
-const MOST_CODES = 5;
+const MAX_CODES = 5;
 
 /** The reason why another import can't start. It is also the name of the sheet that explains it. */
 export function obstacleTo({ isAllowed, status, mfOtpAttempts }: CasRequestStatus, mode: ImportMode) {
   if (isAllowed) return undefined;
   const isSync = mode === 'sync';
   if (status === CasStatus.PROCESSED) return isSync ? 'upToDate' : 'notAllowed';
-  if (mfOtpAttempts === MOST_CODES) return 'failedAttempts';
+  if (mfOtpAttempts === MAX_CODES) return 'failedAttempts';
   return isSync ? 'takingLonger' : 'notAllowed';
 }
 

@@ -16,12 +16,12 @@ import { useOnChange } from '#/core/useOnChange';
 import { useToday } from '#/core/useToday';
 import { type ImportCode, sendImportCode, useCodeRequest } from './importCode';
 import { importNotice } from './importNotice';
-import { changeKeys, takeNotice, useNoticeKeys } from './noticeKeys';
+import { changeKeys, claimNotice, useNoticeKeys } from './noticeKeys';
 import {
   type CasRequestStatus,
-  isUnderWay,
-  knownStatus,
-  readStatusAgain,
+  getCachedImportStatus,
+  invalidateImportStatus,
+  isImportInProgress,
   useCasRequestStatus,
 } from './queries';
 import { type CasInfoType, type ImportMode, obstacleTo } from './rules';
@@ -57,11 +57,11 @@ export function useStatementImport(mode: ImportMode, isInSight = true) {
   const isInFront = useIsFocused() && isInSight;
   const user = useStore(state => state.user);
   const { casRequestStatus: record, ...load } = useCasRequestStatus(user?.id, isInFront);
-  const isSending = useCodeRequest(state => state.isUnderWay);
+  const isSending = useCodeRequest(state => state.isPending);
   const { open, ask } = useAsyncDialog<ImportSheet, ImportAnswer>();
   const [isStarting, setIsStarting] = useState(false);
 
-  const isImporting = isUnderWay(record);
+  const isImporting = isImportInProgress(record);
   const wasImporting = useRef(false);
   useEffect(() => {
     if (isImporting) wasImporting.current = true;
@@ -86,7 +86,7 @@ export function useStatementImport(mode: ImportMode, isInSight = true) {
   useOnChange(mayTell ? notice : undefined, () => {
     // A banner shows the end of the import by itself, until it is pressed.
     if (!user || !notice || !mayTell || (mode === 'banner' && notice === 'completed')) return;
-    if (!takeNotice(user.id, notice)) return;
+    if (!claimNotice(user.id, notice)) return;
     if (notice === 'failed') ask({ kind: 'failed' });
     else ask({ kind: mode === 'sync' ? 'synced' : 'completed' });
   });
@@ -102,7 +102,7 @@ export function useStatementImport(mode: ImportMode, isInSight = true) {
     }
   };
   const tellObstacle = async (customer: AppUser) => {
-    const status = knownStatus(customer.id);
+    const status = getCachedImportStatus(customer.id);
     const kind = status && obstacleTo(status, mode);
     if (kind) await ask({ kind });
     return Boolean(kind);
@@ -118,11 +118,12 @@ export function useStatementImport(mode: ImportMode, isInSight = true) {
     if (!navigation.isFocused()) return;
     await ask({ kind: mode === 'route' ? 'verified' : 'importing' });
     if (mode !== 'sync') return;
-    await readStatusAgain(customer.id);
-    if (isUnderWay(knownStatus(customer.id)) && navigation.isFocused()) await ask({ kind: 'takingLonger' });
+    await invalidateImportStatus(customer.id);
+    if (isImportInProgress(getCachedImportStatus(customer.id)) && navigation.isFocused())
+      await ask({ kind: 'takingLonger' });
   };
   const start = async () => {
-    if (!user || useCodeRequest.getState().isUnderWay) return;
+    if (!user || useCodeRequest.getState().isPending) return;
     if (!record) return void load.tryAgain();
     setIsStarting(true);
     const answer = await go(user);

@@ -130,12 +130,12 @@ function StatusChip({ status, txnType }: { status: number; txnType: PlanKind }) 
   const { t } = useTranslation();
   const text = statusText(status, txnType, t);
   if (!text) return null;
-  const look = SIP_TXN_STATUS_MAP[status as keyof typeof SIP_TXN_STATUS_MAP];
+  const statusStyle = SIP_TXN_STATUS_MAP[status as keyof typeof SIP_TXN_STATUS_MAP];
   return (
     <ChipListRow
       arrData={[text]}
-      color={look.textColor}
-      backgroundColor={look.backgroundColor}
+      color={statusStyle.textColor}
+      backgroundColor={statusStyle.backgroundColor}
       labelTestId={ids.date_details_sip_status}
     />
   );

@@ -208,7 +208,8 @@ function Calendar({ days, txnType, onPressDay }: CalendarProps) {
   return (
     <Box style={styles.grid}>
       {days.map(({ day, status, funds }) => {
-        const look = status === CALENDAR_DATE_STATUS.ALL_PAID ? undefined : GetCalendarDateColorsObj[status];
+        const statusStyle =
+          status === CALENDAR_DATE_STATUS.ALL_PAID ? undefined : GetCalendarDateColorsObj[status];
         return (
           <TouchableOpacity
             key={day}
@@ -220,12 +221,12 @@ function Calendar({ days, txnType, onPressDay }: CalendarProps) {
             style={[
               styles.cell,
               { marginHorizontal },
-              look && { backgroundColor: colors[look.backgroundColor] },
+              statusStyle && { backgroundColor: colors[statusStyle.backgroundColor] },
             ]}
             {...testID(`${ids.sip_calendar_date_label}_${day}_${CALENDAR_STATUS_COLOR_TEST_ID[status]}`)}
           >
-            {look ? (
-              <Text variant="text14M" color={look.color}>
+            {statusStyle ? (
+              <Text variant="text14M" color={statusStyle.color}>
                 {day}
               </Text>
             ) : (

@@ -14,10 +14,10 @@ export const PLAN_WORDS = {
 
 /** The status of a plan on its day. Empty for an instalment in the future. */
 export function statusText(status: number, kind: PlanKind, t: TFunction) {
-  const look = SIP_TXN_STATUS_MAP[status as keyof typeof SIP_TXN_STATUS_MAP];
-  if (!look) return undefined;
+  const statusStyle = SIP_TXN_STATUS_MAP[status as keyof typeof SIP_TXN_STATUS_MAP];
+  if (!statusStyle) return undefined;
   const { one, done } = PLAN_WORDS[kind];
-  return status === SELECTED_DATE_LIST_SIP_STATUS.PAID ? t(done) : t(look.label, { txnType: t(one) });
+  return status === SELECTED_DATE_LIST_SIP_STATUS.PAID ? t(done) : t(statusStyle.label, { txnType: t(one) });
 }
 
 /** What a screen reader says for a day, in place of its colour: "25, SIP, Paused". */

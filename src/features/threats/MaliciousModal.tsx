@@ -25,10 +25,10 @@ interface MaliciousModalProps {
   setCanShow: (canShow: boolean) => void;
 }
 
-const forgetApps = () => useStore.getState().setLookoutMaliciousAppData(null);
+const clearApps = () => useStore.getState().setLookoutMaliciousAppData(null);
 
 const closeApp = () => {
-  forgetApps();
+  clearApps();
   exitApp();
 };
 
@@ -42,7 +42,7 @@ export function MaliciousModal({ canShow, setCanShow }: MaliciousModalProps) {
     consentToMaliciousApps();
     setCanShow(false);
     // The sheet needs its list until it has closed.
-    after(GLOBAL_TIMEOUT, forgetApps);
+    after(GLOBAL_TIMEOUT, clearApps);
   };
   return (
     <BottomModalWithDualButton

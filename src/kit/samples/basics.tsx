@@ -1,5 +1,5 @@
 import { Button } from '#/components/global/buttons/Button';
-import type { ButtonSize, ButtonType } from '#/components/global/buttons/buttonLook';
+import type { ButtonSize, ButtonType } from '#/components/global/buttons/buttonStyle';
 import { ClickableText } from '#/components/global/buttons/ClickableText';
 import { DualHorizontalButtons, DualVerticalButtons } from '#/components/global/buttons/DualButtons';
 import { ProgressBar } from '#/components/global/charts/ProgressBar';

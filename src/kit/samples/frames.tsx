@@ -5,15 +5,15 @@ import { LabelValue } from '#/components/global/lists/LabelValue';
 import { ListRow } from '#/components/global/lists/ListRow';
 import { Slides } from '#/components/global/lists/Slides';
 import { NoDataFound } from '#/components/global/notices/NoDataFound';
-import { type Load, QueryGate } from '#/components/global/notices/QueryGate';
+import { QueryGate, type QueryState } from '#/components/global/notices/QueryGate';
 import { ScreenFrame } from '#/components/global/ScreenFrame';
 import { Text } from '#/components/global/Text';
 import { CasIcon } from '#/icons';
 import type { KitSample } from '../sample';
 
 const nothing = () => {};
-const LOADING: Load = { isFailing: false, tryAgain: nothing };
-const FAILING: Load = { ...LOADING, isFailing: true };
+const LOADING: QueryState = { isFailing: false, tryAgain: nothing };
+const FAILING: QueryState = { ...LOADING, isFailing: true };
 const LONG = 'Veltra Banking and Financial Services Fund - Regular Plan - Growth Option';
 const HINDI = 'म्यूचुअल फ़ंड पूंजीगत लाभ/हानि और लेनदेन रिपोर्ट';
 const TAMIL = 'மியூச்சுவல் ஃபண்டுகளின் மூலதன ஆதாயம் மற்றும் பரிவர்த்தனை அறிக்கை';

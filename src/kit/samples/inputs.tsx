@@ -43,7 +43,7 @@ useStore.setState({
 });
 
 /** Manages a component's value, as a screen does. */
-function Held<T>({
+function Controlled<T>({
   from,
   children,
 }: {
@@ -122,7 +122,7 @@ const OnDark = ({ children }: { children: ReactNode }) => (
 const LIMITS = { min: 500, max: 200_000, step: 100 };
 
 const Amount = ({ isLarge, from }: { isLarge?: boolean; from: number }) => (
-  <Held from={from}>
+  <Controlled from={from}>
     {(value, onChange) => (
       <AmountField
         inWords
@@ -132,7 +132,7 @@ const Amount = ({ isLarge, from }: { isLarge?: boolean; from: number }) => (
         {...{ isLarge, value, onChange }}
       />
     )}
-  </Held>
+  </Controlled>
 );
 
 export const inputs: KitSample[] = [
@@ -147,9 +147,9 @@ export const inputs: KitSample[] = [
       {
         label: 'no more than ₹2,000 can be typed',
         element: (
-          <Held from={0}>
+          <Controlled from={0}>
             {(value, onChange) => <AmountField label="Units" largest={2000} {...{ value, onChange }} />}
-          </Held>
+          </Controlled>
         ),
       },
     ],
@@ -161,19 +161,19 @@ export const inputs: KitSample[] = [
       {
         label: 'empty',
         element: (
-          <Held from="">
+          <Controlled from="">
             {(value, onChangeText) => <TextInputField label="Name" {...{ value, onChangeText }} />}
-          </Held>
+          </Controlled>
         ),
       },
       {
         label: 'filled, in capitals',
         element: (
-          <Held from="ABCPR1234F">
+          <Controlled from="ABCPR1234F">
             {(value, onChangeText) => (
               <TextInputField label="PAN" autoCapitalize="characters" {...{ value, onChangeText }} />
             )}
-          </Held>
+          </Controlled>
         ),
       },
       {
@@ -193,7 +193,7 @@ export const inputs: KitSample[] = [
       {
         label: 'amount',
         element: (
-          <Held from="5,000">
+          <Controlled from="5,000">
             {(value, onChangeText) => (
               <TextInputField
                 label="Monthly SIP"
@@ -202,13 +202,13 @@ export const inputs: KitSample[] = [
                 {...{ value, onChangeText }}
               />
             )}
-          </Held>
+          </Controlled>
         ),
       },
       {
         label: 'amount, empty',
         element: (
-          <Held from="">
+          <Controlled from="">
             {(value, onChangeText) => (
               <TextInputField
                 label="Monthly SIP"
@@ -217,7 +217,7 @@ export const inputs: KitSample[] = [
                 {...{ value, onChangeText }}
               />
             )}
-          </Held>
+          </Controlled>
         ),
       },
       { label: 'read-only', element: <TextInputField label="Bank" value="Veltra Bank" editable={false} /> },
@@ -234,15 +234,15 @@ export const inputs: KitSample[] = [
       {
         label: 'a long label, empty',
         element: (
-          <Held from="">
+          <Controlled from="">
             {(value, onChangeText) => <TextInputField label={LONG} {...{ value, onChangeText }} />}
-          </Held>
+          </Controlled>
         ),
       },
       {
         label: 'date',
         element: (
-          <Held from="05/11/1990">
+          <Controlled from="05/11/1990">
             {(value, set) => (
               <TextInputField
                 datePicker
@@ -251,7 +251,7 @@ export const inputs: KitSample[] = [
                 onDateSelect={date => set(date.toLocaleDateString('en-GB'))}
               />
             )}
-          </Held>
+          </Controlled>
         ),
       },
       { label: 'phone', element: <TextInputField phoneInput label="Mobile Number" /> },
@@ -266,7 +266,7 @@ export const inputs: KitSample[] = [
       {
         label: 'with search',
         element: (
-          <Held from={6 as number | undefined}>
+          <Controlled from={6 as number | undefined}>
             {(value, onSelect) => (
               <DropDown
                 searchable
@@ -277,7 +277,7 @@ export const inputs: KitSample[] = [
                 {...{ value, onSelect }}
               />
             )}
-          </Held>
+          </Controlled>
         ),
       },
       {
@@ -287,7 +287,7 @@ export const inputs: KitSample[] = [
       {
         label: 'tall sheet',
         element: (
-          <Held from={undefined as number | undefined}>
+          <Controlled from={undefined as number | undefined}>
             {(value, onSelect) => (
               <DropDown
                 searchable
@@ -299,7 +299,7 @@ export const inputs: KitSample[] = [
                 {...{ value, onSelect }}
               />
             )}
-          </Held>
+          </Controlled>
         ),
       },
       {
@@ -387,11 +387,11 @@ export const inputs: KitSample[] = [
       {
         label: 'search',
         element: (
-          <Held from="nadu">
+          <Controlled from="nadu">
             {(searchText, handleChange) => (
               <CustomSearchInput {...{ searchText, handleChange }} handleClear={() => handleChange('')} />
             )}
-          </Held>
+          </Controlled>
         ),
       },
     ],
@@ -403,28 +403,28 @@ export const inputs: KitSample[] = [
       {
         label: 'MPIN',
         element: (
-          <Held from="">
+          <Controlled from="">
             {(value, setValue) => <PinValidationCode autoFocus={false} {...{ value, setValue }} />}
-          </Held>
+          </Controlled>
         ),
       },
       {
         label: 'OTP',
         element: (
-          <Held from="123">
+          <Controlled from="123">
             {(value, setValue) => <PinValidationCode autoFocus={false} type="otp" {...{ value, setValue }} />}
-          </Held>
+          </Controlled>
         ),
       },
       {
         label: 'at sign-in',
         element: (
           <OnDark>
-            <Held from="12">
+            <Controlled from="12">
               {(value, setValue) => (
                 <PinValidationCode autoFocus={false} isFromMpinScreen {...{ value, setValue }} />
               )}
-            </Held>
+            </Controlled>
           </OnDark>
         ),
       },
@@ -436,7 +436,9 @@ export const inputs: KitSample[] = [
     states: [
       {
         label: 'code',
-        element: <Held from="12">{(value, setValue) => <OTPInputs {...{ value, setValue }} />}</Held>,
+        element: (
+          <Controlled from="12">{(value, setValue) => <OTPInputs {...{ value, setValue }} />}</Controlled>
+        ),
       },
     ],
   },
@@ -447,7 +449,7 @@ export const inputs: KitSample[] = [
       {
         label: 'by a tap',
         element: (
-          <Held from={false}>
+          <Controlled from={false}>
             {(checked, set) => (
               <CheckBoxField
                 title="Same as my address"
@@ -456,7 +458,7 @@ export const inputs: KitSample[] = [
                 onChecked={() => set(!checked)}
               />
             )}
-          </Held>
+          </Controlled>
         ),
       },
       { label: 'ticked', element: <CheckBoxField checked title="Same as my address" size={14} /> },
@@ -482,7 +484,7 @@ export const inputs: KitSample[] = [
       {
         label: 'by a tap',
         element: (
-          <Held from={1}>
+          <Controlled from={1}>
             {(value, set) =>
               [1, 2].map(id => (
                 <RadioButton
@@ -493,7 +495,7 @@ export const inputs: KitSample[] = [
                 />
               ))
             }
-          </Held>
+          </Controlled>
         ),
       },
       { label: 'unavailable', element: <RadioButton isChecked disabled label="Pay out interest" /> },
@@ -512,7 +514,7 @@ export const inputs: KitSample[] = [
       {
         label: 'holdings',
         element: (
-          <Held from="All">
+          <Controlled from="All">
             {(value, set) => (
               <Box flexDirection="row">
                 {['All', 'Equity', 'Debt'].map(label => (
@@ -525,13 +527,13 @@ export const inputs: KitSample[] = [
                 ))}
               </Box>
             )}
-          </Held>
+          </Controlled>
         ),
       },
       {
         label: 'deposits',
         element: (
-          <Held from="FD">
+          <Controlled from="FD">
             {(value, set) => (
               <Box flexDirection="row">
                 {['All', 'FD', 'RD'].map(label => (
@@ -545,7 +547,7 @@ export const inputs: KitSample[] = [
                 ))}
               </Box>
             )}
-          </Held>
+          </Controlled>
         ),
       },
     ],
@@ -719,9 +721,9 @@ export const inputs: KitSample[] = [
       {
         label: 'on a line',
         element: (
-          <Held from="">
+          <Controlled from="">
             {(value, setVal) => <MaterialInput label="Relation" {...{ value, setVal }} showRelation />}
-          </Held>
+          </Controlled>
         ),
       },
       { label: 'date', element: <MaterialInput label="Date of birth" value="05/11/1990" showModal /> },

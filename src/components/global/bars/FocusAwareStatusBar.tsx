@@ -21,18 +21,18 @@ export function FocusAwareStatusBar({
   children,
 }: FocusAwareStatusBarProps) {
   const isInFront = useIsScreenFocused();
-  const look = <ScreenStatusBar hidden={hideStatusBar} barStyle={barStyle} />;
+  const statusBar = <ScreenStatusBar hidden={hideStatusBar} barStyle={barStyle} />;
   if (isInFront && hideStatusBar) {
     return (
       <>
-        {look}
+        {statusBar}
         {children}
       </>
     );
   }
   return (
     <SafeArea edges={['top']} width="100%" backgroundColor={background}>
-      {look}
+      {statusBar}
       {children}
     </SafeArea>
   );

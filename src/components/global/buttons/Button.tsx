@@ -14,9 +14,15 @@ import { colors } from '../theme/colors';
 import { lineWidth, scale } from '../theme/scale';
 import { borderRadii, spacing } from '../theme/spacing';
 import { useBottomInsets } from '../useBottomInsets';
-import { type ButtonLook, buttonBackground, buttonBorder, buttonLabelColor, buttonShape } from './buttonLook';
+import {
+  type ButtonStyleProps,
+  buttonBackground,
+  buttonBorder,
+  buttonLabelColor,
+  buttonShape,
+} from './buttonStyle';
 
-export interface ButtonProps extends ButtonLook {
+export interface ButtonProps extends ButtonStyleProps {
   label?: ReactNode;
   /** A longer name for screen readers, when several buttons have the same label. */
   accessibilityLabel?: string;

@@ -4,12 +4,12 @@ import { type ColorName, colors } from '../theme/colors';
 import { scale } from '../theme/scale';
 import { spacing } from '../theme/spacing';
 
-interface FoldingArrowProps {
+interface CollapsibleArrowProps {
   isOpen: boolean;
   color?: ColorName;
 }
 
-export const CollapsibleArrow = ({ isOpen, color = 'primaryColor' }: FoldingArrowProps) => (
+export const CollapsibleArrow = ({ isOpen, color = 'primaryColor' }: CollapsibleArrowProps) => (
   <FontIcon name={isOpen ? 'angle-up' : 'angle-down'} type="light" size={scale(18)} color={colors[color]} />
 );
 
@@ -23,7 +23,7 @@ export const CollapsibleHeading = ({
   style,
   children,
   ...touch
-}: FoldingArrowProps & TouchableOpacityProps) => (
+}: CollapsibleArrowProps & TouchableOpacityProps) => (
   <TouchableOpacity
     accessibilityRole="button"
     aria-expanded={isOpen}

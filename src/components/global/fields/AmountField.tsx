@@ -71,7 +71,7 @@ export function AmountField({
     setTyped(next);
     onChange(next === digits ? value : rupeesIn(next));
   };
-  const look = isLarge
+  const fieldProps = isLarge
     ? { largeSize: true, noBorder: true, placeholder: '₹0' }
     : { label, currencySymbol: true };
   const textAlign = isLarge ? 'center' : 'left';
@@ -96,7 +96,7 @@ export function AmountField({
         keyboardType="number-pad"
         returnKeyType="done"
         style={isRed && { color: colors.balanceRedColor }}
-        {...look}
+        {...fieldProps}
         {...field}
       />
       {children}

@@ -24,7 +24,7 @@ interface AnnotatedSliderPickerProps {
 
 const THUMB = 10;
 /** Throttles the reports while the slider is dragged, in milliseconds. */
-const PAUSE = 300;
+const REPORT_INTERVAL = 300;
 
 /** A slider over levels that are grouped into stages. A tap or a drag chooses the nearest level. */
 export function AnnotatedSliderPicker({
@@ -46,9 +46,9 @@ export function AnnotatedSliderPicker({
   const edges = isMeasured ? levelEdges(stages, boxes) : [];
   const activeStage = stageOf(stages, selected);
 
-  const toldAt = useSharedValue(0);
-  const tell = (level: number) => {
-    toldAt.value = Date.now();
+  const reportedAt = useSharedValue(0);
+  const report = (level: number) => {
+    reportedAt.value = Date.now();
     onSelect?.(level);
   };
   const follow = (x: number) => {
@@ -60,15 +60,15 @@ export function AnnotatedSliderPicker({
     .runOnJS(true)
     .onUpdate(({ x }) => {
       const level = follow(x);
-      if (Date.now() - toldAt.value >= PAUSE) tell(level);
+      if (Date.now() - reportedAt.value >= REPORT_INTERVAL) report(level);
     })
-    .onEnd(({ x }) => tell(follow(x)));
+    .onEnd(({ x }) => report(follow(x)));
   const tap = Gesture.Tap()
     .runOnJS(true)
     // By default, a press of more than half a second does nothing.
     .maxDuration(60_000)
     // A level can be tapped anywhere on its width. Its left edge marks its position.
-    .onEnd(({ x }) => tell(follow(x - LEVEL_WIDTH / 2)));
+    .onEnd(({ x }) => report(follow(x - LEVEL_WIDTH / 2)));
 
   return (
     <GestureDetector gesture={Gesture.Race(drag, tap)}>

@@ -6,7 +6,7 @@ import testID from '../testID';
 import { getNumericText } from '../text/shaping';
 import { colors } from '../theme/colors';
 import { lineWidth, scale, scaleByWidth } from '../theme/scale';
-import { EMPTY_BORDER } from './textFieldLook';
+import { EMPTY_BORDER } from './textFieldStyle';
 
 interface CodeCellsProps extends Omit<TextInputProps, 'value' | 'onChangeText' | 'style' | 'ref'> {
   value: string;

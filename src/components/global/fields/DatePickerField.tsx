@@ -15,7 +15,7 @@ import { Text } from '../Text';
 import { type ColorName, colors } from '../theme/colors';
 import { scale } from '../theme/scale';
 import { FieldFrame, FieldLabel } from './FieldFrame';
-import { EMPTY_BORDER } from './textFieldLook';
+import { EMPTY_BORDER } from './textFieldStyle';
 
 /** Other properties go to the date sheet. */
 interface PlainFieldProps

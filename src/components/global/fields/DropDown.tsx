@@ -24,7 +24,7 @@ import { spacing } from '../theme/spacing';
 import { CustomSearchInput } from './CustomSearchInput';
 import { FieldFrame, FieldLabel, SelectArrow } from './FieldFrame';
 import { RadioButton } from './RadioButton';
-import { EMPTY_BORDER } from './textFieldLook';
+import { EMPTY_BORDER } from './textFieldStyle';
 
 interface SelectProps<Item extends object, Key extends keyof Item> {
   label: string;

@@ -96,7 +96,7 @@ export const SelectArrow = ({ color }: { color: ColorName }) => (
 );
 
 /** The box shrinks when the font size grows. Below this height, the label would cover it. */
-const LEAST_HEIGHT = 40;
+const MIN_HEIGHT = 40;
 
 const styles = StyleSheet.create({
   box: {
@@ -104,7 +104,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     gap: scale(6),
     height: scale(56),
-    minHeight: LEAST_HEIGHT,
+    minHeight: MIN_HEIGHT,
     paddingHorizontal: spacing.spacing15,
     borderWidth: lineWidth,
     borderRadius: borderRadii.radius12,

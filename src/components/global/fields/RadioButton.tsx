@@ -5,7 +5,7 @@ import { Text } from '../Text';
 import testID from '../testID';
 import { scale, scaleByWidth } from '../theme/scale';
 import { spacing } from '../theme/spacing';
-import { EMPTY_BORDER } from './textFieldLook';
+import { EMPTY_BORDER } from './textFieldStyle';
 
 interface RadioButtonProps {
   isChecked: boolean;

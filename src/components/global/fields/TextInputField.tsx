@@ -27,11 +27,11 @@ import { font } from '../theme/fonts';
 import { scale } from '../theme/scale';
 import { spacing } from '../theme/spacing';
 import { FieldFrame, FieldLabel } from './FieldFrame';
-import { borderColor, labelColor, labelVariant, type TextFieldState, textColor } from './textFieldLook';
+import { borderColor, labelColor, labelVariant, type TextFieldState, textColor } from './textFieldStyle';
 
-type Look = Omit<TextFieldState, 'filled' | 'focused' | 'hasError' | 'editable'>;
+type TextFieldStyleProps = Omit<TextFieldState, 'filled' | 'focused' | 'hasError' | 'editable'>;
 
-interface PlainFieldProps extends Omit<TextInputProps, 'value' | 'testID' | 'ref'>, Look {
+interface PlainFieldProps extends Omit<TextInputProps, 'value' | 'testID' | 'ref'>, TextFieldStyleProps {
   value?: string;
   label?: ReactNode;
   errMsg?: string;

@@ -21,13 +21,13 @@ const ROW = scale(44);
 const NEIGHBOURS = 2;
 /** Only the rows near the middle are rendered. Every time the wheel has turned by this many rows, the next ones are. */
 const STRIDE = 6;
-const DRAWN_ON_THE_MOVE = 2 * STRIDE;
+const ROWS_WHILE_MOVING = 2 * STRIDE;
 /** Few rows at first, so that a sheet of wheels opens fast. */
-const DRAWN_AT_REST = NEIGHBOURS + 1;
+const ROWS_AT_REST = NEIGHBOURS + 1;
 /** How long a flung wheel keeps the finger's speed, in seconds. */
 const MOMENTUM = 0.3;
 /** A finger that rests for this long, in milliseconds, doesn't fling the wheel any more. */
-const REST = 80;
+const REST_TIME = 80;
 /** How far a mouse wheel has to turn for one row, in points. */
 const NOTCH = 100;
 
@@ -109,7 +109,7 @@ export function Wheel({ items, value, onChange, label, color = 'primaryText', te
       position.set(Math.min(Math.max(grabbedAt.get() - translationY / ROW, -0.5), last + 0.5));
     })
     .onEnd(({ velocityY }) => {
-      const speed = Date.now() - movedAt.get() < REST ? velocityY : 0;
+      const speed = Date.now() - movedAt.get() < REST_TIME ? velocityY : 0;
       const aim = Math.round(position.get() - (speed * MOMENTUM) / ROW);
       const row = Math.min(Math.max(aim, 0), last);
       position.set(turnTo(row, position.get()));
@@ -139,7 +139,7 @@ export function Wheel({ items, value, onChange, label, color = 'primaryText', te
   const turned = useAnimatedStyle(() => ({
     transform: [{ translateY: (NEIGHBOURS - position.get()) * ROW }],
   }));
-  const [around, drawn] = hasTurned ? [middle, DRAWN_ON_THE_MOVE] : [chosen, DRAWN_AT_REST];
+  const [around, drawn] = hasTurned ? [middle, ROWS_WHILE_MOVING] : [chosen, ROWS_AT_REST];
   const first = Math.max(0, around - drawn);
   return (
     <GestureDetector gesture={Gesture.Race(drag, tap)}>

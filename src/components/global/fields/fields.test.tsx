@@ -5,7 +5,7 @@ import { AccessibilityInfo, Platform } from 'react-native';
 import { advanceClock, now } from '#/core/clock';
 import { changeDate } from '#/core/dates';
 import { setSessionState } from '#/core/session/state';
-import { withoutBlanks } from '../text/shaping';
+import { withoutSpaces } from '../text/shaping';
 import { AmountField } from './AmountField';
 import { DatePickerField } from './DatePickerField';
 import DropDown from './DropDown';
@@ -87,7 +87,7 @@ function Pan() {
     <TextInputField
       label="PAN"
       autoCapitalize="characters"
-      read={withoutBlanks}
+      read={withoutSpaces}
       maxLength={10}
       {...{ value, onChangeText }}
     />

@@ -16,7 +16,7 @@ import { colors } from '../theme/colors';
 import { getScreenWidth, scale } from '../theme/scale';
 import { borderRadii } from '../theme/spacing';
 
-interface CoachMarkLook {
+interface CoachMarkStyle {
   /** The content of the tooltip. To close it, the screen has to handle a press in it. */
   tooltip: ReactNode;
   stopOnOutsideClick?: boolean;
@@ -25,11 +25,11 @@ interface CoachMarkLook {
   arrowColor?: string;
 }
 
-const CoachMarkContext = createContext<CoachMarkLook>({ tooltip: null });
+const CoachMarkContext = createContext<CoachMarkStyle>({ tooltip: null });
 
 /** Sets the style of a screen's coach marks. */
-export const CoachMark = ({ children, ...look }: CoachMarkLook & { children: ReactNode }) => (
-  <CoachMarkContext value={look}>{children}</CoachMarkContext>
+export const CoachMark = ({ children, ...markStyle }: CoachMarkStyle & { children: ReactNode }) => (
+  <CoachMarkContext value={markStyle}>{children}</CoachMarkContext>
 );
 
 interface CopilotStepsProps {

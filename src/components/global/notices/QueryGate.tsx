@@ -6,14 +6,14 @@ import { LoadFailed } from './LoadFailed';
 import { PageLoader } from './PageLoader';
 
 /** The state of a read, as `useApiQuery` and `usePagedApiQuery` return it. */
-export interface Load {
+export interface QueryState {
   isFailing: boolean;
   tryAgain: () => void;
 }
 
-interface AwaitedProps {
+interface QueryStatusProps {
   /** The reads that the data come from. */
-  queries: Load[];
+  queries: QueryState[];
   /** For a part of a screen. */
   isSmall?: boolean;
   /** False where the picture of a failure would push the button off the screen. */
@@ -22,7 +22,7 @@ interface AwaitedProps {
   skeleton?: ReactNode;
 }
 
-interface GateProps<Data> extends AwaitedProps {
+interface QueryGateProps<Data> extends QueryStatusProps {
   /** Undefined until all reads have an answer. */
   data?: Data;
   /** Shown when the data are empty: no rows, or no account. */
@@ -34,14 +34,14 @@ interface GateProps<Data> extends AwaitedProps {
  * Shows data once they have loaded. Until then it shows the loading, offline or error state, with a button to retry.
  * Without data and children it only shows that state.
  */
-export function QueryGate<Data>({ data, empty, children, ...awaited }: GateProps<Data>) {
-  if (data === undefined || data === null) return <Awaited {...awaited} />;
+export function QueryGate<Data>({ data, empty, children, ...status }: QueryGateProps<Data>) {
+  if (data === undefined || data === null) return <QueryStatus {...status} />;
   const isEmpty = typeof data === 'object' && Object.keys(data).length === 0;
   return isEmpty && empty ? empty : children?.(data);
 }
 
 /** The loading, offline or error state. Failed reads are also retried automatically. */
-function Awaited({ queries, isSmall, hasPicture = !isSmall, skeleton }: AwaitedProps) {
+function QueryStatus({ queries, isSmall, hasPicture = !isSmall, skeleton }: QueryStatusProps) {
   const isOnline = useIsOnline();
   const failing = queries.filter(({ isFailing }) => isFailing);
   const hasFailed = failing.length > 0 || !isOnline;

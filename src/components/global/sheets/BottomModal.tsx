@@ -36,7 +36,7 @@ interface FrameProps extends ContentProps {
   trackingPageName?: string;
 }
 
-function Content({ descriptionLook, ...props }: ContentProps & { descriptionLook: TextProps }) {
+function Content({ descriptionProps, ...props }: ContentProps & { descriptionProps: TextProps }) {
   const {
     headerIcon,
     headerIconKey,
@@ -70,7 +70,7 @@ function Content({ descriptionLook, ...props }: ContentProps & { descriptionLook
           </Text>
         )}
         {description && (
-          <Text textAlign="center" {...descriptionLook} style={descriptionStyle} {...testID(descriptionKey)}>
+          <Text textAlign="center" {...descriptionProps} style={descriptionStyle} {...testID(descriptionKey)}>
             {description}
           </Text>
         )}
@@ -135,7 +135,7 @@ export function BottomModalWithDualButton({
     >
       <Content
         {...props}
-        descriptionLook={{ variant: 'text14Medium', color: 'lightPlaceHolder', paddingTop: 'spacing9' }}
+        descriptionProps={{ variant: 'text14Medium', color: 'lightPlaceHolder', paddingTop: 'spacing9' }}
       />
       {isVerticalButton ? (
         <DualVerticalButtons
@@ -210,7 +210,7 @@ export function BottomModalWithSingleButton({
     >
       <Content
         {...content}
-        descriptionLook={{ variant: 'text14', color: 'infoText', paddingTop: 'spacing8' }}
+        descriptionProps={{ variant: 'text14', color: 'infoText', paddingTop: 'spacing8' }}
       />
       {isButtonVisible && (
         <Box width="100%">

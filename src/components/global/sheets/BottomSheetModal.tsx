@@ -29,7 +29,7 @@ export function BottomSheetModal({
     wasShown.current = true;
     onDismiss?.();
   };
-  const forget = () => {
+  const reportClosed = () => {
     if (!wasShown.current) onDismiss?.();
     wasShown.current = false;
   };
@@ -41,7 +41,7 @@ export function BottomSheetModal({
       onSwipeComplete={dismiss}
       onBackdropPress={dismiss}
       onBack={dismiss}
-      onModalHide={forget}
+      onModalHide={reportClosed}
     >
       <SheetHandle lift={isVisibileModalOverlyTitle ? 10 : 8} />
       <SheetBox

@@ -1,6 +1,6 @@
 import { type ReactNode, useState } from 'react';
 
-interface WhenOpenedProps {
+interface LazyMountProps {
   isOpen: boolean;
   children: () => ReactNode;
 }
@@ -9,7 +9,7 @@ interface WhenOpenedProps {
  * Lazy mounting: mounts a sheet when it first opens, and keeps it mounted for its closing animation. Otherwise a screen
  * would start with all its sheets.
  */
-export function LazyMount({ isOpen, children }: WhenOpenedProps) {
+export function LazyMount({ isOpen, children }: LazyMountProps) {
   const [hasOpened, setHasOpened] = useState(isOpen);
   if (isOpen && !hasOpened) setHasOpened(true);
   return hasOpened && children();

@@ -6,7 +6,7 @@ import type { SheetModalProps } from './SheetModal';
 /** Loads the sheet's code when it is first needed: its animations are large, and the start can do without them. */
 const SheetModal = lazyComponent(async () => (await import('./SheetModal')).SheetModal, null);
 
-export interface SheetProps extends Omit<SheetModalProps, 'shown' | 'onGone'> {
+export interface SheetProps extends Omit<SheetModalProps, 'shown' | 'onClosed'> {
   isVisible?: boolean;
   /** Called once the sheet has disappeared. */
   onModalHide?: () => void;
@@ -30,9 +30,9 @@ export function Sheet({ isVisible = false, showWhileLocked, isUrgent, onModalHid
     isUrgent,
     slidesAway: true,
   });
-  const tellHidden = useEffectEvent(() => {
+  const notifyHidden = useEffectEvent(() => {
     if (!isVisible) onModalHide?.();
   });
-  useEffect(() => (isOpen ? () => tellHidden() : undefined), [isOpen]);
-  return isOpen && <SheetModal {...sheet} shown={isShown} onGone={leave} />;
+  useEffect(() => (isOpen ? () => notifyHidden() : undefined), [isOpen]);
+  return isOpen && <SheetModal {...sheet} shown={isShown} onClosed={leave} />;
 }

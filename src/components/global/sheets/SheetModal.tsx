@@ -26,14 +26,14 @@ import { colors } from '../theme/colors';
 
 const SLIDE = { duration: 220, easing: Easing.out(Easing.cubic) };
 /** The distance or the speed from which a drag closes the sheet. */
-const FAR_ENOUGH = 100;
-const FAST_ENOUGH = 900;
+const CLOSE_DISTANCE = 100;
+const CLOSE_SPEED = 900;
 /** The height of the sheet's upper part, which can be dragged while the rest scrolls. */
 const GRIP = 72;
 
 export interface SheetModalProps {
   shown: boolean;
-  onGone: () => void;
+  onClosed: () => void;
   /** The phone's Back button. The sheet stays open unless the caller hides it. */
   onBack?: () => void;
   style?: StyleProp<ViewStyle>;
@@ -72,7 +72,7 @@ export function SheetModal({ onBack, style, ...moving }: SheetModalProps) {
     >
       <ListBoundary>
         <ScrollBodyContext value={NO_BODY}>
-          <Moving {...moving} />
+          <SlidingPanel {...moving} />
         </ScrollBodyContext>
       </ListBoundary>
       <DialogName />
@@ -83,9 +83,9 @@ export function SheetModal({ onBack, style, ...moving }: SheetModalProps) {
 }
 
 /** The backdrop, and the panel that slides over it. */
-function Moving({
+function SlidingPanel({
   shown,
-  onGone,
+  onClosed,
   children,
   onBackdropPress,
   onSwipeComplete,
@@ -105,11 +105,11 @@ function Moving({
   // With reduced motion, the sheet disappears at once. Its modal stays for as long as the slide would take. Otherwise
   // the second tap of a double tap would press what was below it, such as the button that orders.
   const isStill = useReducedMotion();
-  const leave = useEffectEvent(() => onGone());
+  const leave = useEffectEvent(() => onClosed());
   useEffect(() => (isStill && !shown ? after(SLIDE.duration, leave) : undefined), [isStill, shown]);
   const arrive = useEffectEvent((isShown: boolean) => {
     if (isShown) onModalShow?.();
-    else if (!isStill) onGone();
+    else if (!isStill) onClosed();
   });
   useEffect(() => {
     away.value = withTiming(shown ? 0 : 1, SLIDE, finished => {
@@ -126,7 +126,7 @@ function Moving({
       pulled.value = Math.max(0, translationY);
     })
     .onEnd(({ translationY, velocityY }) => {
-      const isClosed = translationY > FAR_ENOUGH || velocityY > FAST_ENOUGH;
+      const isClosed = translationY > CLOSE_DISTANCE || velocityY > CLOSE_SPEED;
       if (isClosed && onSwipeComplete) scheduleOnRN(onSwipeComplete);
       // The caller needs a moment to hide the sheet. If it doesn't, the sheet slides back.
       pulled.value = withDelay(isClosed ? 100 : 0, withTiming(0, SLIDE));
@@ -160,10 +160,10 @@ function Moving({
 }
 
 /** The animations of an invisible sheet. */
-export function HiddenSheet({ onGone }: { onGone: () => void }) {
+export function HiddenSheet({ onClosed }: { onClosed: () => void }) {
   return (
     <GestureRoot style={styles.unseen}>
-      <Moving shown={false} onGone={onGone} />
+      <SlidingPanel shown={false} onClosed={onClosed} />
     </GestureRoot>
   );
 }

@@ -11,5 +11,5 @@ const HiddenSheet = lazyComponent(async () => (await import('./SheetModal')).Hid
 export function SheetPreloader() {
   const [isOn, setIsOn] = useState(false);
   useEffect(() => after(1000, () => setIsOn(true)), []);
-  return isOn && <HiddenSheet onGone={() => setIsOn(false)} />;
+  return isOn && <HiddenSheet onClosed={() => setIsOn(false)} />;
 }

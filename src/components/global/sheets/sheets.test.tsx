@@ -114,15 +114,15 @@ test('shows one sheet at a time: the next one waits, an urgent one goes first', 
 
 test('a sheet only shows over its own screen', async () => {
   let isFocused = false;
-  const heard = new Set<() => void>();
-  const addListener = (_event: string, tell: () => void) => {
-    heard.add(tell);
-    return () => heard.delete(tell);
+  const listeners = new Set<() => void>();
+  const addListener = (_event: string, listener: () => void) => {
+    listeners.add(listener);
+    return () => listeners.delete(listener);
   };
   const turn = (to: boolean) =>
     act(async () => {
       isFocused = to;
-      for (const tell of heard) tell();
+      for (const listener of listeners) listener();
       await new Promise(done => setTimeout(done, 500));
     });
   await render(
@@ -251,18 +251,18 @@ test.each([
   [{ isStatementDownloaded: true, mfCentralReportURL: 'NO_DATA' }, 'Open Now', [false, true, true], true],
   [{ isStatementDownloaded: true, mfCentralReportURL: 'https://x' }, 'Open Now', [false, true, true], false],
 ])('the card of the capital-gains statement %p', async (statement, button, report, leadsToReports) => {
-  const tell = jest.fn();
+  const listener = jest.fn();
   const clear = jest.fn();
   await render(
     <CapitalGainFeatureModal
       isVisible
       {...statement}
-      capitalGainPopupCallback={tell}
+      capitalGainPopupCallback={listener}
       setMFCentralReportURL={clear}
     />,
   );
   await fireEvent.press(screen.getByText(button));
-  expect(tell).toHaveBeenCalledWith(...report);
+  expect(listener).toHaveBeenCalledWith(...report);
   expect(navigate).toHaveBeenCalledTimes(leadsToReports ? 1 : 0);
   expect(clear).toHaveBeenCalledWith('');
 });

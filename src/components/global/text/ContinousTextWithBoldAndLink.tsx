@@ -15,7 +15,7 @@ interface ContinousTextWithBoldAndLinkProps extends MarkupOptions {
   customBoxStyle?: StyleProp<ViewStyle>;
 }
 
-const lookOf = ({ bold, link, style }: TextPiece) =>
+const stylePropsOf = ({ bold, link, style }: TextPiece) =>
   ({
     variant: bold ? 'text12SB' : 'text12',
     color: link ? 'infoTextColor' : 'infoText',
@@ -38,11 +38,11 @@ export function ContinousTextWithBoldAndLink({
       <Box flexDirection="row" flexWrap="wrap" alignItems="center" style={customBoxStyle}>
         {pieces.map((piece, index) =>
           piece.link ? (
-            <ClickableText key={index} {...lookOf(piece)} {...piece.testId} onPress={piece.link}>
+            <ClickableText key={index} {...stylePropsOf(piece)} {...piece.testId} onPress={piece.link}>
               {piece.text}
             </ClickableText>
           ) : (
-            <Text key={index} {...lookOf(piece)}>
+            <Text key={index} {...stylePropsOf(piece)}>
               {piece.text}
             </Text>
           ),
@@ -60,7 +60,7 @@ export function ContinousTextWithBoldAndLink({
       {pieces.map((piece, index) => (
         <Text
           key={index}
-          {...lookOf(piece)}
+          {...stylePropsOf(piece)}
           {...piece.testId}
           {...(piece.link && { accessibilityRole: 'link', onPress: piece.link })}
         >

@@ -15,7 +15,7 @@ export const mobileNumberIn = (text: string) => {
 };
 
 /** For an alphanumeric code: converts its digits to Latin ones, and removes the spaces that may group them. */
-export const withoutBlanks = (text: string) => latinDigits(text).replace(/\s/g, '');
+export const withoutSpaces = (text: string) => latinDigits(text).replace(/\s/g, '');
 
 /** Only the characters that a number consists of. */
 export const getValueFromString = (value: unknown) =>

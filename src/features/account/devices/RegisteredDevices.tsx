@@ -27,8 +27,8 @@ import { useAsyncLock } from '#/core/useAsyncLock';
 import {
   type CustomerPhone,
   deleteRegisteredDevice,
-  hidePhone,
   isRegistered,
+  removeCachedPhone,
   useGetRegisteredDevices,
 } from './api';
 
@@ -57,7 +57,7 @@ export function RegisteredDevices() {
     if (!chosen) return;
     try {
       await strikeOff(userId, chosen.uniqueId);
-      hidePhone(userId, chosen.uniqueId);
+      removeCachedPhone(userId, chosen.uniqueId);
       setChosen(undefined);
       showSuccessToast('common.deregister_successfully');
     } catch (error) {

@@ -48,7 +48,7 @@ export const useGetRegisteredDevices = (userId?: number) =>
   useApiQuery({ path: phonesPath(userId), enabled: Boolean(userId) }, array(CustomerPhone));
 
 /** Removes a deregistered phone from the cached list, which is only refreshed after a while. */
-export const hidePhone = (userId: number | undefined, uniqueId: string) =>
+export const removeCachedPhone = (userId: number | undefined, uniqueId: string) =>
   queryClient.setQueryData<CustomerPhone[]>(apiQueryKey({ path: phonesPath(userId) }), phones =>
     phones?.filter(phone => phone.uniqueId !== uniqueId),
   );

@@ -15,7 +15,7 @@ import { showErrorToast } from '#/core/toasts';
 import { useAsyncLock } from '#/core/useAsyncLock';
 import { SettingSwitch } from '../SettingSwitch';
 import { type CommunicationMatrixEntry, updateNotificationMode, useFetchCommunicationMatrix } from './api';
-import { isOn, MODES, type Mode, moved, onePerKind } from './modes';
+import { isOn, MODES, type Mode, onePerKind, withModeChanged } from './modes';
 
 const { pages, channel } = analyticsKeys;
 
@@ -36,7 +36,7 @@ export function ManageNotifications() {
   const change = async (entry: CommunicationMatrixEntry, mode: Mode, turnOn: boolean) => {
     const kind = entry.communicationTopic.subCategory;
     setChanging({ kind, mode });
-    await send(currentAccountId(), kind, moved(entry, mode, turnOn)).catch(showErrorToast);
+    await send(currentAccountId(), kind, withModeChanged(entry, mode, turnOn)).catch(showErrorToast);
     // After a failure too: the bank may have made the change, and only its answer got lost.
     await load.refetch();
     setChanging(undefined);

@@ -1,5 +1,5 @@
 import { CommunicationMatrixEntry } from './api';
-import { isOn, type Mode, moved, onePerKind } from './modes';
+import { isOn, type Mode, onePerKind, withModeChanged } from './modes';
 
 const modes = { modePush: true, modeEmail: true, modeSms: false };
 const all = (on: boolean) => ({ modePush: on, modeEmail: on, modeSms: on });
@@ -10,7 +10,7 @@ test.each<[Mode, boolean, object]>([
   ['modeSms', true, all(true)],
   ['modePush', false, { ...modes, modePush: false }],
 ])('switching %s to %s', (mode, turnOn, expected) => {
-  expect(moved(modes, mode, turnOn)).toEqual(expected);
+  expect(withModeChanged(modes, mode, turnOn)).toEqual(expected);
 });
 
 test('the switch for all channels is on when each of them is', () => {

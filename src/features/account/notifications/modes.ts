@@ -16,7 +16,7 @@ export const isOn = (entry: Modes, mode: Mode) =>
   mode === 'all' ? CHANNELS.every(channel => entry[channel]) : entry[mode];
 
 /** The channels after a switch was pressed. The switch for all of them sets the others too. */
-export function moved({ modePush, modeEmail, modeSms }: Modes, mode: Mode, turnOn: boolean): Modes {
+export function withModeChanged({ modePush, modeEmail, modeSms }: Modes, mode: Mode, turnOn: boolean): Modes {
   if (mode === 'all') return { modePush: turnOn, modeEmail: turnOn, modeSms: turnOn };
   return { modePush, modeEmail, modeSms, [mode]: turnOn };
 }

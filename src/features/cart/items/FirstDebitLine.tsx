@@ -19,19 +19,19 @@ interface FirstDebitLineProps {
 export function FirstDebitLine({ day, startDateForSip }: FirstDebitLineProps) {
   const { t, i18n } = useTranslation();
   const month = formatDateWithCustomFormat(startDateForSip, dateFormats.ONLY_MMM) || HYPHEN_PLACEHOLDER;
-  const look = { outerVariant: 'text12SB', innerVariant: 'text8B', color: 'primaryText' } as const;
+  const textProps = { outerVariant: 'text12SB', innerVariant: 'text8B', color: 'primaryText' } as const;
   return (
     <Box padding="spacing8" borderRadius="radius8" backgroundColor="sipUpdateBoxColor">
       <Text variant="text12" color="primaryText" {...testID(ids.diy_investment_cart_sip_will_debited_on)}>
         <CustomOrdinalDate
-          {...look}
+          {...textProps}
           dayKey={ids.diy_investment_cart_first}
           suffixKey={ids.diy_investment_cart_st}
         />{' '}
         {t('common.sip_will_debited_on')}{' '}
         {day ? (
           <CustomOrdinalDate
-            {...look}
+            {...textProps}
             date={`${ordinalOf(day, i18n.language)} ${month}`}
             dayKey={ids.diy_investment_cart_frequency_day}
             suffixKey={ids.diy_investment_cart_frequency_day_suffix}

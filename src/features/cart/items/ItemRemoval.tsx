@@ -10,7 +10,7 @@ import { showErrorToast } from '#/core/toasts';
 import { useAsyncDialog } from '#/core/useAsyncDialog';
 import { useAsyncLock } from '#/core/useAsyncLock';
 import { BasketInReviewContext } from '../BasketInReviewContext';
-import { takeOut } from '../emptyCart';
+import { removeOrders } from '../emptyCart';
 import { nameOf } from './facts';
 
 const { diyFlow, basketFlow } = testIds;
@@ -25,7 +25,7 @@ export function useItemRemoval(cart?: Cart) {
   const { open, ask } = useAsyncDialog<CartItem, boolean>();
   const [takeAway, isRemoving] = useAsyncLock(async (item: CartItem) => {
     try {
-      await takeOut(cart, [item.id]);
+      await removeOrders(cart, [item.id]);
       const { addDateAndId, setAddDateAndId } = useStore.getState();
       setAddDateAndId(addDateAndId.filter(({ instrumentId }) => instrumentId !== item.instrumentId));
     } catch (error) {

@@ -5,8 +5,8 @@ import testID from '#/components/global/testID';
 import { scale } from '#/components/global/theme/scale';
 import { HYPHEN_PLACEHOLDER, type lumpsum, sip } from '#/core/constants';
 import { customCurrencyFormatter } from '#/core/money';
+import { CartPartHeading } from '../CartPartHeading';
 import { CutoffPassed } from '../items/notices';
-import { PartBand } from '../PartBand';
 import { useHeaderIds } from './listIds';
 
 export interface CartCollapsibleHeaderProps {
@@ -37,14 +37,14 @@ export function CartCollapsibleHeader({
       onPress={() => handleShowDetails(!showDetails)}
       {...testID(ids?.header)}
     >
-      <PartBand
+      <CartPartHeading
         title={header}
         amount={amount ? customCurrencyFormatter(amount) : HYPHEN_PLACEHOLDER}
         titleKey={ids?.label}
         amountKey={ids?.amount}
       >
         <CollapsibleArrow isOpen={showDetails} />
-      </PartBand>
+      </CartPartHeading>
       {isFlowFrom === sip && <CutoffPassed />}
       <Box height={scale(12)} backgroundColor="balanceBlueBox" />
     </TouchableOpacity>

@@ -11,7 +11,7 @@ export const OTHERS = 'Others';
 const SHOWN = 5;
 
 /** A smaller share would show as 0.00%. */
-const LEAST = 0.005;
+const MIN_SHARE = 0.005;
 
 /** Adds up rows of the same name, in the order of their first appearance. `place` is the index of a name's first row. */
 export function mergeByName<Row extends { totalWeight?: number | string }>(
@@ -35,6 +35,6 @@ export function topShares(allocations: Allocation[]): Allocation[] {
   const others = allocations.find(({ name }) => name === OTHERS);
   const top = largestFirst(allocations.filter(share => share !== others)).slice(0, SHOWN);
   const rest = 100 - top.reduce((sum, { percentage }) => sum + percentage, 0);
-  const isWhole = allocations.length === 0 || rest < LEAST;
+  const isWhole = allocations.length === 0 || rest < MIN_SHARE;
   return isWhole ? top : [...top, { name: OTHERS, percentage: rest, showPercentage: true }];
 }

@@ -31,7 +31,7 @@ import { CopilotWrapper } from '#/features/holdings/CopilotWrapper';
 import { showKelvaneBanner } from '#/features/passbook/kelvane';
 
 const ids = testIds.dashboardFlow;
-const MOST_TRIES = 3;
+const MAX_TRIES = 3;
 
 interface BankBalanceProps {
   isAmountVisible: boolean;
@@ -92,7 +92,7 @@ function Balance({ bankData, refetchBankBalance, isAmountVisible }: BalanceProps
 
   const balance = bankData?.bankBalance ?? undefined;
   const isMissing = balance === undefined;
-  const hasFailed = isMissing && !isTrying && (tries >= MOST_TRIES || Boolean(bankData?.ErrorMsg));
+  const hasFailed = isMissing && !isTrying && (tries >= MAX_TRIES || Boolean(bankData?.ErrorMsg));
   const reason = bankData?.ErrorMsg || t('common.we_unable_to_fetch_at_the_moment');
 
   const navigation = useNavigationType();

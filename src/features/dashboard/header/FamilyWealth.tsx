@@ -20,7 +20,7 @@ import { useStore } from '#/core/store';
 import { useGetChildren } from '#/features/family/queries';
 import { FamilyMemberIcon } from '#/icons';
 import { InitialsBadge, initialOf } from '../InitialsBadge';
-import { useIsSaidAbove } from '../TabGate';
+import { useIsErrorShownAbove } from '../TabQueryGate';
 import { widgetStyles } from './widgetStyles';
 
 const ids = testIds.dashboardFlow;
@@ -38,7 +38,7 @@ export function FamilyWealth({ isAmountVisible, handleClickEvent }: FamilyWealth
   const accountId = getAccountID(user);
   const holdings = useGetFamilyDashboardHoldings(user?.id, accountId);
   const members = useGetChildren(user?.id);
-  const isSaidAbove = useIsSaidAbove();
+  const isErrorShownAbove = useIsErrorShownAbove();
 
   const families = members.children?.families ?? [];
   const hasMembers = families.length > 0;
@@ -69,7 +69,7 @@ export function FamilyWealth({ isAmountVisible, handleClickEvent }: FamilyWealth
         {t('dashboard.family_wealth_card_title')}
       </Text>
       {isLoading &&
-        (isSaidAbove ? (
+        (isErrorShownAbove ? (
           <Text variant="text16Bold">{HYPHEN_PLACEHOLDER}</Text>
         ) : members.isFailing || holdings.isFailing ? (
           <ClickableText variant="text14SB" color="primaryColor" onPress={tryAgain}>

@@ -18,17 +18,17 @@ const isKnown = (value: Amount) => value !== undefined && value !== null;
 
 /** A gain or a loss on the header's dark background: "▲ ₹1.93 L (17.69%)". */
 export function Gain({ amount, percentage, format, variant, amountId, percentageId }: GainProps) {
-  const look = { variant, bgVariant: 'dark', color: 'whiteText' } as const;
+  const textProps = { variant, bgVariant: 'dark', color: 'whiteText' } as const;
   const inBrackets = `(${formatPercentageString(percentage)})`;
   return (
     <Box flexDirection="row" alignItems="center" gap={4}>
       {isKnown(amount) && (
-        <ChangeIndicatorText {...look} showChangeArrow {...testID(amountId)}>
+        <ChangeIndicatorText {...textProps} showChangeArrow {...testID(amountId)}>
           {format(amount)}
         </ChangeIndicatorText>
       )}
       {isKnown(percentage) && (
-        <ChangeIndicatorText {...look} showChangeSign={false} {...testID(percentageId)}>
+        <ChangeIndicatorText {...textProps} showChangeSign={false} {...testID(percentageId)}>
           {inBrackets}
         </ChangeIndicatorText>
       )}

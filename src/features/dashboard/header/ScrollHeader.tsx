@@ -4,7 +4,7 @@ import { ScrollView, StyleSheet } from 'react-native';
 import type { DashboardTmv } from '#/bank/portfolio/types';
 import { Box } from '#/components/global/Box';
 import { LoadFailed } from '#/components/global/notices/LoadFailed';
-import type { Load } from '#/components/global/notices/QueryGate';
+import type { QueryState } from '#/components/global/notices/QueryGate';
 import { Spinner } from '#/components/global/notices/Spinner';
 import { SectionBoundaries } from '#/components/global/SectionBoundaries';
 import { colors } from '#/components/global/theme/colors';
@@ -38,7 +38,7 @@ import { useAmountVisibility } from './useAmountVisibility';
 const { cta, actions, channel, pages } = analyticsKeys;
 
 /** The part of the dashboard above the tabs: greeting, totals, bank balance, and cards with tasks. */
-export function ScrollHeader({ dashboardTmv, load }: { dashboardTmv?: DashboardTmv; load: Load }) {
+export function ScrollHeader({ dashboardTmv, load }: { dashboardTmv?: DashboardTmv; load: QueryState }) {
   const user = useStore(state => state.user);
   const globalOptionData = useStore(state => state.globalOptionData);
   const accountId = getAccountID(user);

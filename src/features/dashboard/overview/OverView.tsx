@@ -17,7 +17,7 @@ import { InvestmentDetail } from '#/features/allocation/InvestmentDetail';
 import { useGetPendingRequests } from '#/features/family/queries';
 import { SipCalendar } from '#/features/systematicPlans/SipCalendar';
 import { useIsAmountVisible } from '../header/useAmountVisibility';
-import { TabGate } from '../TabGate';
+import { TabQueryGate } from '../TabQueryGate';
 import { InvestmentGoal } from '../tabs/InvestmentGoal';
 import { NoSipView } from './NoSipView';
 import { OrderUnderProcess } from './OrderUnderProcess';
@@ -50,7 +50,7 @@ export function OverView({ onIndexChange }: OverViewProps) {
   }, useToday());
 
   if (!topLevel.dashboardTopLevelData || !holdings.aggregatedData) {
-    return <TabGate queries={[topLevel, holdings]} />;
+    return <TabQueryGate queries={[topLevel, holdings]} />;
   }
 
   const { systematicData, pendingTxnData } = topLevel.dashboardTopLevelData;

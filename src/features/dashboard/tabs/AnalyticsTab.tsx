@@ -20,7 +20,7 @@ import { DebtMFCard } from '../analytics/DebtMFCard';
 import { EquityMFCard } from '../analytics/EquityMFCard';
 import { OverAllCard } from '../analytics/OverAllCard';
 import { TotalAmountView } from '../analytics/TotalAmountView';
-import { TabGate } from '../TabGate';
+import { TabQueryGate } from '../TabQueryGate';
 
 const { pages, channel } = analyticsKeys;
 
@@ -65,7 +65,7 @@ export function AnalyticsTab() {
   // The pill reacts to the touch at once. The charts follow.
   const { Card, largest, asset } = useDeferredValue(selected);
 
-  if (!holdingAnalyticsData) return <TabGate queries={[load]} />;
+  if (!holdingAnalyticsData) return <TabQueryGate queries={[load]} />;
   if (holdingAnalyticsData.overAllAggregateExposure.length === 0) return <NoAnalyticsView />;
 
   return (

@@ -14,7 +14,7 @@ import { navigate } from '#/core/navigation';
 import { useStore } from '#/core/store';
 import { GoalTabCard } from '#/features/goals/GoalTabCard';
 import { useIsAmountVisible } from '../header/useAmountVisibility';
-import { TabGate } from '../TabGate';
+import { TabQueryGate } from '../TabQueryGate';
 import { tabStyles } from './tabStyles';
 
 const ids = testIds.dashboardFlow.goalTab;
@@ -25,12 +25,12 @@ export function GoalsTab() {
   const { sortedGoalsData, isLoading, queries } = useGoalsList();
   // The eye button reacts to the touch at once. A long list follows.
   const isAmountVisible = useDeferredValue(useIsAmountVisible());
-  const built = useBuiltSoFar(sortedGoalsData.length);
+  const built = useRenderedCount(sortedGoalsData.length);
   const [isExplained, setIsExplained] = useState(false);
 
   const explain = () => setIsExplained(true);
 
-  if (isLoading) return <TabGate queries={queries} />;
+  if (isLoading) return <TabQueryGate queries={queries} />;
   if (sortedGoalsData.length === 0) return <NoGoals />;
   return (
     <>
@@ -50,7 +50,7 @@ const AT_ONCE = 10;
  * How many cards of a long list are built. They are added in batches, so that touches are answered in between. None is
  * ever removed, so fast scrolling shows no gaps.
  */
-function useBuiltSoFar(total: number) {
+function useRenderedCount(total: number) {
   const [built, setBuilt] = useState(AT_ONCE);
   useEffect(() => {
     if (built < total) startTransition(() => setBuilt(built + AT_ONCE));

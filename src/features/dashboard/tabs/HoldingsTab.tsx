@@ -10,7 +10,7 @@ import { navigate } from '#/core/navigation';
 import type { Destination } from '#/core/routes';
 import { useStore } from '#/core/store';
 import { useIsAmountVisible } from '../header/useAmountVisibility';
-import { TabGate } from '../TabGate';
+import { TabQueryGate } from '../TabQueryGate';
 import { HoldingTabCards } from './HoldingTabCards';
 import { type HoldingCardType, holdingCards } from './holdingCards';
 import { tabStyles } from './tabStyles';
@@ -29,7 +29,7 @@ export function HoldingsTab() {
   const { handleClickEvent } = useHandleAdobeEvents(pages.Dashboard_Overview, channel.Dashboard);
   const holdingsPage = useHandleAdobeEvents(pages.Dashboard_Holdings);
 
-  if (!dashboardTmv) return <TabGate queries={[load]} />;
+  if (!dashboardTmv) return <TabQueryGate queries={[load]} />;
 
   const open = (linkName: string, ...stop: Destination) => {
     handleClickEvent(linkName, stop[0] === 'goal_detail' ? actions.HyperLink : actions.CTA);

@@ -22,7 +22,7 @@ import { GoalTabCard } from '#/features/goals/GoalTabCard';
 import { GoalJarIcon } from '#/icons';
 import { useIsAmountVisible } from '../header/useAmountVisibility';
 import { cardStyles } from '../overview/cardStyles';
-import { TabGate } from '../TabGate';
+import { TabQueryGate } from '../TabQueryGate';
 
 const ids = testIds.dashboardFlow.overviewTab;
 const { pages, channel, cta, actions } = analyticsKeys;
@@ -67,7 +67,7 @@ export function InvestmentGoal({ onIndexChange }: InvestmentGoalProps) {
         </ClickableText>
       </Box>
       {isLoading ? (
-        <TabGate queries={queries} isSmall />
+        <TabQueryGate queries={queries} isSmall />
       ) : (
         <FlatList
           horizontal

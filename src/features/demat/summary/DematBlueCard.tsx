@@ -95,9 +95,9 @@ function PullDate() {
   const { t } = useTranslation();
   const { statement: { latestDataPullDate, latestDataPullStatus } = {}, load, refresh } = useDematStatement();
   const [refreshAlone, isRefreshing] = useAsyncLock(refresh);
-  const isUnderWay = isRefreshing || latestDataPullStatus?.toLowerCase() !== 'success';
+  const isInProgress = isRefreshing || latestDataPullStatus?.toLowerCase() !== 'success';
   const isFocused = useIsFocused();
-  const isAwaited = isFocused && isUnderWay && latestDataPullDate !== undefined;
+  const isAwaited = isFocused && isInProgress && latestDataPullDate !== undefined;
   // A failed poll is retried automatically, with growing pauses.
   usePolling(isAwaited && !load.isOutdated, () => load.refetch({ cancelRefetch: false }));
   if (!latestDataPullDate) return null;
@@ -108,14 +108,14 @@ function PullDate() {
       </Text>
       <TouchableOpacity
         accessibilityRole="button"
-        disabled={isUnderWay}
+        disabled={isInProgress}
         hitSlop={12}
         onPress={refreshAlone}
         style={styles.refresh}
       >
-        {!isUnderWay && <FontIcon name="sync" size={scale(12)} color={colors.whiteText} />}
+        {!isInProgress && <FontIcon name="sync" size={scale(12)} color={colors.whiteText} />}
         <Text variant="text12SB" color="whiteText">
-          {t(isUnderWay ? 'common.refresh_in_progress' : 'common.refresh')}
+          {t(isInProgress ? 'common.refresh_in_progress' : 'common.refresh')}
         </Text>
       </TouchableOpacity>
     </Box>

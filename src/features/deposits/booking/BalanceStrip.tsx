@@ -8,7 +8,7 @@ import { Text } from '#/components/global/Text';
 import testID from '#/components/global/testID';
 import { borderRadii, spacing } from '#/components/global/theme/spacing';
 import { customCurrencyFormatter } from '#/core/money';
-import { isShort } from './form';
+import { exceedsBalance } from './form';
 
 interface BalanceStripProps {
   balance: ReturnType<typeof useFetchBankBalance>;
@@ -31,7 +31,7 @@ export function BalanceStrip({ balance, price = 0, testIdKey }: BalanceStripProp
       </Box>
     );
   }
-  const hasMoney = amount !== undefined && amount > 0 && !isShort(price, amount);
+  const hasMoney = amount !== undefined && amount > 0 && !exceedsBalance(price, amount);
   const color = hasMoney ? 'primaryText' : 'whiteText';
   const label = t(hasMoney ? 'common.avl_bal' : 'common.insufficient_bal');
   return (

@@ -16,10 +16,10 @@ import { withTokenRefresh } from '#/core/http/withTokenRefresh';
 import { navigate, useNavigationType } from '#/core/navigation';
 import { hideToasts, showErrorToast } from '#/core/toasts';
 import { useAsyncLock } from '#/core/useAsyncLock';
-import { depositFilter, putInCart } from './cart';
+import { addDepositToCart, depositFilter } from './cart';
 import { FooterBlock } from './FooterBlock';
 import { amountProblem, changeForm, type DepositForm, quoteRequest } from './form';
-import { depositIn, startOf } from './item';
+import { depositIn, initialForm } from './item';
 import { bosCodeOf, type DepositKind, KINDS } from './kinds';
 import { type DepositOptions, useDepositOptions } from './options';
 import { InstructionField, PayoutField } from './PayoutAndInstruction';
@@ -55,7 +55,7 @@ function RestoredForm(props: DepositTabProps & { options: DepositOptions }) {
       const waiting = await fetchCart(accountId, depositFilter(bosCode))
         .then(({ cartItems: [item] }) => item && depositIn(item))
         .catch(showErrorToast);
-      return startOf(kind, options, waiting || undefined);
+      return initialForm(kind, options, waiting || undefined);
     },
     staleTime: Number.POSITIVE_INFINITY,
     gcTime: 0,
@@ -82,19 +82,19 @@ function Form({ kind, options, isInFront, start }: FormProps) {
   const isKnown = typeof bankBalance === 'number';
   const mayContinue = Boolean(quote.data && form.instruction && !problem && isKnown);
 
-  const complaint = quote.error ?? (problem === 'balance' ? 'common.sorry_insufficient_fund' : undefined);
+  const errorMessage = quote.error ?? (problem === 'balance' ? 'common.sorry_insufficient_fund' : undefined);
   useEffect(() => {
-    if (!complaint || !isInFront || !navigation.isFocused()) return;
-    showErrorToast(complaint);
+    if (!errorMessage || !isInFront || !navigation.isFocused()) return;
+    showErrorToast(errorMessage);
     return hideToasts;
-  }, [complaint, isInFront, navigation]);
+  }, [errorMessage, isInFront, navigation]);
 
-  const [goOn, isAdding] = useAsyncLock(async () => {
+  const [proceed, isAdding] = useAsyncLock(async () => {
     const offer = quote.data;
     if (!offer) return;
     handleClickEvent(analyticsKeys.cta.Continue);
     try {
-      await withTokenRefresh(() => putInCart(accountId, form, offer, options));
+      await withTokenRefresh(() => addDepositToCart(accountId, form, offer, options));
       if (navigation.isFocused()) {
         navigate('fd_journey', { screen: 'review_order', params: { basCode: bosCodeOf(kind, options) } });
       }
@@ -108,7 +108,7 @@ function Form({ kind, options, isInFront, start }: FormProps) {
       header={null}
       isBusy={isAdding}
       screenKey={testIds.fdFlow.screenTitle}
-      footer={<FooterBlock {...{ kind, quote, balance, mayContinue, isAdding }} onContinue={goOn} />}
+      footer={<FooterBlock {...{ kind, quote, balance, mayContinue, isAdding }} onContinue={proceed} />}
     >
       <Box gap={24}>
         {kind === 'TD' && <LockInNote quote={quote.data} />}

@@ -43,7 +43,7 @@ function readCart(accountId: AccountId, filter: CartFilter) {
  * Puts a deposit into the cart, where it replaces another one of its kind. Fails unless the cart then holds exactly
  * this deposit: that is what the customer reviews and books next.
  */
-export async function putInCart(
+export async function addDepositToCart(
   accountId: AccountId,
   form: DepositForm,
   quote: DepositSimulationResult,
@@ -76,7 +76,7 @@ export async function putInCart(
 }
 
 /** Stores the nominee of a deposit in the cart, or that there is none. */
-export async function answerNominee(
+export async function saveNomineeAnswer(
   accountId: AccountId,
   bosCode: string,
   depositId: number,

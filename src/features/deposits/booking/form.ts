@@ -68,11 +68,11 @@ export function instructionsFor({ kind, payout }: DepositForm): InstructionName[
 const isWithinLimits = ({ kind, amount }: DepositForm) => !limitBrokenBy(amount, KINDS[kind].limits);
 
 /** Only whole rupees of the balance count. An unknown balance never counts as too small. */
-export const isShort = (amount: number, balance?: number | null) =>
+export const exceedsBalance = (amount: number, balance?: number | null) =>
   typeof balance === 'number' && amount > Math.floor(balance);
 
 export function amountProblem(form: DepositForm, balance?: number | null): 'balance' | 'limits' | undefined {
-  if (isShort(form.amount, balance)) return 'balance';
+  if (exceedsBalance(form.amount, balance)) return 'balance';
   return isWithinLimits(form) ? undefined : 'limits';
 }
 

@@ -103,10 +103,14 @@ export function configOf(
   };
 }
 
-const SMALLEST_RESTORED = 5000;
+const MIN_RESTORED = 5000;
 
 /** The initial form for a deposit that is in the cart, as far as its values are still allowed. */
-export function startOf(kind: DepositKind, options: DepositOptions, deposit?: DepositInCart): DepositForm {
+export function initialForm(
+  kind: DepositKind,
+  options: DepositOptions,
+  deposit?: DepositInCart,
+): DepositForm {
   const empty = emptyForm(kind);
   if (!deposit) return empty;
   const { amount, config } = deposit;
@@ -119,9 +123,7 @@ export function startOf(kind: DepositKind, options: DepositOptions, deposit?: De
   }
   const isOffered = frequencyOptions.some(({ value }) => value === interestPayment);
   if (kind === 'TD') return { ...empty, amount, payout: isOffered ? interestPayment : ON_MATURITY };
-  return isOffered && amount >= SMALLEST_RESTORED
-    ? { ...empty, amount, tenure, payout: interestPayment }
-    : empty;
+  return isOffered && amount >= MIN_RESTORED ? { ...empty, amount, tenure, payout: interestPayment } : empty;
 }
 
 /**

@@ -27,7 +27,7 @@ import { amountText } from '../rules';
 import type { DepositHoldingItem } from '../types';
 import { DepositCard } from './DepositCard';
 import { FilterModel } from './FilterModel';
-import { ALL, arranged, KINDS, type SortChoice, totalOf } from './list';
+import { ALL, filterAndSort, KINDS, type SortChoice, totalOf } from './list';
 import { NoDepositScreen } from './NoDepositScreen';
 import { ProductOverviewCard } from './ProductOverviewCard';
 
@@ -61,7 +61,7 @@ export function Deposit() {
     navigateDispatch('landing', 'dashboard');
   };
   const all = depositHoldingData?.data;
-  const shown = arranged(all ?? [], kind, sort);
+  const shown = filterAndSort(all ?? [], kind, sort);
   // When a deposit has been booked or broken, the list loads from scratch. An earlier choice may no longer apply.
   useOnChange(Boolean(all), () => {
     if (all) choose(ALL);

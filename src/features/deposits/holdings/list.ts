@@ -29,7 +29,7 @@ const DIFFERENCE: Record<SortChoice['by'], (a: DepositHoldingItem, b: DepositHol
 };
 
 /** The deposits of one kind, sorted. By default they are in the bank's order. */
-export function arranged(rows: DepositHoldingItem[], kind: Kind, sort?: SortChoice) {
+export function filterAndSort(rows: DepositHoldingItem[], kind: Kind, sort?: SortChoice) {
   const shown = rows.filter(({ instrumentBOSCode }) => kind.includes(instrumentBOSCode));
   if (!sort) return shown;
   const sign = sort.isDescending ? -1 : 1;

@@ -77,12 +77,12 @@ function Opening({ open: { question, answer }, service, isVisible }: OpeningProp
       // Without an address, only "Okay" closes the sheet. The next code then goes to the phone.
       swipeDirection={entry.address ? 'down' : null}
       onSwipeComplete={close}
-      onBackdropPress={entry.isUsedUp ? close : undefined}
+      onBackdropPress={entry.hasNoAttemptsLeft ? close : undefined}
       onModalShow={entry.focus}
     >
       {!entry.address && <UnlinkedAddress entry={entry} onClose={() => answer({ channel: 'mobile' })} />}
-      {entry.address && entry.isUsedUp && <OtpFailed onClose={close} ids={ids} />}
-      {entry.address && !entry.isUsedUp && <OtpForm entry={entry} onClose={close} ids={ids} />}
+      {entry.address && entry.hasNoAttemptsLeft && <OtpFailed onClose={close} ids={ids} />}
+      {entry.address && !entry.hasNoAttemptsLeft && <OtpForm entry={entry} onClose={close} ids={ids} />}
     </SwipeableModal>
   );
 }

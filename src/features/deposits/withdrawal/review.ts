@@ -4,7 +4,7 @@ import { isRecurring } from '../rules';
 import type { DepositHoldingItem } from '../types';
 
 /** Accepts any value: it only matters whether the field is there. */
-const presence: Parser<unknown> = value => value;
+const anyValue: Parser<unknown> = value => value;
 
 const Reason = object({ message: string });
 
@@ -36,7 +36,7 @@ export const DepositLiquidationReview = object({
   }),
   confirmation: object({ totRedeemAmt: number, codAcctNoBenef: string }),
   /** If set, the deposit can't be broken. */
-  error: presence,
+  error: anyValue,
 });
 export type DepositLiquidationReview = Infer<typeof DepositLiquidationReview>;
 

@@ -23,8 +23,8 @@ import { SubmitRequestModal } from './SubmitRequestModal';
 const ids = testIds.familyWealthFlow;
 const { pages, channel, cta } = analyticsKeys;
 
-const SHORTEST = 4;
-const LONGEST = 12;
+const MIN_LENGTH = 4;
+const MAX_LENGTH = 12;
 
 /** Invites another customer into the family, by their customer id. */
 export function AddMember() {
@@ -78,7 +78,7 @@ export function AddMember() {
           <Button
             size="large"
             label={t('family_dashboard.send_request')}
-            disabled={customerId.length < SHORTEST}
+            disabled={customerId.length < MIN_LENGTH}
             isLoading={isSending}
             onPress={onSendRequest}
           />
@@ -99,7 +99,7 @@ export function AddMember() {
         keyboardType="number-pad"
         returnKeyType="done"
         read={getNumericText}
-        maxLength={LONGEST}
+        maxLength={MAX_LENGTH}
         testId={ids.add_member_textfield}
       />
       {answer && (

@@ -60,11 +60,14 @@ const lastFour = (customerId: string) => customerId.slice(-4);
 const masked = (customerId: string) => `XXXXX${lastFour(customerId)}`;
 
 /** After a refusal, the same person can be asked again after this many days. */
-const RESTS_FOR = 5;
+const DAYS_BETWEEN_REQUESTS = 5;
 
 function RequestSubmitted({ customerId }: UserInfo) {
   const { t } = useTranslation();
-  const date = formatDateWithCustomFormat(changeDate(RESTS_FOR, 'day'), dateFormats.DDMMMYYYY_SPACE);
+  const date = formatDateWithCustomFormat(
+    changeDate(DAYS_BETWEEN_REQUESTS, 'day'),
+    dateFormats.DDMMMYYYY_SPACE,
+  );
   const prefix = t('family_dashboard.user_request_status_prefix');
   return (
     <>

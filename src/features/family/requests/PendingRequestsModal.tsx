@@ -37,7 +37,7 @@ export function PendingRequestsModal({ isVisible, onClose, data }: PendingReques
     if (await answerRequest(userId, parentId, isApproved)) onClose();
     setAnswering(undefined);
   };
-  const isUnderWay = (parentId: number, isApproved: boolean) =>
+  const isInProgress = (parentId: number, isApproved: boolean) =>
     answering?.parentId === parentId && answering.isApproved === isApproved;
   return (
     <RequestsSheet
@@ -57,11 +57,11 @@ export function PendingRequestsModal({ isVisible, onClose, data }: PendingReques
             size="medium"
             leftButtonLabel={t('common.decline')}
             leftButtonDisabled={Boolean(answering)}
-            leftButtonIsLoading={isUnderWay(parentId, false)}
+            leftButtonIsLoading={isInProgress(parentId, false)}
             onPressLeftButton={() => answer(parentId, false)}
             rightButtonLabel={t('common.accept')}
             rightButtonDisabled={Boolean(answering)}
-            rightButtonIsLoading={isUnderWay(parentId, true)}
+            rightButtonIsLoading={isInProgress(parentId, true)}
             onPressRightButton={() => answer(parentId, true)}
           />
         </Box>

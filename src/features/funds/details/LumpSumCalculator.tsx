@@ -13,8 +13,8 @@ import { calculateFv } from '#/core/portfolio';
 
 const ids = testIds.fundDetailsFlow.return_cal;
 
-const LEAST = 1000;
-const MOST = 1_000_000;
+const MIN_AMOUNT = 1000;
+const MAX_AMOUNT = 1_000_000;
 
 const PERIODS = [
   { years: 1, field: 'mutualFundsReturnFor1Year', title: 'fund_details.one_year_returns' },
@@ -43,8 +43,8 @@ export function LumpSumCalculator({ fund }: { fund: FundDetailData }) {
       <RangeSlider
         color="primary"
         accessibilityLabel={t('fund_details.amount')}
-        minimumValue={LEAST}
-        maximumValue={MOST}
+        minimumValue={MIN_AMOUNT}
+        maximumValue={MAX_AMOUNT}
         step={1000}
         value={amount}
         valueText={shorthandFormatterWithCurrency(amount)}
@@ -56,14 +56,14 @@ export function LumpSumCalculator({ fund }: { fund: FundDetailData }) {
           color="lightPlaceHolder"
           {...testID(ids.fund_details_lumpsum_mutual_funds_min_investment_amount)}
         >
-          {`₹${LEAST}`}
+          {`₹${MIN_AMOUNT}`}
         </Text>
         <Text
           variant="text12"
           color="lightPlaceHolder"
           {...testID(ids.fund_details_lumpsum_mutual_funds_max_investment_amount)}
         >
-          {shorthandFormatterWithCurrency(MOST)}
+          {shorthandFormatterWithCurrency(MAX_AMOUNT)}
         </Text>
       </Box>
       <Box backgroundColor="darkYelloBg" borderRadius="radius12" padding="spacing16">

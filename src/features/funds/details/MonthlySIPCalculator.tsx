@@ -13,13 +13,13 @@ import { borderRadii, spacing } from '#/components/global/theme/spacing';
 import { DEFAULT_MAX_AMOUNT_DIY, DEFAULT_MIN_AMOUNT } from '#/core/constants';
 import { customCurrencyFormatter } from '#/core/money';
 import { calculateFutureValue } from '#/core/portfolio';
-import { tick } from '#/platform/vibration';
+import { vibrateBriefly } from '#/platform/vibration';
 import { getColor, pastRate } from '../figures';
 
 const ids = testIds.fundDetailsFlow.return_cal;
 
 /** In years. */
-const LONGEST = 30;
+const MAX_YEARS = 30;
 
 /** What a monthly instalment would have grown to by now. */
 export function MonthlySIPCalculator({ fund }: { fund: FundDetailData }) {
@@ -40,7 +40,7 @@ export function MonthlySIPCalculator({ fund }: { fund: FundDetailData }) {
   const slide = (next: number) => {
     if (next === years) return;
     setYears(next);
-    tick();
+    vibrateBriefly();
   };
   return (
     <Box gap={16}>
@@ -72,7 +72,7 @@ export function MonthlySIPCalculator({ fund }: { fund: FundDetailData }) {
           color="primary"
           accessibilityLabel={t('fund_details.investment_duration')}
           minimumValue={1}
-          maximumValue={LONGEST}
+          maximumValue={MAX_YEARS}
           step={1}
           value={years}
           valueText={duration}
@@ -80,7 +80,7 @@ export function MonthlySIPCalculator({ fund }: { fund: FundDetailData }) {
           onValueChange={slide}
         />
         <Box style={styles.marks}>
-          {Array.from({ length: LONGEST }, (_, place) => (
+          {Array.from({ length: MAX_YEARS }, (_, place) => (
             <Box key={place} style={[styles.mark, place < years && styles.reached]} />
           ))}
         </Box>

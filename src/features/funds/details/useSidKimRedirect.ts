@@ -12,7 +12,7 @@ const SchemeDocument = object({ url: required(string) });
 type DocumentType = 'sid' | 'kim';
 
 /** The URL of a scheme's document. Undefined if the bank has no valid one. */
-async function documentAddress(schemeCode: string, doc_type: DocumentType) {
+async function documentUrl(schemeCode: string, doc_type: DocumentType) {
   const path = `/MasterData/Instrument/fetchInstrumentDoc/${encodeURIComponent(schemeCode)}`;
   try {
     const { url } = parseResponse(await Api.get(path, { params: { doc_type } }), SchemeDocument);
@@ -32,7 +32,7 @@ export function useSidKimRedirect(schemeCode?: string) {
   const [isRedirecting, setIsRedirecting] = useState(false);
 
   const [handleRedirect] = useAsyncLock(async (type: DocumentType) => {
-    const address = schemeCode && (await documentAddress(schemeCode, type));
+    const address = schemeCode && (await documentUrl(schemeCode, type));
     // If the customer has moved on, nothing opens.
     if (!navigation.isFocused()) return;
     if (address) openExternalUrl(address);

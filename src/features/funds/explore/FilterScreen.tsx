@@ -21,9 +21,17 @@ import { goBack, goHome, useParams } from '#/core/navigation';
 import { useDebouncedValue } from '#/core/useDebouncedValue';
 import { useSearchForReportingList } from '../queries';
 import { FilterModal } from './FilterModal';
-import { FundCartFoot } from './FundCartFoot';
+import { FundCartFooter } from './FundCartFooter';
 import { FundsFilter } from './FundsFilter';
-import { countOf, FIRST_FILTERS, type FundFilters, filtersOfLink, flagsOf, given, offered } from './filters';
+import {
+  activeFundHouses,
+  countOf,
+  FIRST_FILTERS,
+  type FundFilters,
+  filtersOfLink,
+  flagsOf,
+  undefinedIfEmpty,
+} from './filters';
 import { ListingCards } from './ListingCards';
 import { useAddFund } from './useAddFund';
 import { useFundCart } from './useFundCart';
@@ -59,16 +67,16 @@ function Funds() {
 
   const fundHouses = useServiceProvider();
   const categories = useInstrumentCategory();
-  const houses = sortedByName(offered(fundHouses.data));
+  const houses = sortedByName(activeFundHouses(fundHouses.data));
   const linkWord = params.isDeepLink && params.mfSearchKeyword;
   const filters = chosen ?? (linkWord ? filtersOfLink(linkWord, houses) : FIRST_FILTERS);
   const hasFixedCategory = params.instrumentCategoryId?.[0] === TAX_SAVER_CATEGORY;
 
   const search = {
     keyword,
-    categories: params.instrumentCategoryId ?? given(filters.categories),
+    categories: params.instrumentCategoryId ?? undefinedIfEmpty(filters.categories),
     assets: params.instrumentAssetId,
-    houses: given(filters.houses),
+    houses: undefinedIfEmpty(filters.houses),
     schemeOptions: flagsOf(filters),
     recommendations: isRecommended ? [1] : params.instrumentRecommendationType,
     minSipAmount: params.mutualFundsMinSIPAmount,
@@ -96,7 +104,7 @@ function Funds() {
   return (
     <ScreenFrame
       isList
-      footer={cart.items.length > 0 && <FundCartFoot cart={cart} />}
+      footer={cart.items.length > 0 && <FundCartFooter cart={cart} />}
       header={
         <PageHeader
           title={title}

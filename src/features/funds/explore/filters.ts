@@ -36,10 +36,10 @@ export const flagsOf = ({ schemeOptions }: FundFilters): string[] =>
   );
 
 /** An empty choice means no restriction. */
-export const given = (ids: number[]) => (ids.length ? ids : undefined);
+export const undefinedIfEmpty = (ids: number[]) => (ids.length ? ids : undefined);
 
 /** The fund houses that the bank offers. */
-export const offered = (houses: FundHouse[] = []) => houses.filter(({ status }) => status === 1);
+export const activeFundHouses = (houses: FundHouse[] = []) => houses.filter(({ status }) => status === 1);
 
 /** The filters for a deep link, which contains a part of a fund house's name. The match is case-sensitive. */
 export const filtersOfLink = (word: string, houses: FundHouse[]): FundFilters => ({

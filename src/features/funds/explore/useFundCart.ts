@@ -7,11 +7,11 @@ import { useStore } from '#/core/store';
 import { showErrorToast } from '#/core/toasts';
 import { useAsyncLock } from '#/core/useAsyncLock';
 import { emptyCart } from '#/features/cart/emptyCart';
-import { isUnderWay } from '#/features/cart/ordersSent';
+import { isUnresolved } from '#/features/cart/ordersSent';
 import { isForGoal, purchasesFor } from '#/features/orders/addFundToCart';
 import { buyerStep, openBuyerStep } from '#/features/orders/buyerStep';
 import { basketItems } from './basketItems';
-import { useFreshBasket } from './useFreshBasket';
+import { useEmptiedBasket } from './useEmptiedBasket';
 
 /** The funds that the customer has chosen from the list, and the next steps with them. */
 export function useFundCart() {
@@ -33,12 +33,12 @@ export function useFundCart() {
    */
   const isBasket = (isForGoal(journey) || journey.fromModel) && !isSelfJourney && !addSchemes;
   const isFresh = Boolean(hasAccount(user) && isBasket && params.basketId && !flowFromAnalytics);
-  const fresh = useFreshBasket(filter, isFresh, isKnown);
+  const fresh = useEmptiedBasket(filter, isFresh, isKnown);
   /**
    * For a basket, leaves out orders that the bank may be working on: they don't belong to it, and must stay in the
    * cart.
    */
-  const isChoice = (item: CartItem) => !isBasket || !isUnderWay(item);
+  const isChoice = (item: CartItem) => !isBasket || !isUnresolved(item);
   const { data: cart } = useFetchCart(filter, isKnown, isChoice);
 
   const openCart = () => {

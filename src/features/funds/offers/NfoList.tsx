@@ -12,7 +12,7 @@ import { NoNfoFound } from '#/icons';
 import { dismissKeyboardOnScroll } from '#/platform/keyboard';
 import { FilterModal } from '../explore/FilterModal';
 import { FundsFilter } from '../explore/FundsFilter';
-import { countOf, FIRST_FILTERS, flagsOf, given, offered } from '../explore/filters';
+import { activeFundHouses, countOf, FIRST_FILTERS, flagsOf, undefinedIfEmpty } from '../explore/filters';
 import { useFetchNFOData } from '../queries';
 import { NfoCard } from './NfoCard';
 
@@ -31,8 +31,8 @@ export function NfoList({ keyword, isUpcoming }: NfoListProps) {
   const { fetchNFOData, ...load } = useFetchNFOData({
     keyword,
     nfoKey: isUpcoming ? nfoKeys.nfoUpcoming : nfoKeys.nfoOpen,
-    amcIds: given(filters.houses),
-    categories: given(filters.categories),
+    amcIds: undefinedIfEmpty(filters.houses),
+    categories: undefinedIfEmpty(filters.categories),
     schemeOptions: flagsOf(filters),
     isRecommended,
   });
@@ -60,7 +60,7 @@ export function NfoList({ keyword, isUpcoming }: NfoListProps) {
       <FilterModal
         isVisible={isFilterOpen}
         applied={filters}
-        houses={sortedByName(offered(fundHouses.data))}
+        houses={sortedByName(activeFundHouses(fundHouses.data))}
         categories={categories.data ?? []}
         onApply={next => {
           setFilters(next);

@@ -54,7 +54,7 @@ function Review() {
   const { t } = useTranslation();
   const review = useBaskets();
   const { params, fromModel, proposal, queries, baskets, change, isOrdered, isReady } = review;
-  const { path, order, isBusy, barred, endBarred } = useBasketOrder(review);
+  const { orderFlow, order, isBusy, barred, endBarred } = useBasketOrder(review);
   const { handleClickEvent } = useHandleAdobeEvents(analyticsKeys.pages.Review_Investment_Details);
   const balance = useFetchBankBalance(useAccountId());
   const referral = useReferral();
@@ -66,7 +66,7 @@ function Review() {
 
   const back = () => {
     // The order has been sent, and its result is about to open here.
-    if (path.isConfirming) return;
+    if (orderFlow.isConfirming) return;
     // Otherwise the plan would be made again, including what has just been ordered.
     if (isOrdered) return goHome();
     if (fromModel) return navigate('model_portfolio');
@@ -136,7 +136,7 @@ function Review() {
       <ScreenFrame
         isList
         screenKey={testIds.goalPlanningFlow.goal_plan_review_invest_details_screen}
-        isBusy={path.isConfirming}
+        isBusy={orderFlow.isConfirming}
         header={
           <PageHeader
             title={t('goal.select_basket')}
@@ -208,7 +208,7 @@ function Review() {
           </QueryGate>
         )}
       </ScreenFrame>
-      <ReviewSheets {...{ path, removal }} />
+      <ReviewSheets {...{ orderFlow, removal }} />
       {proposal && (
         <AssetAllocationModal
           pieData={proposal}

@@ -32,9 +32,9 @@ export function useBasketOrder({
   const page = analyticsKeys.pages.Review_Investment_Details;
   const { handleClickEvent } = useHandleAdobeEvents(page);
   const { goal_data: goal, goal_name: goalName } = params;
-  const path = useOrderFlow({ goalName, page });
+  const orderFlow = useOrderFlow({ goalName, page });
   const { write, cancel } = useBasketInCart({ fromModel, baskets, change });
-  const stay = useSameVisitCheck();
+  const sameVisitCheck = useSameVisitCheck();
   const [isWriting, setIsWriting] = useState(false);
   /** Set if the customer can't order here. A sheet then explains why. */
   const [barred, setBarred] = useState<'newToBank' | 'advisory'>();
@@ -49,7 +49,7 @@ export function useBasketOrder({
   useOrderEnd(cancel);
 
   /** Without an investment account, the bank saves the plan for this phone until the sign-up is complete. */
-  const keepPlan = async () => {
+  const savePlan = async () => {
     const { sip_amount, lumpsum_amount, tenure_id, goal_amount, target_months, goal_type, goal_cat_id } =
       params;
     const goalPlanning = {
@@ -66,19 +66,19 @@ export function useBasketOrder({
   };
 
   const run = async (rmReferralCode: string) => {
-    const hasStayed = stay();
+    const isSameVisit = sameVisitCheck();
     setIsWriting(true);
-    const written = await (hasAccount(useStore.getState().user) ? write() : keepPlan()).catch(showErrorToast);
+    const written = await (hasAccount(useStore.getState().user) ? write() : savePlan()).catch(showErrorToast);
     setIsWriting(false);
     if (!written) return;
 
     const { cartItems: items } = written;
-    if (!hasStayed()) return cancel();
+    if (!isSameVisit()) return cancel();
     change({ type: 'written', items });
     if (items.some(item => item.specificValidationMessage || item.validationMessage)) return;
     // While the customer renews their KYC, the basket isn't in the cart.
     const again = () => run(rmReferralCode);
-    const outcome = await path.place({ cart: written, items, filter, rmReferralCode }, again);
+    const outcome = await orderFlow.place({ cart: written, items, filter, rmReferralCode }, again);
     // A SIP that the bank has moved stays in the cart for the next try, if the customer is still here.
     const isTriedAgain = outcome === 'moved' && navigation.isFocused();
     if (outcome !== 'shown' && outcome !== 'grouped' && !isTriedAgain) cancel();
@@ -95,5 +95,11 @@ export function useBasketOrder({
     } else start(rmReferralCode);
   };
 
-  return { path, order, isBusy: isWriting || path.isBusy, barred, endBarred: () => setBarred(undefined) };
+  return {
+    orderFlow,
+    order,
+    isBusy: isWriting || orderFlow.isBusy,
+    barred,
+    endBarred: () => setBarred(undefined),
+  };
 }

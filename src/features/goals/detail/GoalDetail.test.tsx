@@ -1,5 +1,5 @@
 import { screen, userEvent, waitFor } from '@testing-library/react-native';
-import { noteSent } from '#/features/cart/ordersSent';
+import { markSent } from '#/features/cart/ordersSent';
 import { callsTo, fault, open, signIn } from '#/testing/phone';
 import { seededCustomer } from '../../../../sandbox/bank';
 import { putIntoCart } from '../../../../sandbox/records/cart';
@@ -39,7 +39,7 @@ test('if the SIPs fail to load, no spinner stays in their place', async () => {
 
 test('leaving a goal removes the funds from the cart that were chosen for it but not ordered, and ignores a failure', async () => {
   const [ordered] = putIntoCart(seededCustomer('FULL'), [{ fund: 'Liquid', amount: 1, goalId: home.id }]);
-  await noteSent([ordered.id]);
+  await markSent([ordered.id]);
   const items = chooseFor(home);
   chooseFor(unmapped);
   fault('removeCartItems', 500);

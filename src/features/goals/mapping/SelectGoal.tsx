@@ -62,7 +62,7 @@ export function SelectGoal() {
     handleClickEvent(goal.name ?? HYPHEN_PLACEHOLDER, actions.HyperLink, { index });
     setChosen(goal);
   };
-  const goOn = () => {
+  const proceed = () => {
     handleClickEvent(cta.Next);
     if (sip) return setSheet('asks');
     if (holding && chosen) {
@@ -115,7 +115,7 @@ export function SelectGoal() {
           scrollY={scrollY}
         />
       }
-      footer={<Button size="large" label={t('common.next')} disabled={!chosen} onPress={goOn} />}
+      footer={<Button size="large" label={t('common.next')} disabled={!chosen} onPress={proceed} />}
     >
       <QueryGate queries={queries} data={goals}>
         {choices => (

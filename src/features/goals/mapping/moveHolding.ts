@@ -32,14 +32,14 @@ export async function moveHolding(
     const { totalCurrentValue = 0 } = rows.find(row => row.goalId === fromGoalId) ?? {};
     return Math.abs(totalCurrentValue - amounts.initialAmountInFromGoal) < 1;
   };
-  let tell: () => void;
+  let showOutcome: () => void;
   try {
-    const news = await verifyRefusal(send, isUnmoved);
-    tell = () => showSuccessToast(news);
+    const message = await verifyRefusal(send, isUnmoved);
+    showOutcome = () => showSuccessToast(message);
   } catch (error) {
     if (classifyError(error) !== 'unknown') throw error;
-    tell = () => showChangeFailure(error);
+    showOutcome = () => showChangeFailure(error);
   }
   await sleep(SETTLING_TIME);
-  return tell;
+  return showOutcome;
 }

@@ -1,13 +1,13 @@
 import { roundOffDecimalNumber, truncateDecimal } from '#/core/money';
 
 /** The smallest amount that can be moved, and that can stay behind. */
-const LEAST = 1000;
+const MIN_AMOUNT = 1000;
 
 /** Smaller holdings can only be moved as a whole. */
-export const canBeParted = (value: number) => value >= LEAST;
+export const canBeSplit = (value: number) => value >= MIN_AMOUNT;
 
 /** The value that stays when an amount is moved. An amount that can't be read counts as 0. */
-export const leftAfter = (value: number, amount: string) =>
+export const remainingAfter = (value: number, amount: string) =>
   Number(amount) ? Math.max(roundOffDecimalNumber(value - Number(amount), 2), 0) : value;
 
 /**
@@ -17,9 +17,8 @@ export const leftAfter = (value: number, amount: string) =>
 export function transferOf(value: number, amount: string) {
   const shown = Number(truncateDecimal(value));
   const moved = Number(amount) || 0;
-  if (!canBeParted(value) || moved === shown)
-    return { initialAmountInFromGoal: value, transferAmount: value };
-  const left = leftAfter(value, amount);
-  const isPossible = moved >= LEAST && moved < shown && (left === 0 || left >= LEAST);
+  if (!canBeSplit(value) || moved === shown) return { initialAmountInFromGoal: value, transferAmount: value };
+  const left = remainingAfter(value, amount);
+  const isPossible = moved >= MIN_AMOUNT && moved < shown && (left === 0 || left >= MIN_AMOUNT);
   return isPossible ? { initialAmountInFromGoal: shown, transferAmount: moved } : undefined;
 }

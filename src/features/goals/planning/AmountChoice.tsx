@@ -18,7 +18,7 @@ interface AmountChoiceProps {
   onChange: (amount: number) => void;
   hint?: string;
   /** An empty field shows no error until something has been typed. */
-  isPatient?: boolean;
+  hidesInitialError?: boolean;
   checkboxKey: string;
   /** The test identifier of what surrounds the field. */
   wrapperKey: string;
@@ -35,7 +35,7 @@ export function AmountChoice({
   onToggle,
   onChange,
   hint,
-  isPatient = false,
+  hidesInitialError = false,
   checkboxKey,
   wrapperKey,
   inputKey,
@@ -44,7 +44,7 @@ export function AmountChoice({
   const { t } = useTranslation();
   const { max } = INVESTMENT_LIMITS[kind];
   const [isTouched, setIsTouched] = useState(false);
-  const isJudged = isChosen && (isTouched || !isPatient);
+  const isJudged = isChosen && (isTouched || !hidesInitialError);
   const broken = isJudged ? limitBrokenBy(amount, INVESTMENT_LIMITS[kind]) : undefined;
   const label = t(kind === 'sip' ? 'goal.monthly_sip' : 'goal.lump_sum');
   const errors = {

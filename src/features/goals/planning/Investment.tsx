@@ -45,7 +45,7 @@ export function Investment() {
   const { recommendation, load, amounts, chosen, isEdited, edit } = investment;
   const [hasConsented, setHasConsented] = useState(false);
   const [isRedirecting, setIsRedirecting] = useState(false);
-  useEffect(forgetGuestPlan, []);
+  useEffect(clearGuestPlan, []);
 
   const invested = investedOf(amounts, chosen);
 
@@ -66,7 +66,7 @@ export function Investment() {
     goHome();
   };
 
-  const goOn = () => {
+  const proceed = () => {
     const { user, setAddDateAndId } = useStore.getState();
     setAddDateAndId([]);
     handleClickEvent(cta.Continue);
@@ -121,7 +121,7 @@ export function Investment() {
               label={t('buttonLabel.continue')}
               buttonKey={ids.goal_set_invest_options_continue_button}
               disabled={!hasConsented || !isInvestable(amounts, chosen)}
-              onPress={goOn}
+              onPress={proceed}
             />
           </>
         )
@@ -176,7 +176,7 @@ export function Investment() {
               isChosen={chosen.sip}
               onToggle={() => toggle('sip', cta.Monthly_SIP)}
               onChange={sip => edit({ sip })}
-              isPatient={!recommendation}
+              hidesInitialError={!recommendation}
               checkboxKey={ids.goal_set_invest_options_sip}
               wrapperKey={ids.goal_input_sip_wrapper}
               inputKey={ids.goal_set_invest_options_sip_amount_input}
@@ -187,7 +187,7 @@ export function Investment() {
               isChosen={chosen.lumpsum}
               onToggle={() => toggle('lumpsum', 'Lump sum')}
               onChange={lumpsum => edit({ lumpsum })}
-              isPatient={!recommendation}
+              hidesInitialError={!recommendation}
               checkboxKey={ids.goal_set_invest_options_lumpsum}
               wrapperKey={ids.goal_input_lumpsum_wrapper}
               inputKey={ids.goal_set_invest_options_sip_lumpsum_amount}
@@ -214,7 +214,7 @@ export function Investment() {
 }
 
 /** Removes the plan that a guest had saved, since they now choose new amounts. It stays while they are signing up. */
-function forgetGuestPlan() {
+function clearGuestPlan() {
   const { user, preLoginGoal, preLoginModel } = useStore.getState();
   if (user || preLoginGoal || preLoginModel) return;
   updateGuestRecord(choices => ({ ...choices, goalPlanning: {} })).catch(() => {});

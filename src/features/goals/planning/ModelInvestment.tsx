@@ -138,7 +138,7 @@ export function ModelInvestment() {
         onToggle={() => toggle('sip', 'SIP')}
         onChange={sip => setAmounts(before => ({ ...before, sip }))}
         hint={t('goal.min_5k_max_100cr')}
-        isPatient
+        hidesInitialError
         checkboxKey={ids.model_portfolio_sip_amount_checkbox}
         wrapperKey={ids.model_input_sip_wrapper}
         inputKey={ids.model_input_sip}
@@ -151,7 +151,7 @@ export function ModelInvestment() {
         onToggle={() => toggle('lumpsum', 'Lump sum')}
         onChange={lumpsum => setAmounts(before => ({ ...before, lumpsum }))}
         hint={t('goal.min_10k_max_100cr')}
-        isPatient
+        hidesInitialError
         checkboxKey={ids.model_portfolio_lumpsum_amount_checkbox}
         wrapperKey={ids.model_input_lumpsum_wrapper}
         inputKey={ids.model_input_lumpsum}

@@ -5,7 +5,7 @@ import { Box } from '#/components/global/Box';
 import { ClickableText } from '#/components/global/buttons/ClickableText';
 import { FieldFrame, FieldLabel } from '#/components/global/fields/FieldFrame';
 import { TenurePicker } from '#/components/global/fields/TenurePicker';
-import { EMPTY_BORDER } from '#/components/global/fields/textFieldLook';
+import { EMPTY_BORDER } from '#/components/global/fields/textFieldStyle';
 import { DatePickerModal } from '#/components/global/sheets/DatePickerModal';
 import { LazyMount } from '#/components/global/sheets/LazyMount';
 import { Text } from '#/components/global/Text';

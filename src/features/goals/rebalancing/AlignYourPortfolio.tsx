@@ -30,14 +30,14 @@ export function AlignYourPortfolio() {
   const { goalItem, rebalancing, investmentType } = useParams<'align_your_portfolio'>();
   const { handleClickEvent } = usePageLoad(analyticsKeys.pages.Rebalancing_Align_your_portfolio);
   const { current, recommended, equity } = assetSharesOf(rebalancing);
-  const goOn = () => {
+  const proceed = () => {
     handleClickEvent(analyticsKeys.cta.Continue);
     navigate('rebalancing_transactions', { goalItem, rebalancing, investmentType });
   };
   return (
     <ScreenFrame
       contentStyle={styles.content}
-      footer={<Button size="large" label={t('common.continue')} onPress={goOn} />}
+      footer={<Button size="large" label={t('common.continue')} onPress={proceed} />}
     >
       <Text accessibilityRole="header" variant="text20SB" color="primaryText">
         {t('goal.align_your_portfolio')}

@@ -59,7 +59,7 @@ export function RebalanceAdditionalInvestment() {
     setChoice(undefined);
     setIsTyping(false);
   };
-  const goOn = () => {
+  const proceed = () => {
     handleClickEvent(cta.Continue);
     useStore.getState().setAddDateAndId([]);
     plan(more, choice);
@@ -79,7 +79,7 @@ export function RebalanceAdditionalInvestment() {
               size="large"
               label={t('common.continue')}
               disabled={!choice && !mayGoWithout}
-              onPress={goOn}
+              onPress={proceed}
             />
           }
         >

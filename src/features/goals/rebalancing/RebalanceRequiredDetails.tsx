@@ -42,7 +42,7 @@ export function RebalanceRequiredDetails() {
     handleClickEvent(cta.Learn_More, actions.HyperLink);
     setIsExplaining(true);
   };
-  const goOn = () => {
+  const proceed = () => {
     handleClickEvent(cta.Continue);
     if (type === 2) plan();
     else navigate('rebalance_additional_investment', { goalItem, sipData });
@@ -58,7 +58,7 @@ export function RebalanceRequiredDetails() {
           label={t('common.continue')}
           isLoading={isPlanning}
           disabled={!isPossible}
-          onPress={goOn}
+          onPress={proceed}
         />
       }
     >

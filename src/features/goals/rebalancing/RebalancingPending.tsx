@@ -22,7 +22,7 @@ export function RebalancingPending() {
       screen: 'investment',
       params: { rebalancing: true, goalId: goalIdOf(goalItem), shouldItemRefresh: true },
     });
-  const startAnew = () => navigate('rebalancing_required_details', { goalItem });
+  const restart = () => navigate('rebalancing_required_details', { goalItem });
   return (
     <ScreenFrame
       header={<RebalancingHeader />}
@@ -49,7 +49,7 @@ export function RebalancingPending() {
               label={t('goal.start')}
               disabled={!allowRebalancing}
               borderColor={allowRebalancing ? undefined : colors.buttonDisabled}
-              onPress={startAnew}
+              onPress={restart}
             />
           </>
         )}

@@ -2,7 +2,7 @@ import { addToCart, fetchCart, fetchCartContent, removeCartItems } from '#/bank/
 import type { NewCartItem } from '#/bank/cart/types';
 import { currentAccountId, PRODUCT } from '#/core/account';
 import { errors, RefusedError } from '#/core/errors';
-import { notSent } from '#/features/cart/ordersSent';
+import { withoutUnresolved } from '#/features/cart/ordersSent';
 import type { RebalancingTransaction } from './plan';
 
 export const SECTIONS = {
@@ -49,7 +49,7 @@ export async function addToCartRebalancing(goalId: number, proposals: Proposal[]
     // Other sales are ordered at once, so any in the cart were given up.
     fetchCart(accountId, { ...ofGoal, transactionTypeIds: [3, 4] }),
   ]);
-  const old = [...cart.cartItems, ...notSent(sales.cartItems)].map(({ id }) => id);
+  const old = [...cart.cartItems, ...withoutUnresolved(sales.cartItems)].map(({ id }) => id);
   if (old.length) await removeCartItems(cart, accountId, old);
   const { uniqueId: cartUniqueId } = old.length ? await fetchCartContent(accountId) : cart;
   const { cartItems } = await addToCart(cart.id, accountId, {

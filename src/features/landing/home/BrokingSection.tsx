@@ -9,7 +9,7 @@ import { spacing } from '#/components/global/theme/spacing';
 import { DematSecurityCard } from '#/features/demat/DematSecurityCard';
 import { VeltraLogoIcon } from '#/icons';
 import { RedBg } from './art/backdrops';
-import { Backed } from './Backed';
+import { SectionWithBackdrop } from './SectionWithBackdrop';
 
 const ids = testIds.homeScreen;
 
@@ -17,7 +17,7 @@ const ids = testIds.homeScreen;
 export function BrokingSection(props: { sendBtnEventonCardPress: (cta: string) => void }) {
   const { t } = useTranslation();
   return (
-    <Backed Backdrop={RedBg} firstHeight={scale(340)} style={styles.section}>
+    <SectionWithBackdrop Backdrop={RedBg} firstHeight={scale(340)} style={styles.section}>
       <Box style={styles.heading} {...testID(ids.home_securities_title)}>
         <VeltraLogoIcon width={scale(28)} height={scale(28)} />
         <Text accessibilityRole="header" variant="text20B" color="casText">
@@ -30,7 +30,7 @@ export function BrokingSection(props: { sendBtnEventonCardPress: (cta: string) =
         descKey={ids.home_securities_card_desc}
         {...props}
       />
-    </Backed>
+    </SectionWithBackdrop>
   );
 }
 

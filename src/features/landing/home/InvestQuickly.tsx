@@ -10,9 +10,9 @@ import { borderRadii } from '#/components/global/theme/spacing';
 import { navigate } from '#/core/navigation';
 import { useStore } from '#/core/store';
 import { LightBlueBG } from './art/backdrops';
-import { Backed } from './Backed';
 import { enterModule } from './enterModule';
 import { journeyOf, QUICK_INVESTMENTS, type QuickInvestment } from './quickInvestments';
+import { SectionWithBackdrop } from './SectionWithBackdrop';
 
 const ids = testIds.homeScreen;
 
@@ -33,7 +33,7 @@ export function InvestQuickly({ sendBtnEventonCardPress }: InvestQuicklyProps) {
     navigate(...stop);
   };
   return (
-    <Backed Backdrop={LightBlueBG} firstHeight={scale(332)} style={styles.section}>
+    <SectionWithBackdrop Backdrop={LightBlueBG} firstHeight={scale(332)} style={styles.section}>
       <Text
         accessibilityRole="header"
         variant="text20B"
@@ -66,7 +66,7 @@ export function InvestQuickly({ sendBtnEventonCardPress }: InvestQuicklyProps) {
           </TouchableOpacity>
         ))}
       </Box>
-    </Backed>
+    </SectionWithBackdrop>
   );
 }
 

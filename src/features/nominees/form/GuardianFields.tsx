@@ -3,12 +3,12 @@ import DropDown from '#/components/global/fields/DropDown';
 import { TextInputField } from '#/components/global/fields/TextInputField';
 import { Text } from '#/components/global/Text';
 import { testIds } from '#/components/global/testIds';
-import { withoutBlanks } from '#/components/global/text/shaping';
+import { withoutSpaces } from '#/components/global/text/shaping';
 import { useOptionLists } from '#/core/masterData/OptionContext';
 import { useStore } from '#/core/store';
 import { guardianPanProblem, panOf } from '../identity';
 import { Address } from './Address';
-import { checkAgain, type NomineeFormState } from './checkAgain';
+import { type NomineeFormState, revalidateField } from './revalidateField';
 import { useFormValidations } from './useFormValidations';
 
 const ids = testIds.nomineeKeys;
@@ -63,11 +63,11 @@ export function GuardianFields({ form, isIdentified }: GuardianFieldsProps) {
         name="guardianPan"
         label={t('common.guardian_pan')}
         autoCapitalize="characters"
-        read={withoutBlanks}
+        read={withoutSpaces}
         maxLength={10}
         onChangeCallback={pan => {
           setValue('guardianPan', pan, { shouldValidate: true });
-          checkAgain(form, 'identity');
+          revalidateField(form, 'identity');
         }}
         testId="guard_pan"
         errorMsgKey={ids.required_guardian_pan_field}

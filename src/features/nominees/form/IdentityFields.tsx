@@ -5,9 +5,9 @@ import type { InvestorNominee } from '#/bank/nominees/types';
 import { useStore } from '#/core/store';
 import type { NomineeFormValues } from '../codec';
 import { identityProblem, panOnRecord } from '../identity';
-import { checkAgain, type NomineeFormState } from './checkAgain';
 import { ResidencyInfoSheet } from './ResidencyInfoSheet';
 import { ResidentCard } from './ResidentCard';
+import { type NomineeFormState, revalidateField } from './revalidateField';
 
 interface IdentityFieldsProps {
   form: NomineeFormState;
@@ -38,7 +38,7 @@ export function IdentityFields({ form, items, isMinor, others }: IdentityFieldsP
             onChange={(identity, isTyped) => {
               setValue('identity', identity, { shouldValidate: isTyped });
               if (!isTyped) clearErrors('identity');
-              checkAgain(form, 'guardianPan');
+              revalidateField(form, 'guardianPan');
             }}
             onBlur={field.onBlur}
             items={items}

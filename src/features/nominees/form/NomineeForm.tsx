@@ -37,7 +37,7 @@ import { useAddNominee } from './useAddNominee';
 
 const { pages, channel, cta } = analyticsKeys;
 
-const OLDEST = 100;
+const AGE_LIMIT = 100;
 const TOAST_TIME = 6000;
 
 /** The sections of the page with their fields. The form scrolls to the first one with a mistake. */
@@ -93,7 +93,7 @@ export function NomineeForm({
   };
   const submit = (values: NomineeFormValues) => {
     handleClickEvent(cta.Add_Nominee);
-    if (ageInForm(values.dateOfBirth) >= OLDEST) {
+    if (ageInForm(values.dateOfBirth) >= AGE_LIMIT) {
       return showErrorToast({ message: 'auth.nominee_dob_error_100', visibilityTime: TOAST_TIME });
     }
     return FDJounery ? handOver(values) : save(values);

@@ -10,7 +10,7 @@ import { CustomSeprator } from '#/components/global/separators';
 import { Text } from '#/components/global/Text';
 import testID from '#/components/global/testID';
 import { testIds } from '#/components/global/testIds';
-import { mobileNumberIn, withoutBlanks } from '#/components/global/text/shaping';
+import { mobileNumberIn, withoutSpaces } from '#/components/global/text/shaping';
 import { colors } from '#/components/global/theme/colors';
 import { borderRadii, spacing } from '#/components/global/theme/spacing';
 import { minorRelation_MF } from '#/core/constants';
@@ -200,7 +200,7 @@ function Fields({
             onChangeText={guardianPan => change({ guardianPan })}
             autoCapitalize="characters"
             autoCorrect={false}
-            read={withoutBlanks}
+            read={withoutSpaces}
             maxLength={10}
             errMsg={problemOf('guardianPan')}
             testId="guard_pan"

@@ -36,27 +36,27 @@ export function ChooseAccount() {
   /** Undefined while they are loading, null if that has failed. */
   const [accounts, setAccounts] = useState<AccountTypeDetail[] | null>();
   const [selected, setSelected] = useState<AccountTypeDetail>();
-  const stay = useSameVisitCheck();
+  const sameVisitCheck = useSameVisitCheck();
   const hasGoneOn = useRef(false);
 
-  const goOn = ({ accountNumber }: AccountTypeDetail) => {
+  const proceed = ({ accountNumber }: AccountTypeDetail) => {
     hasGoneOn.current = true;
     useStore.getState().setAccountNumber(accountNumber);
     navigate('auth', { screen: 'etb_redirection', params: { stepperCount: 1, accountNumber } });
   };
   const load = async () => {
-    const hasStayed = stay();
+    const isSameVisit = sameVisitCheck();
     setAccounts(undefined);
     const list = await accountOfCustomer()
       .then(fetchBankAccounts)
       .catch(() => null);
     // Whoever is back has started another load.
-    if (!hasStayed()) return;
+    if (!isSameVisit()) return;
     if (list?.length !== 1) {
       const chosen = list?.find(({ isDefault }) => isDefault);
       // If a default account exists, it is used without asking. But if the customer has been here before, the bank has
       // sent them back to choose.
-      if (chosen && !hasGoneOn.current) return goOn(chosen);
+      if (chosen && !hasGoneOn.current) return proceed(chosen);
       setSelected(chosen);
       return setAccounts(list);
     }
@@ -69,7 +69,7 @@ export function ChooseAccount() {
   const [save, isSaving] = useAsyncLock(async (account: AccountTypeDetail) => {
     try {
       await updateBankAccount(await accountOfCustomer(), account);
-      if (navigation.isFocused()) goOn(account);
+      if (navigation.isFocused()) proceed(account);
     } catch (error) {
       handleRefusal(error, navigation);
     }

@@ -7,7 +7,7 @@ import { TextInputField } from '#/components/global/fields/TextInputField';
 import { BottomSheetModal } from '#/components/global/sheets/BottomSheetModal';
 import { Text } from '#/components/global/Text';
 import { testIds } from '#/components/global/testIds';
-import { withoutBlanks } from '#/components/global/text/shaping';
+import { withoutSpaces } from '#/components/global/text/shaping';
 import { useOptionLists } from '#/core/masterData/OptionContext';
 import { useCommonValidations } from '#/core/validators';
 import type { TaxResidencyItem } from './rules';
@@ -83,7 +83,7 @@ function ResidencyForm({
           pattern: { value: /^[A-Za-z\d/-]*$/, message: t('auth.invalid_tax_identification_number') },
         }}
         label={t('auth.tax_identification_number')}
-        read={withoutBlanks}
+        read={withoutSpaces}
         maxLength={20}
       />
       <DropDown

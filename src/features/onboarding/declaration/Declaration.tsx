@@ -33,7 +33,7 @@ import {
   type DeclarationForm,
   declarationToSend,
   isOwn,
-  MOST_RESIDENCIES,
+  MAX_RESIDENCIES,
   missingOwners,
   OWN,
   type Owner,
@@ -146,7 +146,7 @@ function DeclarationPage() {
               onDelete={() => setDeleting(index)}
             />
           ))}
-          {residencies.length > 0 && residencies.length < MOST_RESIDENCIES && (
+          {residencies.length > 0 && residencies.length < MAX_RESIDENCIES && (
             <ClickableText
               variant="text14SB"
               color="primaryColor"

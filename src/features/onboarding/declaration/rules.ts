@@ -9,7 +9,7 @@ export interface TaxResidencyItem {
   taxIdentificationNumber: string;
 }
 
-export const MOST_RESIDENCIES = 3;
+export const MAX_RESIDENCIES = 3;
 
 /** The phone number or e-mail address is the customer's own. */
 export const OWN = 1;

@@ -43,13 +43,13 @@ export function KycStep({ isUserOnboarded, isRedirectedFromKYCForm, onLater }: K
     setStage('checking');
     handleClickEvent(cta.Continue);
     try {
-      await goOn();
+      await proceed();
     } catch (error) {
       setStage('failed');
       handleRefusal(error, navigation);
     }
   };
-  const goOn = async () => {
+  const proceed = async () => {
     const [kycStatus, options] = await Promise.all([
       checkKycStatus({ isOnboarding: !isUserOnboarded }),
       getGlobalOptions(),

@@ -23,21 +23,24 @@ interface FindingSheetsProps {
 /** Tells the customer what the bank has found out about them, one sheet after the other. */
 export function FindingSheets({ notice, onAnswer }: FindingSheetsProps) {
   const { t } = useTranslation();
-  const goOn = () => onAnswer(true);
+  const proceed = () => onAnswer(true);
   return (
     <>
       <CustomerWarningModal
         isVisible={notice?.kind === 'blocked'}
         errorMsg={notice?.kind === 'blocked' ? notice : undefined}
-        submitBtn={goOn}
+        submitBtn={proceed}
       />
       <PanAadhaarStatusModal
         isPanAadhaarLinked={notice?.kind === 'panAadhaar' ? notice.status : undefined}
-        onSubmit={goOn}
+        onSubmit={proceed}
       />
-      <RegistrarSheet missing={notice?.kind === 'registrar' ? notice.missing : undefined} onExplore={goOn} />
-      <BirthdayModal type={notice?.kind === 'birthday' ? notice.greeting : undefined} onProceed={goOn} />
-      <DebitCardDetail isVisible={notice?.kind === 'bankLogin'} handleProceed={goOn} />
+      <RegistrarSheet
+        missing={notice?.kind === 'registrar' ? notice.missing : undefined}
+        onExplore={proceed}
+      />
+      <BirthdayModal type={notice?.kind === 'birthday' ? notice.greeting : undefined} onProceed={proceed} />
+      <DebitCardDetail isVisible={notice?.kind === 'bankLogin'} handleProceed={proceed} />
       <BottomModalWithDualButton
         isVisible={notice?.kind === 'notAuthenticated'}
         title={t('common.KERVO_retry_title')}
@@ -47,7 +50,7 @@ export function FindingSheets({ notice, onAnswer }: FindingSheetsProps) {
         leftButtonLabel={t('common.cancel')}
         onPressLeftButton={() => onAnswer(false)}
         rightButtonLabel={t('common.retry')}
-        onPressRightButton={goOn}
+        onPressRightButton={proceed}
       />
     </>
   );

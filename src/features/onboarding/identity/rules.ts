@@ -2,13 +2,13 @@ import { diffDateFromCurrent, getCurrentDate, getCurrentMonth, momentDate } from
 import type { TextKey } from '#/core/i18n';
 
 const ADULT = 18;
-const TOO_OLD = 100;
+const AGE_LIMIT = 100;
 
 /** The error of a date of birth. Null if it is valid. */
 export function birthDateProblem(date: Date): TextKey | null {
   const age = diffDateFromCurrent(date, 'years');
   if (age < ADULT) return 'auth.age_cannot_be_less_than_eighteen';
-  return age >= TOO_OLD ? 'auth.dob_error_100' : null;
+  return age >= AGE_LIMIT ? 'auth.dob_error_100' : null;
 }
 
 export type BirthdayGreeting = 'birthDay' | 'birthMonth';

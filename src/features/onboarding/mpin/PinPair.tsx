@@ -16,7 +16,7 @@ const ids = testIds.casUploadFlow;
 
 export const PIN_LENGTH = 4;
 /** Lets the last digit show before the comparison. */
-const BEFORE_CHECK = 300;
+const CHECK_DELAY = 300;
 
 /** A new MPIN that has to be typed twice. If the two differ, both are cleared. */
 export function usePinPair() {
@@ -30,7 +30,7 @@ export function usePinPair() {
   };
   useOnChange(`${first} ${second}`, () => {
     if (!isComplete || first === second) return;
-    return after(BEFORE_CHECK, () => {
+    return after(CHECK_DELAY, () => {
       clear();
       showErrorToast(errors.EnteredMPinValueNotMatch);
     });

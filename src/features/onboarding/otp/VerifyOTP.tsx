@@ -12,7 +12,7 @@ import type { TransactionOtpParams } from '#/features/cart/orderTypes';
 import { placeHoldingOrder } from '#/features/cart/placeOrderItem';
 import { openBankAuth } from '../shared/openBankAuth';
 import { generateOTP, type OtpRequest, type VerifiedOtp, verifyOtp } from '../signUp/api';
-import { goOnAfterOtp, takeIn } from './afterSignUpOtp';
+import { proceedAfterOtp, startCustomerSession } from './afterSignUpOtp';
 import { CodePage } from './CodePage';
 
 /** The page for the code that was sent to the customer, during the sign-up or to confirm an order. */
@@ -39,13 +39,15 @@ function SignUpCode({ request }: { request: OtpRequest }) {
       if (navigation.isFocused()) throw error;
     });
     // The code has been used. If anything fails from here on, the customer needs a new one.
-    if (verified) await letIn(verified).catch(error => navigation.isFocused() && showErrorToast(error));
+    if (verified)
+      await startSession(verified).catch(error => navigation.isFocused() && showErrorToast(error));
   };
-  const letIn = async (verified: VerifiedOtp) => {
+  const startSession = async (verified: VerifiedOtp) => {
     // A customer who goes back while the bank answers isn't signed in.
-    const user = navigation.isFocused() && (await takeIn(verified, () => navigation.isFocused()));
+    const user =
+      navigation.isFocused() && (await startCustomerSession(verified, () => navigation.isFocused()));
     if (!user) return;
-    if (verified.isOnboarding !== false) return goOnAfterOtp(user, verified.deviceId);
+    if (verified.isOnboarding !== false) return proceedAfterOtp(user, verified.deviceId);
     bankLogin.ask().then(() => openBankAuth(verified, verified.deviceId));
   };
   const leave = async () => {

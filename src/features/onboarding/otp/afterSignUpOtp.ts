@@ -15,8 +15,8 @@ import { registerFcmToken, type VerifiedOtp } from '../signUp/api';
  * Begins the session of a customer whose code was right, unless they have gone back by then. If it fails, nothing of
  * the session remains.
  */
-export async function takeIn({ appUserId, ...tokens }: VerifiedOtp, isWanted = () => true) {
-  const goesOn = await beginSession(tokens);
+export async function startCustomerSession({ appUserId, ...tokens }: VerifiedOtp, isWanted = () => true) {
+  const isSameSession = await beginSession(tokens);
   registerFcmToken(appUserId);
   const ownerOfPhone = await cacheService.get(localAuthKeys.user_id, number);
   if (!ownerOfPhone && appUserId) await cacheService.set(localAuthKeys.user_id, appUserId);
@@ -36,13 +36,13 @@ export async function takeIn({ appUserId, ...tokens }: VerifiedOtp, isWanted = (
     return user;
   } catch (error) {
     // A customer who has gone back may have started a new sign-in by now.
-    if (goesOn()) await cancelSignIn();
+    if (isSameSession()) await cancelSignIn();
     throw error;
   }
 }
 
 /** Opens the next screen after a correct code. */
-export async function goOnAfterOtp(user: AppUser, deviceId: Id) {
+export async function proceedAfterOtp(user: AppUser, deviceId: Id) {
   if (useStore.getState().forgotMpin) return navigate('auth', { screen: 'setPin' });
   if (user.mpinSetup) return goToSignIn();
   openStep(nextStep(user, await getGlobalOptions(), deviceId));

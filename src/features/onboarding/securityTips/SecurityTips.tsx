@@ -21,7 +21,7 @@ import { showErrorToast } from '#/core/toasts';
 import { useAsyncLock } from '#/core/useAsyncLock';
 import { useOnMount } from '#/core/useOnMount';
 import { leaveOnboarding } from '../shared/leaveOnboarding';
-import { acceptTips, goOnFromTips } from './acceptance';
+import { acceptTips, proceedAfterTips } from './acceptance';
 import { SecurityTipsDo, SecurityTipsDont } from './TipList';
 
 const { pages, channel: channels, cta, actions } = analyticsKeys;
@@ -58,11 +58,11 @@ export function SecurityTips() {
     track(cta.Terms_And_Condition, actions.HyperLink);
     commonOnPressTnC(plenvia_tnc_url);
   };
-  const [goOn, isLoading] = useAsyncLock(async () => {
+  const [proceed, isLoading] = useAsyncLock(async () => {
     track(cta.Accept_and_Continue);
     try {
       await acceptTips();
-      if (navigation.isFocused()) goOnFromTips(params);
+      if (navigation.isFocused()) proceedAfterTips(params);
     } catch (error) {
       showErrorToast(error);
     }
@@ -101,7 +101,7 @@ export function SecurityTips() {
             label={t('common.accept_and_continue')}
             disabled={!accepted}
             isLoading={isLoading}
-            onPress={goOn}
+            onPress={proceed}
             buttonKey={homeScreen.safe_usage_confirm_button}
           />
         </>

@@ -26,7 +26,7 @@ export async function acceptTips() {
 }
 
 /** Opens the next screen after the tips. */
-export function goOnFromTips({ isFromMpin, marketValue, ntb }: SecurityTipsParams) {
+export function proceedAfterTips({ isFromMpin, marketValue, ntb }: SecurityTipsParams) {
   const openTabs = () => navigate('landing', { screen: marketValue ? 'dashboard' : 'home' });
   if (!isFromMpin) {
     if (ntb) return navigateDispatch('auth', 'ntb_redirection', { redirectedFrom: 'mpin' });

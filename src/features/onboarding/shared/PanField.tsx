@@ -1,6 +1,6 @@
 import { useTranslation } from 'react-i18next';
 import { TextInputField } from '#/components/global/fields/TextInputField';
-import { withoutBlanks } from '#/components/global/text/shaping';
+import { withoutSpaces } from '#/components/global/text/shaping';
 import { errors } from '#/core/errors';
 import { panRegx } from '#/core/patterns';
 import { showErrorToast } from '#/core/toasts';
@@ -27,7 +27,7 @@ export function PanField({ pan, onChange, testId }: PanFieldProps) {
       onChangeText={type}
       autoCapitalize="characters"
       autoCorrect={false}
-      read={withoutBlanks}
+      read={withoutSpaces}
       maxLength={PAN_LENGTH}
       returnKeyType="done"
       testId={testId}

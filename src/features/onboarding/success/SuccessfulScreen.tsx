@@ -58,7 +58,7 @@ async function postAccountReferral(referralCode: string) {
 }
 
 /** Opens the next screen. If a deep link to a fund is waiting, the tabs will open it. */
-async function goOn() {
+async function proceed() {
   const { user, preLoginId, preLoginGoal, preLoginModel, preLoginInsurance } = useStore.getState();
   const fund = await cacheService.get(localAuthKeys.filterSchemeByInsIdData, FilterSchemeByInsIdData);
   const isFundDue = Boolean(fund?.filterSchemeData) && checkUserOnboarded(user);
@@ -118,7 +118,7 @@ export function SuccessfulScreen() {
     const { user, appFirestoreConfigs } = useStore.getState();
     const isCampaignOn = appFirestoreConfigs?.appConfigs?.isLuminaraModalEnabled;
     if (user?.gender === GENDER_TYPE.FEMALE && isCampaignOn) setIsGreeted(true);
-    else await goOn();
+    else await proceed();
     setIsSending(false);
   };
 
@@ -165,7 +165,7 @@ export function SuccessfulScreen() {
         visible={isGreeted}
         onClose={() => {
           setIsGreeted(false);
-          goOn();
+          proceed();
         }}
       />
     </SafeArea>

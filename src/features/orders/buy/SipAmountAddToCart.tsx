@@ -73,10 +73,10 @@ const goBeneath = () => leaveJourney('sip_amount_add_to_cart');
 export function SipAmountAddToCart() {
   const { instrumentId, index } = useParams<'sip_amount_add_to_cart'>();
   const [round, setRound] = useState(0);
-  return <PurchaseForm key={`${instrumentId}/${index}/${round}`} startAnew={() => setRound(round + 1)} />;
+  return <PurchaseForm key={`${instrumentId}/${index}/${round}`} resetForm={() => setRound(round + 1)} />;
 }
 
-function PurchaseForm({ startAnew }: { startAnew: () => void }) {
+function PurchaseForm({ resetForm }: { resetForm: () => void }) {
   const { t } = useTranslation();
   const params = useParams<'sip_amount_add_to_cart'>();
   const { cartType, isDeepLink } = params;
@@ -96,9 +96,9 @@ function PurchaseForm({ startAnew }: { startAnew: () => void }) {
   const [notice, setNotice] = useState<'savingsAccount' | 'advisory'>();
 
   /** Closes the form, or clears it for the next purchase. */
-  const leave = () => (cartType === 'diy' ? goBeneath() : startAnew());
+  const leave = () => (cartType === 'diy' ? goBeneath() : resetForm());
 
-  const goOn = (outcome: Awaited<ReturnType<typeof addFundToCart>>, userId: number) => {
+  const proceed = (outcome: Awaited<ReturnType<typeof addFundToCart>>, userId: number) => {
     if (outcome === 'added') tellCustomer(userId, () => showSuccessToast(words.added));
     // If the customer has moved on, nothing else opens.
     const { user } = useStore.getState();
@@ -109,7 +109,7 @@ function PurchaseForm({ startAnew }: { startAnew: () => void }) {
           params.onAddToCart();
           return leave();
         }
-        startAnew();
+        resetForm();
         return navigate('diy_journey', {
           screen: 'investment_cart_list',
           params: { ...journey, goalItemId: params.goalId || undefined, isDeepLink: true },
@@ -130,7 +130,7 @@ function PurchaseForm({ startAnew }: { startAnew: () => void }) {
   const order = async () => {
     const item = purchase.makeItem();
     const { user } = useStore.getState();
-    if (user) goOn(await withTokenRefresh(() => addFundToCart(item, journey)), user.id);
+    if (user) proceed(await withTokenRefresh(() => addFundToCart(item, journey)), user.id);
     else await params.preLoginData?.({ cartItems: [item] });
   };
   const [add, isBusy] = useAsyncLock(async () => {
@@ -190,7 +190,7 @@ function PurchaseForm({ startAnew }: { startAnew: () => void }) {
         isVisible={notice === 'advisory'}
         submitBtn={() => {
           handleClickEvent(cta.Okay);
-          startAnew();
+          resetForm();
         }}
       />
     </ScreenFrame>

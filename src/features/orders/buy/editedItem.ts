@@ -2,7 +2,7 @@ import type { Dayjs } from 'dayjs';
 import { isPurchase } from '#/bank/cart/transactionType';
 import type { CartItem, NewCartItem } from '#/bank/cart/types';
 import { getBasketTransactionCount } from '#/bank/plans/planDates';
-import { FEWEST_INSTALMENTS } from '#/bank/plans/planSettings';
+import { MIN_INSTALMENTS } from '#/bank/plans/planSettings';
 import type { Folio } from '#/bank/portfolio/folios';
 import { SIPTransactionSubType } from '#/core/constants';
 import { formatDateWithCustomFormat } from '#/core/dates';
@@ -12,7 +12,7 @@ import { codeOf } from '../purchaseItem';
 /** The number of instalments of a SIP in the cart. A SIP for a goal has an end date instead. */
 export function countOf({ transactionCount, startDateForSip, endDateForSip }: CartItem): number {
   if (transactionCount) return transactionCount;
-  if (!startDateForSip || !endDateForSip) return FEWEST_INSTALMENTS;
+  if (!startDateForSip || !endDateForSip) return MIN_INSTALMENTS;
   return Number(getBasketTransactionCount(endDateForSip, startDateForSip, true));
 }
 

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { lastInstalment, nextAvailableDate, sipCalculateNextDateWithCutoff } from '#/bank/plans/planDates';
-import { type Fund, mostInstalments } from '#/bank/plans/planSettings';
+import { type Fund, maxInstalments } from '#/bank/plans/planSettings';
 import type { Folio } from '#/bank/portfolio/folios';
 import { useIsBusinessDay } from '#/core/useIsBusinessDay';
 import { usePartOfDay } from '#/core/useToday';
@@ -32,7 +32,7 @@ export function useOrderForm(fund: Fund, folios: Folio[], kind: PurchaseKind, us
   const chosenFolio = folios.find(({ serviceProviderAccountId: id }) => id === chosenFolioId);
   const folio = chosenFolioId === 0 ? undefined : (chosenFolio ?? usual.folio);
   const amount = typedAmount ?? usual.amount(folio);
-  const { day: wantedDay, count = mostInstalments(fund, amount) } = chosenSchedule ?? usual;
+  const { day: wantedDay, count = maxInstalments(fund, amount) } = chosenSchedule ?? usual;
   const check = checkPurchase(fund, folio, kind, amount, count);
 
   const cutoff = fund?.purchaseCutoffTime;

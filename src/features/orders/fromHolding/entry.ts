@@ -29,15 +29,15 @@ export const AMOUNT_RULES = {
 } satisfies Record<string, AmountRule>;
 
 /** The value of the units without rounding errors: 3 at ₹12.34 are ₹37.02, not ₹37.0199…. */
-export const worthOf = ({ sellableQuantity = 0, currentPricePerUnit = 0 }: FolioHolding) =>
+export const marketValueOf = ({ sellableQuantity = 0, currentPricePerUnit = 0 }: FolioHolding) =>
   roundOffDecimalNumber(sellableQuantity * currentPricePerUnit, 8);
 
 /**
  * Everything that can be sold, as the form shows it. Amounts are rounded down: nobody can sell a paisa more than they
  * have.
  */
-export const allOf = (holding: FolioHolding) => ({
-  amount: truncateDecimal(worthOf(holding), 2),
+export const fullAmountOf = (holding: FolioHolding) => ({
+  amount: truncateDecimal(marketValueOf(holding), 2),
   unit: truncateDecimal(holding.sellableQuantity ?? 0, 3),
 });
 
@@ -52,7 +52,7 @@ export function amountProblem(
   { isMultiple, capOf }: AmountRule,
 ): OrderMessage | undefined {
   const amount = Number(typed.replace(AMOUNT_FORMAT_REGEX, ''));
-  const most = Math.min(max, worthOf(holding));
+  const most = Math.min(max, marketValueOf(holding));
   if (amount > capOf(most)) return { key: 'common.error_max_unit_and_amount' };
   const isTaken = amount >= min && amount <= most && isMultiple(amount, step);
   return isTaken

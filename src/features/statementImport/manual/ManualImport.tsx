@@ -8,8 +8,8 @@ import { navigate } from '#/core/navigation';
 import { useStore } from '#/core/store';
 import { showErrorToast } from '#/core/toasts';
 import { processEmail, requestCasDocument } from '../api';
-import { importHasBegun } from '../noticeKeys';
-import { readStatusAgain } from '../queries';
+import { onImportStarted } from '../noticeKeys';
+import { invalidateImportStatus } from '../queries';
 import { CasUploadModal } from './CasUploadModal';
 import { SubmitCheckModal } from './SubmitCheckModal';
 import { SubmitRequestModal } from './SubmitRequestModal';
@@ -45,7 +45,7 @@ export function ManualImport({ way, onClose }: ManualImportProps) {
       await run();
     } catch (error) {
       if (Number((error as ApiErrorBody | undefined)?.extra?.systemcode) === ALREADY_REQUESTED) {
-        readStatusAgain(userId);
+        invalidateImportStatus(userId);
       }
       showErrorToast(error);
     }
@@ -60,7 +60,7 @@ export function ManualImport({ way, onClose }: ManualImportProps) {
   const check = () =>
     attempt(async () => {
       await processEmail(userId);
-      await importHasBegun(userId);
+      await onImportStarted(userId);
       setStep('forwarded');
     });
   const finish = () => navigate('landing', { screen: 'dashboard' });

@@ -49,7 +49,7 @@ function RequestSubmitted({ onForwardingDone, onRegenerate }: RequestSubmittedPr
   const [isRead, setIsRead] = useState(false);
 
   if (!isRead) {
-    const goOn = () => {
+    const proceed = () => {
       handleClickEvent(cta.Okay, actions.CTA);
       setIsRead(true);
     };
@@ -71,7 +71,7 @@ function RequestSubmitted({ onForwardingDone, onRegenerate }: RequestSubmittedPr
         <Box width="100%">
           <Button
             label={t('common.okay')}
-            onPress={goOn}
+            onPress={proceed}
             buttonKey={ids.request_submitted_modal_next_step_succ_request_submitted_okay_btn}
           />
         </Box>

@@ -7,7 +7,7 @@ import { ScreenFrame } from '#/components/global/ScreenFrame';
 import { Text } from '#/components/global/Text';
 import testID from '#/components/global/testID';
 import { testIds } from '#/components/global/testIds';
-import { withoutBlanks } from '#/components/global/text/shaping';
+import { withoutSpaces } from '#/components/global/text/shaping';
 import type { TextKey } from '#/core/i18n';
 import { emailRegex, panNumberRegex } from '#/core/patterns';
 import { isAndroid } from '#/platform/build';
@@ -48,7 +48,7 @@ const STEPS: Step[] = [
     pattern: panNumberRegex,
     problem: 'common.errors.forms.invalid_pan',
     field: {
-      read: withoutBlanks,
+      read: withoutSpaces,
       maxLength: 10,
       autoCorrect: false,
       autoCapitalize: 'characters',
@@ -73,7 +73,7 @@ export function UserInfoWizard({ onFinish, onCancel }: UserInfoWizardProps) {
   const { name, title, description, label, pattern, problem, field } = STEPS[place];
   const share = 100 / STEPS.length;
 
-  const goOn = () => {
+  const proceed = () => {
     const isFine = pattern.test(info[name]);
     setIsWrong(!isFine);
     if (!isFine) return;
@@ -87,7 +87,7 @@ export function UserInfoWizard({ onFinish, onCancel }: UserInfoWizardProps) {
         <Button
           size="large"
           label={t('common.continue')}
-          onPress={goOn}
+          onPress={proceed}
           buttonKey={ids[`cas_user_info_wizard_${name === 'pan' ? 'pan_number' : 'email_id'}_continue_btn`]}
         />
       }

@@ -30,7 +30,7 @@ import { StopSipModal } from './StopSipModal';
 const ids = testIds.sipCalendar;
 
 /** By then the bank's lists usually show the change. */
-const BEFORE_RETURN = 7000;
+const RETURN_DELAY = 7000;
 
 /** The page of one plan, with its progress and buttons to change it. */
 export function SipDetails() {
@@ -50,7 +50,7 @@ export function SipDetails() {
     goBack();
   };
   const [change, isChanging] = useAsyncLock(async (wanted: PlanChange) => {
-    await Promise.all([changePlan(plan, wanted), sleep(BEFORE_RETURN)]);
+    await Promise.all([changePlan(plan, wanted), sleep(RETURN_DELAY)]);
     setSheet(undefined);
     // Even if a notification has opened another page meanwhile: this page would still show the old state of the plan
     // below it.

@@ -21,7 +21,7 @@ import { isReason, typedReason } from './stopReason';
 
 const { pages, channel, cta } = analyticsKeys;
 const ids = testIds.sipCalendar;
-const LONGEST = 100;
+const MAX_LENGTH = 100;
 
 /** The reasons for stopping a plan. They depend on the registrar. The last one is free text. */
 const StopReasons = object({
@@ -113,7 +113,7 @@ export function StopSipModal({
           <TextInputField
             placeholder={t('sip_calendar.specify_stop_sip_reason')}
             value={typed}
-            maxLength={LONGEST}
+            maxLength={MAX_LENGTH}
             onChangeText={next => setTyped(typedReason(typed, next))}
             testId={ids.stop_sip_reason_input}
           />

@@ -25,9 +25,9 @@ export type PlanChange =
   | { status: typeof STOPPED; reasonCode: string; reasonDetail: string };
 
 /** By then the list of plans is visible. */
-const BEFORE_WORD = 9000;
+const TOAST_DELAY = 9000;
 /** The maximum time that the customer waits for the new list. */
-const LONGEST_RELOAD = 7000;
+const RELOAD_TIMEOUT = 7000;
 /** More than any customer has. */
 const ALL = 1000;
 
@@ -82,7 +82,7 @@ function newsOf(
  */
 export async function changePlan(plan: SystematicPlan, change: PlanChange) {
   const userId = useStore.getState().user?.id;
-  const tell = (say: () => void) => after(BEFORE_WORD, () => tellCustomer(userId, say));
+  const showLater = (say: () => void) => after(TOAST_DELAY, () => tellCustomer(userId, say));
   let isDone = false;
   try {
     const message = await verifyRefusal(
@@ -90,12 +90,12 @@ export async function changePlan(plan: SystematicPlan, change: PlanChange) {
       () => isAsBefore(plan).catch(() => false),
     );
     isDone = true;
-    tell(() => showSuccessToast(newsOf(plan, change, message)));
+    showLater(() => showSuccessToast(newsOf(plan, change, message)));
   } catch (error) {
-    tell(() => showChangeFailure(error));
+    showLater(() => showChangeFailure(error));
   }
   // Also after a failure: the bank may have made the change, and the list will show it.
-  await withTimeout(reloadPlans(), LONGEST_RELOAD);
+  await withTimeout(reloadPlans(), RELOAD_TIMEOUT);
   if (isDone) showStatus(plan, change.status);
 }
 

@@ -1,6 +1,6 @@
 import { trimSpaceContiningString } from '#/components/global/text/shaping';
 
-const SHORTEST = 2;
+const MIN_LENGTH = 2;
 
 /** Letters of any script and spaces, but no digits or punctuation. */
 const WORDS = /^(?:[\p{L}\p{M}\s]|\u200c|\u200d)*$/u;
@@ -11,4 +11,4 @@ export function typedReason(before: string, typed: string) {
   return WORDS.test(text) ? text : before;
 }
 
-export const isReason = (text: string) => text.trim().length >= SHORTEST;
+export const isReason = (text: string) => text.trim().length >= MIN_LENGTH;

@@ -22,7 +22,7 @@ import { useWindowSize } from '#/platform/window';
 import { distance, getRealIndex, pictureWidth } from './carousel';
 
 /** With fewer slides, one could be seen while it moves from one end to the other. */
-const FEWEST_SLIDES = 6;
+const MIN_SLIDES = 6;
 const PICTURE_HEIGHT = scale(109);
 const LABEL_LINE = scale(18);
 /** With a large font size, only the label's line grows. */
@@ -43,7 +43,7 @@ interface LifeGoalCarouselProps {
 export function LifeGoalCarousel({ cards, onPress }: LifeGoalCarouselProps) {
   const { width } = useWindowSize();
   const itemWidth = Math.round(width * 0.27);
-  const repeats = cards.length > 1 ? Math.ceil(FEWEST_SLIDES / cards.length) : 1;
+  const repeats = cards.length > 1 ? Math.ceil(MIN_SLIDES / cards.length) : 1;
   const slides = Array.from({ length: cards.length * repeats }, (_, slide) => slide);
 
   // At first the second card is in the middle.

@@ -14,11 +14,11 @@ import { navigate } from '#/core/navigation';
 import { useStore } from '#/core/store';
 import type { GoalCategory } from '#/core/types';
 import { BlueBackground } from '../art/backdrops';
-import { Backed } from '../Backed';
 import { enterModule } from '../enterModule';
+import { SectionWithBackdrop } from '../SectionWithBackdrop';
 import { LifeGoalCarousel } from './LifeGoalCarousel';
 
-const MOST_CARDS = 7;
+const MAX_CARDS = 7;
 
 interface LifeGoalsProps {
   data: GoalCategory[];
@@ -42,9 +42,9 @@ export function LifeGoals({
     useStore.getState().setCurrentChannel(analyticsKeys.channel.Goal);
   };
   return (
-    <Backed Backdrop={BlueBackground} firstHeight={scale(400)} style={styles.section}>
+    <SectionWithBackdrop Backdrop={BlueBackground} firstHeight={scale(400)} style={styles.section}>
       <InvestmentHeading {...testID(testIds.homeScreen.invest_in_your_life_goals)} />
-      <LifeGoalCarousel cards={data.slice(0, MOST_CARDS)} onPress={handleLargeGoalCard} />
+      <LifeGoalCarousel cards={data.slice(0, MAX_CARDS)} onPress={handleLargeGoalCard} />
       <Button
         label={t('home.create_goal_subtext')}
         onPress={goToGoalPlanList}
@@ -59,7 +59,7 @@ export function LifeGoals({
       >
         {t('goal.benefits_of_nestora')}
       </ClickableText>
-    </Backed>
+    </SectionWithBackdrop>
   );
 }
 

@@ -91,7 +91,7 @@ const OTP_PARAMS = {
 };
 
 /** An order that is in the cart, and waits for its OTP. */
-export interface WaitingOrder {
+export interface OrderAwaitingOtp {
   cartId: number;
   cartUniqueId: string;
   cartItemId: number;
@@ -100,7 +100,7 @@ export interface WaitingOrder {
 /** The parameters of the OTP screen. */
 export function buildOtpParams(
   { kind, fromInstrument }: Order,
-  { cartItemId, ...cart }: WaitingOrder,
+  { cartItemId, ...cart }: OrderAwaitingOtp,
   contact: RegisteredContact,
   referralCode: string,
 ): TransactionOtpParams {

@@ -36,7 +36,7 @@ export function TargetField({
 }: TargetFieldProps) {
   const { handlePageLoadEvent } = useHandleAdobeEvents(pageName + analyticsKeys.pages.Select_To_Scheme);
   const [isChoosing, setIsChoosing] = useState(false);
-  const stay = useSameVisitCheck();
+  const sameVisitCheck = useSameVisitCheck();
   const open = () => {
     onOpen();
     handlePageLoadEvent();
@@ -44,11 +44,11 @@ export function TargetField({
   };
   const close = () => {
     // A choice that is still loading is cancelled.
-    stay();
+    sameVisitCheck();
     setIsChoosing(false);
   };
   const select = async (choice: SchemeChoice) => {
-    const isWanted = stay();
+    const isWanted = sameVisitCheck();
     const chosen = await loadTarget(kind, choice);
     if (!chosen || !isWanted()) return;
     onChange(chosen);

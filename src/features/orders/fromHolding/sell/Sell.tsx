@@ -4,7 +4,7 @@ import { useFundDetails } from '#/bank/funds/fundQueries';
 import { analyticsKeys } from '#/core/analyticsKeys';
 import { navigate, useParams } from '#/core/navigation';
 import { HoldingBlock } from '../../HoldingBlock';
-import { useOrderPage } from '../../useOrderPage';
+import { useOrderAnalytics } from '../../useOrderAnalytics';
 import { EntryBlock } from '../EntryBlock';
 import { factsOfHolding } from '../holdingFacts';
 import { OrderForm } from '../OrderForm';
@@ -16,7 +16,7 @@ import { canSell, isLockedIn, saleProblem, withAllUnits } from './rules';
 export function Sell() {
   const { t } = useTranslation();
   const { productData: holding, goal } = useParams<'sell_journey', 'sell'>();
-  const { click } = useOrderPage(goal?.goalType, analyticsKeys.pages.Scheme_Detail_Sell);
+  const { click } = useOrderAnalytics(goal?.goalType, analyticsKeys.pages.Scheme_Detail_Sell);
   const { fund } = useFundDetails(holding.instrumentId!);
   const pending = usePendingTotal(holding);
   const [entry, setEntry] = useState(emptyEntry());

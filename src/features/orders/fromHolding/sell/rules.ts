@@ -2,12 +2,12 @@ import type { FundDetailData } from '#/bank/funds/fundRecord';
 import type { FolioHolding } from '#/bank/portfolio/types';
 import { TAX_SAVER_CATEGORY } from '#/core/constants';
 import { unitsProblem } from '../../units';
-import { AMOUNT_RULES, allOf, amountProblem } from '../entry';
+import { AMOUNT_RULES, amountProblem, fullAmountOf } from '../entry';
 import type { Entry } from '../unitsOrAmount';
 
 /** For schemes without a minimum. */
-const LEAST = 5000;
-const MOST = 10_000_000_000;
+const MIN_AMOUNT = 5000;
+const MAX_AMOUNT = 10_000_000_000;
 
 export const isLockedIn = (fund: FundDetailData | undefined, { sellableQuantity }: FolioHolding) =>
   fund?.instrumentCategoryId === TAX_SAVER_CATEGORY && sellableQuantity === 0;
@@ -17,8 +17,8 @@ export function saleProblem(entry: Entry, fund: FundDetailData | undefined, hold
   if (entry.isAll || !entry.isTyped) return undefined;
   if (entry.mode) return entry.unit ? unitsProblem(entry.unit, fund, holding) : undefined;
   const limits = {
-    min: fund?.mutualFundsMinRedemptionAmount || LEAST,
-    max: fund?.mutualFundsMaxRedemptionAmount || MOST,
+    min: fund?.mutualFundsMinRedemptionAmount || MIN_AMOUNT,
+    max: fund?.mutualFundsMaxRedemptionAmount || MAX_AMOUNT,
     step: fund?.mutualFundsRedemptionAmountMultiplier || 1,
   };
   return amountProblem(entry.amount, limits, holding, AMOUNT_RULES.once);
@@ -28,7 +28,7 @@ export const withAllUnits = (holding: FolioHolding): Entry => ({
   mode: 1,
   isAll: true,
   isTyped: true,
-  ...allOf(holding),
+  ...fullAmountOf(holding),
 });
 
 /** Whether anything has been entered that can be sold. */

@@ -7,7 +7,7 @@ import { testIds } from '#/components/global/testIds';
 import { analyticsKeys } from '#/core/analyticsKeys';
 import { navigate, useParams } from '#/core/navigation';
 import { HoldingBlock } from '../../HoldingBlock';
-import { useOrderPage } from '../../useOrderPage';
+import { useOrderAnalytics } from '../../useOrderAnalytics';
 import { AMOUNT_RULES, amountAfter, amountProblem } from '../entry';
 import { factsOfHolding } from '../holdingFacts';
 import { OrderField } from '../OrderField';
@@ -37,7 +37,7 @@ const FACT_KEYS = [
 export function Stp() {
   const { t } = useTranslation();
   const { holding, fundDetails, goal } = useParams<'stp_journey', 'stp'>();
-  const { name, click } = useOrderPage(goal?.goalType, pages.Scheme_Detail_STP);
+  const { name, click } = useOrderAnalytics(goal?.goalType, pages.Scheme_Detail_STP);
   const pending = usePendingTotal(holding);
   const [target, setTarget] = useState<Target>();
   const [schedule, setSchedule] = useState(() => proposedSchedule(fundDetails, 'stp'));

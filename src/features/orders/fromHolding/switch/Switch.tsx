@@ -4,7 +4,7 @@ import { testIds } from '#/components/global/testIds';
 import { analyticsKeys } from '#/core/analyticsKeys';
 import { navigate, useParams } from '#/core/navigation';
 import { HoldingBlock } from '../../HoldingBlock';
-import { useOrderPage } from '../../useOrderPage';
+import { useOrderAnalytics } from '../../useOrderAnalytics';
 import { EntryBlock } from '../EntryBlock';
 import { factsOfHolding } from '../holdingFacts';
 import { OrderForm } from '../OrderForm';
@@ -20,7 +20,7 @@ const { cta, pages } = analyticsKeys;
 export function Switch() {
   const { t } = useTranslation();
   const { holding, fundDetails, goal } = useParams<'switch_journey', 'stp_switch'>();
-  const { name, click } = useOrderPage(goal?.goalType, pages.Scheme_Detail_Switch);
+  const { name, click } = useOrderAnalytics(goal?.goalType, pages.Scheme_Detail_Switch);
   const pending = usePendingTotal(holding);
   const [target, setTarget] = useState<Target>();
   const [entry, setEntry] = useState(emptyEntry());

@@ -3,7 +3,7 @@ import type { FolioHolding } from '#/bank/portfolio/types';
 import { DEFAULT_AMOUNT_MULTIPLIER, DEFAULT_MAX_AMOUNT, DEFAULT_MIN_AMOUNT } from '#/core/constants';
 import type { OrderMessage } from '../../purchase';
 import { unitsProblem } from '../../units';
-import { AMOUNT_RULES, allOf, amountProblem, worthOf } from '../entry';
+import { AMOUNT_RULES, amountProblem, fullAmountOf, marketValueOf } from '../entry';
 import { type Entry, emptyEntry } from '../unitsOrAmount';
 
 /** The minimum is lower if the customer already holds the target. */
@@ -33,7 +33,7 @@ export function switchProblem(
   }
   const problem = unitsProblem(unit, target, holding);
   if (problem) return problem;
-  const worth = worthOf({ ...holding, sellableQuantity: Number(unit) });
+  const worth = marketValueOf({ ...holding, sellableQuantity: Number(unit) });
   const isEnough = worth >= (leastInto(target) ?? Number.POSITIVE_INFINITY);
   return isEnough ? undefined : { key: 'common.minimum_initial_or_additional_amount' };
 }
@@ -41,7 +41,7 @@ export function switchProblem(
 /** Fills in everything, as an amount or in units. */
 const filled = (entry: Entry, holding: FolioHolding): Entry => {
   const field = entry.mode ? 'unit' : 'amount';
-  return { ...entry, isAll: true, [field]: allOf(holding)[field] };
+  return { ...entry, isAll: true, [field]: fullAmountOf(holding)[field] };
 };
 
 export const allFlipped = (entry: Entry, holding: FolioHolding): Entry =>

@@ -5,7 +5,7 @@ import { testIds } from '#/components/global/testIds';
 import { analyticsKeys } from '#/core/analyticsKeys';
 import { navigate, useParams } from '#/core/navigation';
 import { HoldingBlock } from '../../HoldingBlock';
-import { useOrderPage } from '../../useOrderPage';
+import { useOrderAnalytics } from '../../useOrderAnalytics';
 import { AMOUNT_RULES, amountAfter, amountProblem } from '../entry';
 import { factsOfHolding } from '../holdingFacts';
 import { OrderField } from '../OrderField';
@@ -33,7 +33,7 @@ const FACT_KEYS = [
 export function Swp() {
   const { t } = useTranslation();
   const { holding, fundDetails: fund, goal } = useParams<'swp_journey', 'swp'>();
-  const { click } = useOrderPage(goal?.goalType, pages.Scheme_Detail_SWP);
+  const { click } = useOrderAnalytics(goal?.goalType, pages.Scheme_Detail_SWP);
   const pending = usePendingTotal(holding);
   const [schedule, setSchedule] = useState(() => proposedSchedule(fund, 'swp'));
   const [amount, setAmount] = useState('');

@@ -12,7 +12,7 @@ import { setFirstRunFlags } from './startUp/firstRunFlags';
 import { useBasicData } from './startUp/useBasicData';
 
 /** What runs in the background once the first screen shows. It never delays the start. */
-export function RunningApp() {
+export function BackgroundTasks() {
   useBasicData();
   const [isReminderDue, setIsReminderDue] = useState(false);
   usePush(setIsReminderDue);

@@ -4,7 +4,7 @@ import { Text } from '#/components/global/Text';
 import testID from '#/components/global/testID';
 import { scale } from '#/components/global/theme/scale';
 
-interface PartBandProps {
+interface CartPartHeadingProps {
   title: string;
   amount?: string;
   /** The orders of this part sell, or stop a SIP. */
@@ -16,7 +16,14 @@ interface PartBandProps {
 }
 
 /** The heading of one part of the cart, with its total. */
-export const PartBand = ({ title, amount, isStop, titleKey, amountKey, children }: PartBandProps) => (
+export const CartPartHeading = ({
+  title,
+  amount,
+  isStop,
+  titleKey,
+  amountKey,
+  children,
+}: CartPartHeadingProps) => (
   <Box
     flexDirection="row"
     alignItems="center"

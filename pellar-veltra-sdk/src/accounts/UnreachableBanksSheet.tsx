@@ -13,7 +13,7 @@ interface Props {
 }
 
 /** Says which banks couldn't be reached. Only its buttons close it. */
-export function UnreachedSheet({ visible, names, onProceed, otherText, onOther }: Props) {
+export function UnreachableBanksSheet({ visible, names, onProceed, otherText, onOther }: Props) {
   const translate = useTranslations();
   const { theme } = useSdkTheme();
   return (

@@ -41,7 +41,7 @@ test.each<[string, string, () => Promise<unknown>]>([
   refreshTokensInBackground();
   await signIn('FULL');
   fault(path, 401);
-  await outlast(press());
+  await advanceUntilDone(press());
   expect(callsTo(path).map(({ status }) => status)).toEqual([401, 200]);
 });
 
@@ -53,12 +53,12 @@ test.each([
   await signIn('FULL');
   jest.mocked(navigate).mockClear();
   fault('fetchUserDetailsByToken', 401);
-  await outlast(press());
+  await advanceUntilDone(press());
   expect(navigate).toHaveBeenCalledTimes(1);
 });
 
 /** Moves the app's clock ahead until the work is done. */
-async function outlast(work: Promise<unknown>) {
+async function advanceUntilDone(work: Promise<unknown>) {
   let isDone = false;
   work.finally(() => (isDone = true)).catch(() => {});
   while (!isDone) {

@@ -26,8 +26,8 @@ async function fetchOutcome(reference: string) {
 }
 
 /** Opens an earlier statement with a fresh link. If there is none, `answer` has the reason, for the sheets to show. */
-export function useReopening() {
-  const stay = useSameVisitCheck();
+export function useReopenStatement() {
+  const sameVisitCheck = useSameVisitCheck();
   const [opening, setOpening] = useState<string>();
   const [answer, setAnswer] = useState<Answer>();
 
@@ -54,7 +54,7 @@ export function useReopening() {
   };
   const open = async (statement: EarlierStatement) => {
     const { clientRefNo } = statement;
-    const isWanted = stay();
+    const isWanted = sameVisitCheck();
     setOpening(clientRefNo);
     try {
       const outcome = await fetchOutcome(clientRefNo);

@@ -2,11 +2,11 @@ import { Config } from '../settings/config';
 import type { DiscoveredBank } from './types';
 
 /** The accounts that the customer is about to add. They all belong to one bank. */
-export const pickedOf = (banks: DiscoveredBank[]) =>
+export const selectedAccountsOf = (banks: DiscoveredBank[]) =>
   banks.find(({ selected }) => selected)?.accounts.filter(({ selected }) => selected) ?? [];
 
 /** Selects a bank, with as many of its accounts as can be added at once. */
-export const chooseBank = (banks: DiscoveredBank[], fipId: string): DiscoveredBank[] =>
+export const selectBank = (banks: DiscoveredBank[], fipId: string): DiscoveredBank[] =>
   banks.map(bank => {
     const selected = bank.fipId === fipId;
     const open = bank.accounts.filter(({ approved }) => !approved);
@@ -16,8 +16,8 @@ export const chooseBank = (banks: DiscoveredBank[], fipId: string): DiscoveredBa
   });
 
 /** Selects or deselects an account of the selected bank. Returns undefined if it would be one too many. */
-export function pickAccount(banks: DiscoveredBank[], accRefNumber: string): DiscoveredBank[] | undefined {
-  const isFull = pickedOf(banks).length >= Config.limitBankSelectionCount;
+export function toggleAccount(banks: DiscoveredBank[], accRefNumber: string): DiscoveredBank[] | undefined {
+  const isFull = selectedAccountsOf(banks).length >= Config.limitBankSelectionCount;
   const chosen = banks.find(({ selected }) => selected);
   const account = chosen?.accounts.find(one => one.accRefNumber === accRefNumber);
   if (!chosen || !account || account.approved) return banks;

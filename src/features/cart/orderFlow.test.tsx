@@ -41,18 +41,18 @@ let order: CartOrder;
 const ended = jest.fn();
 
 function Review() {
-  const path = useOrderFlow({});
+  const orderFlow = useOrderFlow({});
   const { fetchBankBalanceData: account } = useFetchBankBalance(currentAccountId());
   // Presses twice, like a fast finger.
   const press = () => {
-    path.place(order).then(ended);
-    path.place(order);
+    orderFlow.place(order).then(ended);
+    orderFlow.place(order);
   };
   return (
     <>
       <Text>{`₹${account?.bankBalance} to spend`}</Text>
       <Button label="Place Order" onPress={press} />
-      <OrderSheets {...path} />
+      <OrderSheets {...orderFlow} />
     </>
   );
 }

@@ -14,7 +14,7 @@ function holdingPageName(tab: number, goalType: number | undefined, page: string
 }
 
 /** The analytics of an order's screen, with a page load on each visit. */
-export function useOrderPage(goalType: number | undefined, page: string) {
+export function useOrderAnalytics(goalType: number | undefined, page: string) {
   const name = useStore(state => holdingPageName(state.currentDashboardTabIndex, goalType, page));
   const { handlePageLoadEvent, handleClickEvent } = useHandleAdobeEvents(name);
   useOnNavigationFocus(handlePageLoadEvent, name);

@@ -8,18 +8,18 @@ const SECRETS = new Set(
  * Redacts a value for the log, which leaves the phone. Returns a copy without secrets at any depth, including those in
  * JSON strings.
  */
-export function withoutSecrets(value: unknown): unknown {
+export function redactSecrets(value: unknown): unknown {
   if (typeof value === 'string') return /^\s*[[{]/.test(value) ? inText(value) : value;
-  if (Array.isArray(value)) return value.map(withoutSecrets);
-  if (value instanceof Error) return { name: value.name, message: withoutSecrets(value.message) };
+  if (Array.isArray(value)) return value.map(redactSecrets);
+  if (value instanceof Error) return { name: value.name, message: redactSecrets(value.message) };
   if (typeof value !== 'object' || value === null) return value;
   const open = Object.entries(value).filter(([name]) => !SECRETS.has(name.toLowerCase()));
-  return Object.fromEntries(open.map(([name, part]) => [name, withoutSecrets(part)]));
+  return Object.fromEntries(open.map(([name, part]) => [name, redactSecrets(part)]));
 }
 
 function inText(text: string): string {
   try {
-    return JSON.stringify(withoutSecrets(JSON.parse(text)));
+    return JSON.stringify(redactSecrets(JSON.parse(text)));
   } catch {
     // Truncated JSON can't be searched for secrets.
     return '…';

@@ -4,18 +4,18 @@ import type { CartFilter } from '#/bank/cart/types';
 import { currentAccountId } from '#/core/account';
 import { showErrorToast } from '#/core/toasts';
 import { useOnChange } from '#/core/useOnChange';
-import { dropUnordered } from '#/features/cart/emptyCart';
+import { removeUnordered } from '#/features/cart/emptyCart';
 
 /**
  * Empties a basket before the customer chooses funds for it. Otherwise old ones in it would end up in the goal.
  * Orders that the bank may be working on stay in the cart. `isReady` is true once the others are gone.
  */
-export function useFreshBasket(filter: CartFilter, isWanted: boolean, isKnown: boolean) {
+export function useEmptiedBasket(filter: CartFilter, isWanted: boolean, isKnown: boolean) {
   const [state, setState] = useState<'emptying' | 'failed' | 'ready'>(isWanted ? 'emptying' : 'ready');
   const tryAgain = async () => {
     setState('emptying');
     try {
-      await dropUnordered(await fetchCart(currentAccountId(), filter));
+      await removeUnordered(await fetchCart(currentAccountId(), filter));
       setState('ready');
     } catch (error) {
       showErrorToast(error);

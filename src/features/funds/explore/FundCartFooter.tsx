@@ -11,10 +11,10 @@ import type { useFundCart } from './useFundCart';
 const { pages, cta } = analyticsKeys;
 
 /** The button to continue. It shows once a fund has been chosen. */
-export function FundCartFoot({ cart }: { cart: ReturnType<typeof useFundCart> }) {
+export function FundCartFooter({ cart }: { cart: ReturnType<typeof useFundCart> }) {
   const { handleClickEvent } = useHandleAdobeEvents(pages.Search_Mutual_Fund);
   const [isAsking, setIsAsking] = useState(false);
-  const goOn = () => {
+  const proceed = () => {
     const { addDateAndId, setAddDateAndId } = useStore.getState();
     if (addDateAndId.length > 0) setAddDateAndId([]);
     if (cart.isBasket) return setIsAsking(true);
@@ -27,7 +27,7 @@ export function FundCartFoot({ cart }: { cart: ReturnType<typeof useFundCart> })
   };
   return (
     <>
-      <ViewCartButtonBlock {...cart.journey} loading={cart.isBusy} onPress={goOn} />
+      <ViewCartButtonBlock {...cart.journey} loading={cart.isBusy} onPress={proceed} />
       <LazyMount isOpen={isAsking}>
         {() => <AddInBasketModal isVisible={isAsking} cartData={cart.items} onAnswer={answer} />}
       </LazyMount>

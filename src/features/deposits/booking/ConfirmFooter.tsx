@@ -13,7 +13,7 @@ import { terms_n_condition_fd } from '#/core/constants';
 
 const ids = testIds.fdFlow;
 
-interface ConfirmFootProps {
+interface ConfirmFooterProps {
   /** Everything except the terms is complete. */
   isReady: boolean;
   isBusy: boolean;
@@ -22,7 +22,7 @@ interface ConfirmFootProps {
 }
 
 /** The button that books the deposit. The terms have to be accepted first. */
-export function ConfirmFoot({ isReady, isBusy, onTermsOpened, onConfirm }: ConfirmFootProps) {
+export function ConfirmFooter({ isReady, isBusy, onTermsOpened, onConfirm }: ConfirmFooterProps) {
   const { t } = useTranslation();
   const [isAccepted, setIsAccepted] = useState(false);
   const terms = t('common.i_accept_tc', { terms_n_condition_link: terms_n_condition_fd });

@@ -4,13 +4,13 @@ import { TopModal } from '#/components/modals/TopModal';
 import { useModalQueue } from '#/components/modals/useModalQueue';
 import { commonStyles } from './commonStyles';
 
-interface ConsoleWindowProps {
+interface ConsoleModalProps {
   onClose: () => void;
   children: ReactNode;
 }
 
 /** A console window above everything else. The phone's Back button closes it. */
-export function ConsoleWindow({ onClose, children }: ConsoleWindowProps) {
+export function ConsoleModal({ onClose, children }: ConsoleModalProps) {
   const { isShown } = useModalQueue({ isVisible: true, showWhileLocked: true });
   return (
     isShown && (

@@ -1,4 +1,4 @@
-import { borderColor, labelColor, labelVariant, type TextFieldState, textColor } from './textFieldLook';
+import { borderColor, labelColor, labelVariant, type TextFieldState, textColor } from './textFieldStyle';
 
 const state = { filled: false, focused: false, hasError: false, editable: true };
 

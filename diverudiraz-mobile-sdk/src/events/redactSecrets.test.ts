@@ -1,9 +1,9 @@
-import { withoutSecrets } from './withoutSecrets';
+import { redactSecrets } from './redactSecrets';
 
 test('removes secrets at any depth', () => {
   const reply = JSON.stringify({ status: 200, body: [{ refreshToken: 'r', panNo: 'p', name: 'n' }] });
   expect(
-    withoutSecrets({
+    redactSecrets({
       otp: '123456',
       ssoUserProfile: { channel: 'WEALTH', tokenData: '{"token":"t"}' },
       message: reply,

@@ -7,7 +7,7 @@ export type ButtonType =
 
 export type ButtonSize = 'large' | 'medium' | 'small' | 'xs';
 
-export interface ButtonLook {
+export interface ButtonStyleProps {
   type?: ButtonType;
   size?: ButtonSize;
   disabled?: boolean;
@@ -40,13 +40,13 @@ const SIZES: Record<
   xs: { vertical: 'spacing12', horizontal: 'spacing12', radius: 'radius12', label: 'text12SB' },
 };
 
-export function buttonBackground({ type = 'primary', disabled, isLoading }: ButtonLook): ColorName {
+export function buttonBackground({ type = 'primary', disabled, isLoading }: ButtonStyleProps): ColorName {
   if (type === 'ternary') return 'mainBackground';
   if (disabled || isLoading) return 'buttonDisabled';
   return BACKGROUNDS[type] ?? BACKGROUNDS.primary;
 }
 
-export function buttonLabelColor({ type, disabled, color, sliderBtnBorder }: ButtonLook): ColorName {
+export function buttonLabelColor({ type, disabled, color, sliderBtnBorder }: ButtonStyleProps): ColorName {
   if (type === 'ternary' || type === 'primaryText') return 'primaryBtn';
   if (sliderBtnBorder || disabled) return 'mainBackground';
   if (type === 'secondary') return 'casText';
@@ -55,14 +55,14 @@ export function buttonLabelColor({ type, disabled, color, sliderBtnBorder }: But
   return type === 'danger' ? 'notification_red' : 'mainBackground';
 }
 
-export function buttonBorder({ type, sliderBtnBorder }: ButtonLook): ColorName {
+export function buttonBorder({ type, sliderBtnBorder }: ButtonStyleProps): ColorName {
   if (sliderBtnBorder) return 'splashLoginBtn';
   if (type === 'outlined') return 'primaryBtn';
   return type === 'danger' ? 'notification_red' : 'transparent';
 }
 
 /** Padding, radius and label style of a button. */
-export function buttonShape({ type, size = 'large', boldText, smallVariant }: ButtonLook) {
+export function buttonShape({ type, size = 'large', boldText, smallVariant }: ButtonStyleProps) {
   const shape = SIZES[size] ?? SIZES.large;
   const label: TextVariant = smallVariant ? 'text8M' : boldText ? 'text12Bold' : shape.label;
   const sized = { ...shape, label, ...(smallVariant && { vertical: 'spacing8' as const }) };
