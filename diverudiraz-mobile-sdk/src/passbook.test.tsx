@@ -66,7 +66,7 @@ test('calls that find the session expired share one token refresh, then succeed'
 
 test.each([
   ['refused', 401, 'sdk_error'],
-  ['without an answer', 500, 'sdk_home'],
+  ['not answered', 500, 'sdk_home'],
 ])('a token refresh that is %s (%s) leaves the customer at %s', async (_, status, name) => {
   await openPassbook('FULL', Screens.HOME);
   fault(Urls.notificationMessages, 401);
@@ -97,9 +97,12 @@ test.each([
 const empty = { type: 'DEPOSIT', count: 0 };
 
 test.each([
-  ['no class of accounts', []],
-  ['an empty one', [empty]],
-  ['an empty one beside one that is to come', [empty, { type: 'LIABILITIES', comingSoon: { title: 'fd' } }]],
+  ['no types of accounts', []],
+  ['an empty type', [empty]],
+  [
+    'an empty type and one that is coming soon',
+    [empty, { type: 'LIABILITIES', comingSoon: { title: 'fd' } }],
+  ],
 ])('a customer with %s is invited to add accounts', async (_, accounts) => {
   fault('v3/dashboard', 200, { times: 2, body: { success: true, payload: { accounts } } });
   await openPassbook('FULL', Screens.HOME);

@@ -15,9 +15,9 @@ const options = { APPUSERSTATUS: { userRegistered: { value: 13 } } };
 
 test.each([
   ['registered', { id: 1, appUserStatus: 13 }, options, true, false],
-  ['on the way in', { id: 1, appUserStatus: 9 }, options, false, true],
+  ['still registering', { id: 1, appUserStatus: 9 }, options, false, true],
   ['a guest', null, options, false, false],
-  ['before the code tables are there', { id: 1, appUserStatus: 13 }, null, false, false],
+  ['before the code tables have loaded', { id: 1, appUserStatus: 13 }, null, false, false],
 ])('%s', (_, user, tables, isOnboarded, isOpening) => {
   expect(checkUserOnboarded(user, tables)).toBe(isOnboarded);
   expect(isOpeningAccount(user, tables)).toBe(isOpening);

@@ -2,8 +2,9 @@ import { useRef } from 'react';
 import { useNavigationType, useOnNavigationFocus } from './navigation';
 
 /**
- * Guards against a race: during a call, the customer may follow a link and come back. Call the returned function before
- * the call. It returns another one, which tells afterwards whether the customer has been on this screen all the time.
+ * Guards against a race: the customer may no longer want what a slow answer leads to. Call the returned function before
+ * the request. It returns another one, which tells afterwards whether the answer is still wanted. It isn't if the
+ * customer has left this screen meanwhile, even if they are back, or if a later request has used the same check.
  */
 export function useSameVisitCheck() {
   const navigation = useNavigationType();

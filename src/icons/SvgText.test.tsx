@@ -25,29 +25,25 @@ test.each([
   ['compact path data', '<path d="M1.5.5a2 2 0 012-2l-3e-1-1z"/>', '"d":"M1.5.5a2 2 0 012-2l-3e-1-1z"'],
   ['compact points', '<polygon points="9 21 3-4 1,2"/>', '"d":"M9 21 3 -4 1 2z"'],
   [
-    'a bitmap that it holds',
+    'an embedded bitmap',
     `<defs><pattern id="a" patternContentUnits="objectBoundingBox" width="1" height="1"><use xlink:href="#b"/></pattern>
       <image id="b" width="9" height="9" xlink:href="data:image/png;base64,iVBORw0KGgo="/></defs>`,
     '"uri":"data:image/png;base64,iVBORw0KGgo="',
   ],
-  ['an old link', '<path id="a" d="M0 0h1"/><use xlink:href="#a"/>', 'RNSVGUse'],
+  ['a link in the old notation', '<path id="a" d="M0 0h1"/><use xlink:href="#a"/>', 'RNSVGUse'],
 ])('draws %s', async (_, body, expected) => {
   expect(await drawing(svg(body))).toContain(expected);
 });
 
 test.each([
   ['a script', '<script>evil()</script>', 'evil'],
-  ['a handler', '<circle r="4" onclick="evil()" onPress="evil()"/>', 'evil'],
-  [
-    'markup for the page',
-    '<g dangerouslySetInnerHTML="evil" ref="evil" key="evil" children="evil"/>',
-    'evil',
-  ],
+  ['an event handler', '<circle r="4" onclick="evil()" onPress="evil()"/>', 'evil'],
+  ['React’s own props', '<g dangerouslySetInnerHTML="evil" ref="evil" key="evil" children="evil"/>', 'evil'],
   ['foreign elements', '<foreignObject><text>evil</text></foreignObject><image href="//evil"/>', 'evil'],
   ['a bitmap of another kind', '<image href="data:image/svg+xml;base64,evil"/>', 'evil'],
-  ['a foreign link', '<use href="https://evil/#a"/>', 'evil'],
+  ['an external link', '<use href="https://evil/#a"/>', 'evil'],
   [
-    'a foreign paint',
+    'an external fill',
     '<circle r="4" fill="URL(//evil)"/><circle r="4" style="fill:url&#40;//evil)"/>',
     'evil',
   ],
@@ -56,12 +52,8 @@ test.each([
     '<path d="M0 0 L evil"/><path d="L0 0"/><path d="M0 0h1 1z2"/>',
     /evil|L0|z2/,
   ],
-  [
-    'sizes that are none',
-    '<circle r="evil" cx="1.2.3"/><text x="evil" font-size="evil">a</text>',
-    /evil|1\.2\.3/,
-  ],
-  ['odd transforms', '<g transform="evil(3)"/><g transform="scale(2) translate(evil)"/>', /evil|matrix/],
+  ['invalid sizes', '<circle r="evil" cx="1.2.3"/><text x="evil" font-size="evil">a</text>', /evil|1\.2\.3/],
+  ['invalid transforms', '<g transform="evil(3)"/><g transform="scale(2) translate(evil)"/>', /evil|matrix/],
 ])('leaves out %s and draws the rest', async (_, body, unwanted) => {
   jest.spyOn(console, 'warn').mockImplementation(); // the library warns about missing elements
   const json = await drawing(svg(body));
@@ -80,15 +72,24 @@ const inTurn = (draw: (n: number) => string) => [0, 1, 2, 3, 4, 5, 6].map(draw).
 const shapes = (attributes: string) => `<circle r="4" ${attributes}/>`.repeat(10);
 
 test.each([
-  ['draws itself', '<g id="a"><use href="#b"/></g><pattern id="b"><circle r="4" fill="url(#a)"/></pattern>'],
-  ['draws itself behind a second id', '<g id="a"><use href="#a"/></g><path id="a" d="M0 0h9"/>'],
-  ['is used a million times', inTurn(n => `<g id="a${n + 1}">${`<use href="#a${n}"/>`.repeat(10)}</g>`)],
-  ['masks a million times', inTurn(n => `<mask id="a${n + 1}">${shapes(`mask="url(#a${n})"`)}</mask>`)],
   [
-    'paints a million times by its groups',
+    'contains itself',
+    '<g id="a"><use href="#b"/></g><pattern id="b"><circle r="4" fill="url(#a)"/></pattern>',
+  ],
+  [
+    'contains itself, next to another element with its id',
+    '<g id="a"><use href="#a"/></g><path id="a" d="M0 0h9"/>',
+  ],
+  [
+    'uses an element a million times',
+    inTurn(n => `<g id="a${n + 1}">${`<use href="#a${n}"/>`.repeat(10)}</g>`),
+  ],
+  ['uses a mask a million times', inTurn(n => `<mask id="a${n + 1}">${shapes(`mask="url(#a${n})"`)}</mask>`)],
+  [
+    'uses a pattern a million times',
     inTurn(n => `<pattern id="a${n + 1}"><g fill="url(#a${n})">${shapes('')}</g></pattern>`),
   ],
-  ['lies too deep', `${'<g>'.repeat(1000)}${'</g>'.repeat(1000)}`],
+  ['is nested too deeply', `${'<g>'.repeat(1000)}${'</g>'.repeat(1000)}`],
 ])('shows the fallback for a drawing that %s', async (_, body) => {
   expect(await drawing(svg(`${body}<path id="a0" d="M0 0h9"/><path fill="url(#a7)" d="M0 0h9"/>`))).toContain(
     'fallback',

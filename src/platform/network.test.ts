@@ -22,7 +22,7 @@ const mockedNetworkState = jest.mocked(getNetworkStateAsync);
 test.each([
   ['connected', connected, true],
   ['not connected', cutOff, false],
-  ['unknown, which only a call can clear up', unknown, true],
+  ['unknown, so that only a call can tell', unknown, true],
 ])('the phone says: %s', async (_, state, isLinked) => {
   mockedNetworkState.mockResolvedValue(state);
   expect(await isConnected()).toBe(isLinked);

@@ -35,7 +35,7 @@ test('an update that the store doesn’t have yet blocks nobody', async () => {
 
 test.each([
   ['Android’s store makes the update', true, true, 0],
-  ['its page helps where the store can’t take up an update', true, false, 1],
+  ['its page opens if the store can’t start the update', true, false, 1],
   ['an iPhone’s store has only its page', false, false, 1],
 ])('%s, and a forced offer lasts until the customer is back', async (_, isAndroid, isStarted, pages) => {
   mockIsAndroid = isAndroid;

@@ -28,13 +28,13 @@ test("a consent can be revoked outside the passbook, too, for a reason in the cu
 });
 
 test.each([
-  ['ask nothing', {}],
+  ['contain no question', {}],
   [
-    'name no reason',
+    'contain no reasons',
     { feedbackForm: { declineConsent: { question: 'revokeConsentQuestion', options: [] } } },
   ],
   [
-    'name one that has no text',
+    'contain a reason without a text',
     { feedbackForm: { declineConsent: { options: [{ key: 'unknown', value: 'UNKNOWN' }] } } },
   ],
 ])('a consent can also be revoked when the settings %s', async (_, settings) => {

@@ -25,7 +25,7 @@ const LISTS: Record<string, List> = {
     'No holdings to show',
     true,
   ],
-  'what was bought and sold of a stock': [
+  'trades of a stock': [
     () => openPassbook('FULL', Screens.PORTFOLIO_TRANSACTIONS, { stock, type: 'EQUITIES' }),
     Urls.equityTransactions,
     NO_TRANSACTIONS,

@@ -38,10 +38,10 @@ afterEach(() => webSocketManager.disconnect());
 
 test.each([
   ['its own answer', 'discover', 'own', 'SUCCESS'],
-  ['an answer that names no question', 'discover', 'stranger', 'SUCCESS'],
-  ['the answer to another question', 'discover', 'earlier', 'waiting'],
+  ['an answer that doesn’t name its request', 'discover', 'stranger', 'SUCCESS'],
+  ['the answer to another request', 'discover', 'earlier', 'waiting'],
   ['another kind of answer', 'linking', 'own', 'waiting'],
-  ['an answer to one of many that names another', 'discoverAsync', 'stranger', 'waiting'],
+  ['an answer to one of many that names another request', 'discoverAsync', 'stranger', 'waiting'],
 ])('a question and %s', async (_, name, mid, state) => {
   const answer = open();
   const earlier = message('discover');

@@ -64,7 +64,7 @@ test('logs calls as they were sent, newest first', () => {
 
 test.each([
   [
-    'a refusal with words',
+    'a refusal with a message',
     new AxiosError('Request failed', '', config('x'), null, {
       ...reply('x'),
       status: 400,
@@ -72,7 +72,11 @@ test.each([
     }),
     { status: 400, message: 'No.' },
   ],
-  ['a call that never left', new CanceledError('Network Error', config('x')), { message: 'Network Error' }],
+  [
+    'a call that was never sent',
+    new CanceledError('Network Error', config('x')),
+    { message: 'Network Error' },
+  ],
   ['something else', {} as AxiosError, { message: 'Not a valid Request', url: '' }],
 ])('%s is logged too', (_, failure, entry) => {
   logAPIErrorResponseForOculon(failure as AxiosError<null>);

@@ -61,8 +61,8 @@ test('shows the notice and registers nothing when the bank has stopped the start
 
 test.each([
   ['knows the phone', { id: 7, uniqueId: 'phone' }, false],
-  ['has never met it', null, true],
-  ['says by a status that it is unknown', { status: '400' }, true],
+  ['doesn’t know it', null, true],
+  ['reports by a status that it doesn’t know it', { status: '400' }, true],
 ])('the app starts even if the bank takes 20 seconds and %s', async (_, found, isNew) => {
   Api.defaults.adapter = async config => {
     if ((config.timeout ?? 0) < 20_000) throw new AxiosError('timeout', 'ECONNABORTED', config);

@@ -40,8 +40,8 @@ test('a sale that was waiting for its code when the app closed isn’t ordered a
 });
 
 test.each([
-  ['goes on signing in by face', true, 'token'],
-  ['that has the app anew is offered it anew', null, null],
+  ['keeps its biometric sign-in', true, 'token'],
+  ['on which the app was reinstalled offers it again', null, null],
 ])('a phone %s', async (_, isBiometricsEnabled, biometricToken) => {
   await cacheService.set(localAuthKeys.biometricToken, 'token');
   await cacheService.set(localAuthKeys.isBiometricsEnabled, isBiometricsEnabled);

@@ -26,18 +26,26 @@ const link = (isLogin: boolean, page: string) => ({ isLogin, page });
 const withMpin = { mpinSetup: true, appUserId: 7 };
 
 test.each([
-  ['a customer with an MPIN, whatever waits', { device: withMpin, link: link(false, 'set_goals') }, 'mpin'],
-  ['an MPIN that nobody owns', { device: { mpinSetup: true } }, 'home'],
-  ['a new phone, whatever waits', { isNewDevice: true, link: link(false, 'set_goals') }, 'introduction'],
+  [
+    'a customer with an MPIN, even if a link is waiting',
+    { device: withMpin, link: link(false, 'set_goals') },
+    'mpin',
+  ],
+  ['an MPIN without an owner', { device: { mpinSetup: true } }, 'home'],
+  [
+    'a new phone, even if a link is waiting',
+    { isNewDevice: true, link: link(false, 'set_goals') },
+    'introduction',
+  ],
   ['a link for customers', { link: link(true, 'deposits/1') }, 'signUp'],
   [
     'a fund for customers',
     { fund: { filterSchemeData: 'mutualFund?instrumentSearch=1', isLoginRequired: true } },
     'signUp',
   ],
-  ['a link for all', { link: link(false, 'set_goals') }, { page: 'set_goals' }],
+  ['a link for everybody', { link: link(false, 'set_goals') }, { page: 'set_goals' }],
   [
-    'a fund house for all',
+    'a fund house for everybody',
     { fund: { filterSchemeData: 'mutualFund?instrumentSearch=abc' } },
     { page: 'mutualFund?instrumentSearch=abc' },
   ],

@@ -59,7 +59,7 @@ test.each([
   ['a statement import', { isCasFlow: true }, 'statementImport'],
   ['a fund for customers, without an account', { fund: fund(true), user: { id: 1 } }, 'signUp'],
   [
-    'a fund for all, without an account',
+    'a fund for everybody, without an account',
     { fund: fund(false), user: { id: 1 } },
     { page: 'nfo?instrumentSearch=9' },
   ],

@@ -83,12 +83,12 @@ async function openWithBiometrics(phoneSigns: typeof deviceKeys.sign) {
 
 test.each([
   [
-    'a signature by another phone’s key',
+    'a signature with another phone’s key',
     async (text: string) => sign('sha256', Buffer.from(text), makeKeys().privateKey).toString('base64'),
     'We could not recognise you. Please use your mPIN.',
     true,
   ],
-  ['a key that is lost', async () => null, 'Biometric is not available on your device', false],
+  ['a lost key', async () => null, 'Biometric is not available on your device', false],
   ['a locked sensor', () => Promise.reject(new Error()), 'Biometric is not available in device', true],
 ])('%s lets nobody in, and the customer sees why', async (_, phoneSigns, words, isStillOn) => {
   await openWithBiometrics(phoneSigns);

@@ -11,9 +11,9 @@ const settings = jest.mocked(readDocument);
 
 test.each([
   ['no document', undefined],
-  ['empty parts', { appConfigs: null, appVersionUpdateConfig: null }],
-  ['parts that are none', { appConfigs: 'on', appVersionUpdateConfig: 2 }],
-  ['a version typed as a number', { appVersionUpdateConfig: { updateType: 'immediate', iosVersion: 2 } }],
+  ['empty sections', { appConfigs: null, appVersionUpdateConfig: null }],
+  ['sections that aren’t objects', { appConfigs: 'on', appVersionUpdateConfig: 2 }],
+  ['a version entered as a number', { appVersionUpdateConfig: { updateType: 'immediate', iosVersion: 2 } }],
 ])('%s: the app starts with its default settings', async (_, document) => {
   settings.mockResolvedValue(document);
   updateFeatureStatus(await fetchAppFireStoreConfigs());

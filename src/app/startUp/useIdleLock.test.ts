@@ -55,7 +55,7 @@ test.each([
   ['longer', LIMIT + 1, LIMIT + 1, 'locked'],
   ['longer, while the phone slept', LIMIT + 1, 1000, 'locked'],
   ['longer, with the clock set back a little', 1000, LIMIT + 1, 'locked'],
-  ['a moment, with the clock set back far', -3_600_000, 1000, 'locked'],
+  ['a moment, with the clock set far back', -3_600_000, 1000, 'locked'],
 ])('away for %s', async (_, milliseconds, steady, state) => {
   await changeAppState('background');
   pass(milliseconds, steady);
@@ -64,8 +64,8 @@ test.each([
 });
 
 test.each([
-  ['at the return', LIMIT, 1],
-  ['after the MPIN, once the app stays open', LIMIT + 1, 0],
+  ['as soon as the customer is back', LIMIT, 1],
+  ['after the MPIN, once the app stays unlocked', LIMIT + 1, 0],
 ])('a result that arrives in the background is shown %s', async (_, milliseconds, times) => {
   const say = jest.fn();
   await changeAppState('background');

@@ -37,14 +37,14 @@ const kycUpdated = { goalId: 7, isKycUpdateSuccess: true };
 
 test.each<[string, WebViewRouteParams, boolean, AppUser, unknown]>([
   [
-    'a first form, done',
+    'a first form, completed',
     { kyc: true },
     true,
     customer(3),
     ['auth', { screen: 'etb_redirection', params: { isRedirectedFromKYCForm: true } }],
   ],
   [
-    'of a customer, done',
+    'a customer’s form, completed',
     { kyc: true, isUserOnboarded: true },
     true,
     customer(3),
@@ -52,7 +52,13 @@ test.each<[string, WebViewRouteParams, boolean, AppUser, unknown]>([
   ],
   ['a first form, failed', { kyc: true }, false, customer(3), ['auth', { screen: 'etb_redirection' }]],
   ['an update, whatever the form says', update, false, customer(3), ['auth', { screen: 'SuccessfulScreen' }]],
-  ['an update that the bank denies', update, true, customer(8), ['auth', { screen: 'etb_redirection' }]],
+  [
+    'an update that the bank doesn’t confirm',
+    update,
+    true,
+    customer(8),
+    ['auth', { screen: 'etb_redirection' }],
+  ],
   [
     'an order’s form',
     { ...order, navPath: 'holding_details' },
@@ -61,7 +67,7 @@ test.each<[string, WebViewRouteParams, boolean, AppUser, unknown]>([
     ['holding_details', kycUpdated],
   ],
   [
-    'a form of an order inside a journey',
+    'the form of an order inside a journey',
     { ...order, navPath: 'diy_journey', navScreen: 'investment_cart_list' },
     true,
     customer(3),

@@ -43,13 +43,13 @@ const REJECTED = {
 
 test.each([
   ['an item that the bank rejects', 200, REJECTED, 'refused', 'This fund is closed.'],
-  ['a refusal with words', 412, { error: { message: 'No.', statusCode: 412 } }, 'refused', 'No.'],
-  ['a refusal without words', 403, {}, 'refused', errors.RetryLaterError],
-  ['a page in place of a cart', 200, '<!doctype html>', 'unknown', errors.RetryLaterError],
+  ['a refusal with a message', 412, { error: { message: 'No.', statusCode: 412 } }, 'refused', 'No.'],
+  ['a refusal without a message', 403, {}, 'refused', errors.RetryLaterError],
+  ['a web page instead of a cart', 200, '<!doctype html>', 'unknown', errors.RetryLaterError],
   ['a cart without items', 200, { id: 1, uniqueId: 'cart' }, 'unknown', errors.RetryLaterError],
-  ['a broken bank', 500, {}, 'unknown', errors.RetryLaterError],
-  ['a gateway that gave up', 504, {}, 'unknown', errors.RetryLaterError],
-  ['a connection that broke', 0, {}, 'unknown', errors.RetryLaterError],
+  ['a server error', 500, {}, 'unknown', errors.RetryLaterError],
+  ['a gateway timeout', 504, {}, 'unknown', errors.RetryLaterError],
+  ['a lost connection', 0, {}, 'unknown', errors.RetryLaterError],
 ])('%s doesn’t count as a success', async (_, status, body, failure, words) => {
   await signIn('FULL');
   fault('addToCart', status, { body });

@@ -40,11 +40,11 @@ test.each<[string, string, Parameters<typeof nextAvailableDate>, string | undefi
   ['today, after it', AFTERNOON, [DAYS, undefined, CUTOFF, true], '15th'],
   ['today, a holiday', MORNING, [DAYS, undefined, CUTOFF, false], '15th'],
   ['a choice that is allowed', MORNING, [DAYS, '20th'], '20th'],
-  ['a choice that is not', MORNING, [DAYS, '21st'], '25th'],
-  ['past the last day', '2025-03-27T11:00:00', [DAYS], '1st'],
-  ['on the last of a month', '2025-03-31T11:00:00', [getDefaultDateArray()], '1st'],
-  ['days out of order: the first is not below', MORNING, [['20', '5', '10'], '12th'], '20th'],
-  ['days out of order: the last is below', MORNING, [['5', '20', '10'], '15th'], '5th'],
+  ['a choice that isn’t allowed', MORNING, [DAYS, '21st'], '25th'],
+  ['after the last day', '2025-03-27T11:00:00', [DAYS], '1st'],
+  ['on the last day of a month', '2025-03-31T11:00:00', [getDefaultDateArray()], '1st'],
+  ['days out of order: the first one isn’t earlier', MORNING, [['20', '5', '10'], '12th'], '20th'],
+  ['days out of order: the last one is earlier', MORNING, [['5', '20', '10'], '15th'], '5th'],
   ['no days', MORNING, [[]], undefined],
 ])('proposes the right day: %s', (_, time, order, day) => {
   at(time);

@@ -171,7 +171,7 @@ test.each([
 test.each([
   ['off', false, 0],
   ['unknown', undefined, 0],
-  ['beyond asking', new Error('no such service'), 1],
+  ['impossible to check', new Error('no such service'), 1],
 ])('with the network %s, a call is either dropped or sent', async (_, isOnline, calls) => {
   mockIsOnline = isOnline;
   next = { status: 200, data: null };

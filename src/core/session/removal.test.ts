@@ -10,7 +10,7 @@ test.each<[string, SessionState, () => unknown, preLoginGoal: boolean, forgotMpi
   ['a logout', 'signedIn', RemoveUserData, false, null],
   ['a sign-in that fails at the lock', 'locked', cancelSignIn, false, null],
   ['another customer at the lock', 'locked', () => setSignedInUser({ id: 2 }), false, null],
-  ['a sign-up given up', 'guest', RemoveUserData, true, null],
+  ['an abandoned sign-up', 'guest', RemoveUserData, true, null],
   ['a sign-in that fails', 'guest', cancelSignIn, true, true],
 ])('what %s leaves in the store', async (_, state, leave, preLoginGoal, forgotMpin) => {
   setSessionState(state);

@@ -153,8 +153,8 @@ test('a call of an earlier session is never retried for the next customer', asyn
 });
 
 test.each([
-  ['was refused after the renewal', 'order', () => Api.get('another')],
-  ['waited for the renewal', 'recreateToken', () => wait(10)],
+  ['was refused after the token refresh', 'order', () => Api.get('another')],
+  ['waited for the token refresh', 'recreateToken', () => wait(10)],
 ])('a call that %s isn’t retried for the next customer', async (_, held, renewal) => {
   let release = () => {};
   bank.held.set(held, new Promise(resolve => (release = resolve)));

@@ -7,9 +7,9 @@ import { useFetchPDFData } from './queries';
 afterEach(() => queryClient.clear());
 
 test.each([
-  ['a gap in the list leaves the others', [null, { id: 2 }], [{ id: 2 }]],
-  ['a record in its place is a failure', {}, undefined],
-  ['without a list there are none', undefined, []],
+  ['an invalid entry doesn’t affect the others', [null, { id: 2 }], [{ id: 2 }]],
+  ['a record instead of the list is a failure', {}, undefined],
+  ['without a list, there are no articles', undefined, []],
 ])('%s', async (_, signedUrls, shown) => {
   jest.spyOn(Api, 'get').mockResolvedValue({ status: 200, data: { signedUrls } });
   const { result } = await renderHook(() => useFetchPDFData(), { wrapper: QueryProvider });

@@ -21,12 +21,12 @@ const sale: PayableItem = { transactionTypeId: 3, transactionSubType: 1, quantit
 const stoppedSip = { ...sip, transactionTypeId: 3 };
 
 test.each([
-  ['a lump sum and a SIP of today', [lumpsum, sip], 7000, 'goal.sip_info_2'],
+  ['a lump sum and a SIP that starts today', [lumpsum, sip], 7000, 'goal.sip_info_2'],
   ['a lump sum and a later SIP', [lumpsum, later], 5000, 'goal.sip_info'],
   ['all three', [lumpsum, sip, later], 7000, 'goal.sip_info_1'],
-  ['SIPs of today and later', [sip, later], 2000, 'goal.sip_info_3'],
+  ['SIPs that start today and later', [sip, later], 2000, 'goal.sip_info_3'],
   ['a later SIP', [later], 0, 'goal.sip_info'],
-  ['what is sold, and a SIP that ends today', [sale, stoppedSip, { ...lumpsum, transactionTypeId: 4 }], 0],
+  ['a sale, and a SIP that ends today', [sale, stoppedSip, { ...lumpsum, transactionTypeId: 4 }], 0],
   ['nothing', [], 0],
 ])('%s', (_, items, due, note = 'goal.sip_info_2') => {
   const payable = payableOf(items, TODAY);
@@ -61,14 +61,14 @@ const ready = {
 } as const;
 test.each([
   ['ready', {}, false],
-  ['only sold', { items: [sale], payable: payableOf([sale], TODAY), balance: 'not needed' }, false],
+  ['only sales', { items: [sale], payable: payableOf([sale], TODAY), balance: 'not needed' }, false],
   ['nothing chosen', { items: [] }, true],
   ['refused by the bank', { items: [{ ...lumpsum, validationMessage: 'No' }] }, true],
   ['too little money', { balance: 'short' }, true],
   ['unknown balance', { balance: 'unknown' }, true],
   ['terms not accepted', { isAccepted: false }, true],
-  ['on its way', { isLoading: true }, true],
-  ['nobody to credit', { isBtnDisabledForInvalidRM: true }, true],
+  ['already sent', { isLoading: true }, true],
+  ['an invalid referral code', { isBtnDisabledForInvalidRM: true }, true],
   ['a basket that costs nothing', { hasToCost: true, payable: payableOf([], TODAY) }, true],
   ['a basket of later SIPs', { hasToCost: true, payable: payableOf([later], TODAY) }, false],
 ] as const)('the order button, %s', (_, change, isDisabled) => {

@@ -13,13 +13,13 @@ const summary = {
 };
 
 test.each([
-  ['with its funds, only what there is', true, 100, ['common.stocks 60', 'common.bonds_and_others 40']],
   [
-    'without them, stocks and bonds in any case',
-    false,
-    70,
-    ['common.stocks 70', 'common.bonds_and_others 0'],
+    'with its funds, only what the customer holds',
+    true,
+    100,
+    ['common.stocks 60', 'common.bonds_and_others 40'],
   ],
+  ['without them, always stocks and bonds', false, 70, ['common.stocks 70', 'common.bonds_and_others 0']],
 ])('%s', (_, withFunds, total, parts) => {
   const figures = figuresOf(summary, withFunds);
   expect(figures.total).toBe(total);

@@ -4,9 +4,9 @@ import { isListed, readRefusal } from './rules';
 const daysAgo = (days: number) => subtractDaysFromcurrentDate(days, 'day').toISOString();
 
 test.each([
-  ['one that waits', { familyRequestStatus: 1, numberOfRejects: '0' }, true],
+  ['a pending one', { familyRequestStatus: 1, numberOfRejects: '0' }, true],
   [
-    'one that waits since an old refusal',
+    'a pending one, sent again after a refusal',
     { familyRequestStatus: 1, numberOfRejects: '1', lastRejectDate: daysAgo(30) },
     true,
   ],
@@ -22,7 +22,7 @@ test.each([
   ],
   ['one declined without a date', { familyRequestStatus: 3, numberOfRejects: '2' }, false],
   ['one declined without a date or a count', { familyRequestStatus: 3 }, false],
-  ['one declined, none counted', { familyRequestStatus: 3, numberOfRejects: null }, true],
+  ['one declined, with a count of null', { familyRequestStatus: 3, numberOfRejects: null }, true],
   ['an accepted one', { familyRequestStatus: 2, numberOfRejects: '0' }, false],
 ])('whether a sent request is listed: %s', (_, request, expected) => {
   expect(isListed({ childId: 1, ...request })).toBe(expected);

@@ -20,7 +20,7 @@ test.each([
     { mutualFundsReturnFor1Year: 9, mutualFundsReturnFor3Year: -2, mutualFundsReturnFor5Year: 8 },
     '3Y',
   ],
-  ['the longest', { mutualFundsReturnFor1Year: 9, mutualFundsReturnFor3Year: 0 }, '1Y'],
+  ['the longest period', { mutualFundsReturnFor1Year: 9, mutualFundsReturnFor3Year: 0 }, '1Y'],
   ['no period', {}, undefined],
 ])('growth is shown over %s', (_, returns, period) => {
   expect(usualPeriod(offeredPeriods({ instrumentId: 1, ...returns }))?.value).toBe(period);

@@ -5,11 +5,11 @@ const allocations = (shares: Record<string, number>) =>
 
 test.each([
   ['nothing', {}, 4, {}],
-  ['the rest of the whole', { A: 50, B: 30 }, 4, { A: 50, B: 30, Others: 20 }],
-  ['a whole', { A: 60, B: 40 }, 4, { A: 60, B: 40 }],
-  ['smaller ones', { Others: 10, D: 20, A: 40, C: 30 }, 2, { A: 40, C: 30, Others: 30 }],
-  ['others among the largest', { A: 20, Others: 65 }, 4, { A: 20, Others: 80 }],
-  ['shares of nothing', { A: 0, B: 70 }, undefined, { B: 70 }],
+  ['shares that don’t add up to 100', { A: 50, B: 30 }, 4, { A: 50, B: 30, Others: 20 }],
+  ['shares that add up to 100', { A: 60, B: 40 }, 4, { A: 60, B: 40 }],
+  ['more shares than fit', { Others: 10, D: 20, A: 40, C: 30 }, 2, { A: 40, C: 30, Others: 30 }],
+  ['“others” as the largest share', { A: 20, Others: 65 }, 4, { A: 20, Others: 80 }],
+  ['shares of zero', { A: 0, B: 70 }, undefined, { B: 70 }],
 ])('a pie of %s', (_, given, showMax, slices) => {
   const shown = slicesOf(allocations(given), showMax);
   expect(shown.map(({ name, percentage }) => ({ name, percentage }))).toEqual(allocations(slices));

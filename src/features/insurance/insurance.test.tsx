@@ -34,9 +34,14 @@ test('a purchase that one customer has started isn’t offered to the next', asy
 
 test.each([
   ['a partner', { redirectUrl: 'https://acme.example/buy' }, 'Continue', 'https://acme.example/buy'],
-  ['an open line', { redirectUrl: 'http://acme.example/buy' }, 'Continue', undefined],
+  ['an unencrypted page', { redirectUrl: 'http://acme.example/buy' }, 'Continue', undefined],
   ['nobody', {}, 'Okay', undefined],
-  ['the bank first', { status: Falure_Status, ntbUser: true }, 'Set Up Your Account', undefined],
+  [
+    'the bank, where the customer needs an account first',
+    { status: Falure_Status, ntbUser: true },
+    'Set Up Your Account',
+    undefined,
+  ],
 ])('the insurer names %s', async (_, body, button, address) => {
   const openUrl = jest.spyOn(Linking, 'openURL').mockResolvedValue();
   await signIn('FULL');

@@ -99,8 +99,8 @@ test.each<[string, InvestorNominee, funds: boolean, deposit: boolean]>([
   ['without a state', { ...adult, nomineeAddress: { ...address, stateId: -1 } }, false, false],
   ['without any address', { ...adult, nomineeAddress: undefined }, false, false],
   ['a minor whose guardian has no PAN', { ...minor, guardianPanCardNumber: '' }, false, true],
-  ['a minor whose guardian’s PAN is none', { ...minor, guardianPanCardNumber: 'X' }, true, false],
-  ['a minor whose guardian lives nowhere', { ...minor, guardianAddress: undefined }, true, false],
+  ['a minor whose guardian’s PAN is invalid', { ...minor, guardianPanCardNumber: 'X' }, true, false],
+  ['a minor whose guardian has no address', { ...minor, guardianAddress: undefined }, true, false],
 ])('%s', (_, nominee, funds, deposit) => {
   expect([isReadyForFunds(nominee), isReadyForDeposit(nominee)]).toEqual([funds, deposit]);
 });

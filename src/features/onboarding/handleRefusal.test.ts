@@ -35,9 +35,9 @@ test.each([
 test.each([
   ['is sent back to an earlier step', 8, 7, 1],
   ['has to repeat a step', 9, 9, 1],
-  ['has come further than the app knows', 10, 26, 0],
+  ['is further along than the app knows', 10, 26, 0],
   ['has finished', 26, 13, 0],
-  ['is told by a sheet', 8, 6, 0],
+  ['is informed by a sheet', 8, 6, 0],
 ])('a customer who %s (status %d, then %d) sees an error %d times', (_, appUserStatus, real, times) => {
   useStore.setState({ user: { id: 1, mpinSetup: true, appUserStatus } });
   handleRefusal(stage(JSON.stringify({ appUserStatus: real })), { isFocused: () => true });
@@ -46,9 +46,9 @@ test.each([
 });
 
 test.each([
-  ['a reason is shown', { statusCode: 412, message: 'Not now' }, { statusCode: 412, message: 'Not now' }],
-  ['a stage that nobody knows', stage('{"appUserStatus":99}'), errors.SomethingWentWrong],
-  ['a stage that can’t be read', stage('oops'), stage('oops')],
+  ['the reason is shown', { statusCode: 412, message: 'Not now' }, { statusCode: 412, message: 'Not now' }],
+  ['an unknown stage shows an error', stage('{"appUserStatus":99}'), errors.SomethingWentWrong],
+  ['an unreadable stage shows an error', stage('oops'), stage('oops')],
 ])('%s, and the customer stays', (_, error, shown) => {
   handleRefusal(error, { isFocused: () => true });
   expect(toast).toHaveBeenCalledWith(shown);

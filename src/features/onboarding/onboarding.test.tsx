@@ -100,8 +100,8 @@ test('a customer who opens a savings account continues only once the bank has no
 });
 
 test.each([
-  ['again when the session had to be renewed', 401, 'web_view'],
-  ['not when it fails otherwise', 500, 'landing'],
+  ['yes, if only the token had to be refreshed', 401, 'web_view'],
+  ['no, if the retry fails', 500, 'landing'],
 ])('a customer whom the bank’s page couldn’t identify may retry: %s', async (_, status, end) => {
   await signIn('SIGNUP-1');
   await open('auth', { screen: 'pan', params: { retryDeviceBinding: true, message: 'Wrong card.' } });
@@ -200,8 +200,8 @@ test('an abandoned MPIN reset doesn’t affect the next one, however late it fai
 
 test.each([
   ['the bank refuses is', 'verifyOTPMultiDevice', 400, ''],
-  ['lets nobody in after all is', 'fetchUserDetailsByToken', 500, ''],
-  ['nobody has judged isn’t', 'verifyOTPMultiDevice', 500, '123456'],
+  ['is right, but can’t start a session, is', 'fetchUserDetailsByToken', 500, ''],
+  ['couldn’t be checked isn’t', 'verifyOTPMultiDevice', 500, '123456'],
 ])('a code that %s cleared', async (_, path, status, left) => {
   fault(path, status, { body: { error: { message: 'Not now.' } } });
   await signUp('FULL');
@@ -355,7 +355,7 @@ async function beGuest(key: string) {
 }
 
 test.each([
-  ['has set an MPIN on another phone begins anew, so that the bank gets to know this one', true, 'signUp'],
+  ['has set an MPIN on another phone starts over, so that the bank registers this one', true, 'signUp'],
   ['has none sets one first', false, 'setPin'],
 ])('a customer who is further along at the bank than on this phone, and %s', async (_, hasMpin, end) => {
   await beGuest('SIGNUP-1');

@@ -6,7 +6,7 @@ const APPUSERSTATUS = Object.fromEntries(Object.entries(codes).map(([name, value
 
 test.each<[string, Partial<AppUser>, string | undefined]>([
   ['has only begun', { appUserStatus: 3 }, 'pan'],
-  ['may not go on', { appUserStatus: 17 }, 'pan'],
+  ['may not continue', { appUserStatus: 17 }, 'pan'],
   ['has proved who they are', { appUserStatus: 7 }, 'setPin'],
   ['has an MPIN too', { appUserStatus: 7, mpinSetup: true }, 'ChooseAccount'],
   ['has an account, and the KYC to do', { appUserStatus: 12 }, 'etb_redirection'],
@@ -19,7 +19,7 @@ test.each<[string, Partial<AppUser>, string | undefined]>([
   ],
   ['has no status', {}, 'signUp'],
   ['has a status that isn’t set yet', { appUserStatus: 0 }, 'signUp'],
-  ['has one that nobody knows', { appUserStatus: 99 }, undefined],
+  ['has an unknown status', { appUserStatus: 99 }, undefined],
 ])('a customer who %s continues at the right step', (_, user, screen) => {
   expect(nextStep({ id: 1, ...user }, { APPUSERSTATUS })?.screen).toBe(screen);
 });

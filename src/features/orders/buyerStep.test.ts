@@ -17,7 +17,7 @@ test.each([
   ['FATCA to do, bank account ready', 9, 3, 0, 'professionalDetails'],
   ['FATCA to do, no bank account yet', 7, 3, 0, 'onboarding'],
   ['KYC pending, registered', 13, 1, 3, 'kyc'],
-  ['KYC pending, on the way in', 7, 1, 3, 'onboarding'],
+  ['KYC pending, still registering', 7, 1, 3, 'onboarding'],
 ])('%s', (_, appUserStatus, kycStatus, fatcaRegistrationStatus, access) => {
   const user = { id: 1, appUserStatus, investorDetails: { kycStatus, fatcaRegistrationStatus } };
   expect(cartAccess(user, options)).toBe(access);

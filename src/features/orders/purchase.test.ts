@@ -80,8 +80,8 @@ test.each([
 });
 
 test.each([
-  ['the first', fund, undefined, 5000, undefined],
-  ['the first, too small', fund, other, 1000, outOfRange(5000, 200_000, 10)],
+  ['a first purchase', fund, undefined, 5000, undefined],
+  ['a first purchase, too small', fund, other, 1000, outOfRange(5000, 200_000, 10)],
   ['more of what is held', fund, held, 1000, undefined],
   ['more of what is held, too much', fund, held, 60_000, outOfRange(1000, 50_000, 10)],
   ['not a multiple', fund, held, 1005, notInSteps(10)],
@@ -116,12 +116,12 @@ test.each<
   [string, FundDetailData | undefined, typeof held | undefined, PurchaseKind, number | undefined, number]
 >([
   ['a SIP', fund, undefined, 'sip', undefined, 1000],
-  ['a SIP of who came for ₹100', fund, undefined, 'sip', 100, 500],
+  ['a SIP for a customer who came for the one from ₹100', fund, undefined, 'sip', 100, 500],
   ['a SIP without settings', bare, undefined, 'sip', undefined, 5000],
   ['a lump sum', fund, other, 'lumpsum', undefined, 5000],
   ['a lump sum for what is held', fund, held, 'lumpsum', undefined, 1000],
   ['a lump sum without limits', undefined, held, 'lumpsum', undefined, 5000],
-])('%s starts at', (_, record, folio, kind, least, amount) => {
+])('%s starts at the right amount', (_, record, folio, kind, least, amount) => {
   expect(startingAmount(record, folio, kind, least)).toBe(amount);
 });
 

@@ -173,7 +173,7 @@ test.each([
   ['no folios', () => (replies.fetchFolioByAccountId = new Error()), 1],
   ['no customer', () => (replies.fetchUserDetailsByToken = new Error()), 1],
   ['an empty record', () => (replies.fetchPreLoginUsers = []), null],
-  ['a choice with nothing in it', () => chosen({ MFBuy: { cartItems: null } }), null],
+  ['an empty choice', () => chosen({ MFBuy: { cartItems: null } }), null],
 ])('%s shows an error', async (_, fail, preLoginId) => {
   chosen({ MFBuy: { cartItems: [{ instrumentId: 12 }] } });
   useStore.setState({ preLoginId: 1 });

@@ -145,8 +145,8 @@ describe('the capital-gains statement', () => {
       undefined,
       /^We are unable to proceed/,
     ],
-    ['a refusal in the bank’s words', 'generate-capital-gains', 400, 'PAN not found', 'PAN not found'],
-    ['a code that is refused in a reply', 'verify-otp', 200, 'Not today.', 'Not today.'],
+    ['a refusal with the bank’s message', 'generate-capital-gains', 400, 'PAN not found', 'PAN not found'],
+    ['a code that is refused in a successful response', 'verify-otp', 200, 'Not today.', 'Not today.'],
     ['a code that can’t be checked', 'verify-otp', 500, undefined, /^We are unable to proceed/],
   ])('%s shows an error', async (_, path, status, message, shown) => {
     await openStatements();

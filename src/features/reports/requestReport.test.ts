@@ -84,7 +84,7 @@ test('a report opens once the sheet about it has closed', async () => {
 
 test.each([
   ['a refusal', 500, {}],
-  ['an answer in the file’s place', 200, {}],
+  ['an answer instead of the file', 200, {}],
 ])('%s isn’t saved as a report', async (_, status, body) => {
   fault('exportGains', status, { body });
   const report = requestReport({ kind: 'capital_gain', ...PERIOD, delivery: 'xlsx' });
@@ -93,7 +93,7 @@ test.each([
 });
 
 test.each([
-  ['a page of the network', '<!doctype html><title>Welcome</title>', 'reports.report_error'],
+  ['a web page from the network', '<!doctype html><title>Welcome</title>', 'reports.report_error'],
   ['a refusal', { success: false, message: 'No e-mail address is known.' }, 'No e-mail address is known.'],
 ])('no e-mail counts as sent after %s', async (_, body, reason) => {
   for (const [path, request] of [
@@ -136,10 +136,10 @@ test('a second press sends no second e-mail, however long the first takes', asyn
 });
 
 test.each([
-  ['a token that has run out is renewed', 401, 2, undefined, 3],
-  ['a bank that takes no token is asked three times', 401, 9, 'reports.report_error', 3],
+  ['an expired token is refreshed', 401, 2, undefined, 3],
+  ['a bank that accepts no token is asked three times', 401, 9, 'reports.report_error', 3],
   [
-    'a customer who signed in elsewhere hears of it',
+    'a customer who signed in elsewhere is told so',
     461,
     1,
     'reports.report_logged_in_from_another_device',

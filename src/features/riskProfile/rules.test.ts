@@ -12,10 +12,15 @@ const profiles = [
 ];
 
 test.each([
-  ['the mean so far counts for all questions', { 1: 2, 2: 3, 3: 4 }, 2, 3],
-  ['later answers wait until the customer is there again', { 1: 2, 2: 4, 3: 4 }, 0, 2],
-  ['an open question counts for nothing', { 1: 2 }, 1, 2],
-  ['between two profiles there is none', { 1: 2, 2: 2, 3: 2, 4: 1, 5: 2, 6: 2, 7: 2, 8: 2 }, 7, undefined],
+  ['the mean of the answers so far counts for all questions', { 1: 2, 2: 3, 3: 4 }, 2, 3],
+  ['later answers don’t count until the customer gets there again', { 1: 2, 2: 4, 3: 4 }, 0, 2],
+  ['an unanswered question doesn’t count', { 1: 2 }, 1, 2],
+  [
+    'a score between two profiles has no profile',
+    { 1: 2, 2: 2, 3: 2, 4: 1, 5: 2, 6: 2, 7: 2, 8: 2 },
+    7,
+    undefined,
+  ],
 ])('%s', (_, answers, position, id) => {
   expect(expectedProfile(questions, answers, position, profiles)?.id).toBe(id);
 });

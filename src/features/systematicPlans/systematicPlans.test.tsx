@@ -107,14 +107,20 @@ test.each([
     'Taking longer than usual',
   ],
   [
-    'makes, and refuses when the network asks twice',
+    'makes, but refuses when the network repeats the request',
     400,
     { isDone: true, body: ENDED },
     'You have 9 active SIPs and 1 paused SIP',
     'Taking longer than usual',
   ],
   ['refuses', 400, { body: ENDED }, 'You have 10 active SIPs and 1 paused SIP', 'This SIP has ended.'],
-  ['makes without a word', 200, { isDone: true }, 'You have 9 active SIPs and 1 paused SIP', 'SIP: Stopped'],
+  [
+    'makes without a message',
+    200,
+    { isDone: true },
+    'You have 9 active SIPs and 1 paused SIP',
+    'SIP: Stopped',
+  ],
 ])(
   'a change that the bank %s shows the right message, and the list shows the plan’s real state',
   async (_, status, more, plans, words) => {

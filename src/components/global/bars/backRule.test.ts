@@ -12,10 +12,10 @@ const own = jest.fn();
 afterEach(() => jest.clearAllMocks());
 
 test.each([
-  ['a journey that a link opened', [...routes('splash'), journey], {}, 'home'],
-  ['a journey alone', [journey], { onBackPress: own }, 'home'],
-  ['a journey over the sign-in', [...routes('landing', 'signInMpin'), journey], {}, 'home'],
-  ['a journey over the tabs', [...routes('splash', 'landing'), journey], { onBackPress: own }, 'own'],
+  ['a journey opened by a link', [...routes('splash'), journey], {}, 'home'],
+  ['a journey with nothing below it', [journey], { onBackPress: own }, 'home'],
+  ['a journey on top of the sign-in', [...routes('landing', 'signInMpin'), journey], {}, 'home'],
+  ['a journey on top of the tabs', [...routes('splash', 'landing'), journey], { onBackPress: own }, 'own'],
   ['a later screen of a journey', [...routes('splash'), deepInside], {}, 'back'],
   ['a plain screen', [...routes('landing'), plain], {}, 'back'],
   [

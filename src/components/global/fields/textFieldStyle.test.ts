@@ -6,24 +6,24 @@ test.each<[string, Partial<TextFieldState>, string[]]>([
   ['empty', {}, ['text16M', 'greyText', 'stepperBorder', 'primaryText']],
   ['focused', { focused: true }, ['text12', 'primaryColor', 'primaryColor', 'primaryText']],
   ['filled', { filled: true }, ['text12', 'grayBlack', 'grayBlack', 'primaryText']],
-  ['wrong, empty', { hasError: true }, ['text16M', 'greyText', 'balanceRedColor', 'primaryText']],
+  ['invalid and empty', { hasError: true }, ['text16M', 'greyText', 'balanceRedColor', 'primaryText']],
   [
-    'wrong, filled',
+    'invalid and filled',
     { hasError: true, filled: true },
     ['text12', 'balanceRedColor', 'balanceRedColor', 'primaryText'],
   ],
   [
-    'a wrong SIP amount',
+    'an invalid SIP amount',
     { hasError: true, filled: true, isMonthlySipTextInputError: true },
     ['text12', 'grayBlack', 'balanceRedColor', 'primaryText'],
   ],
   ['read-only', { editable: false, filled: true }, ['text12', 'greyText', 'stepperBorder', 'primaryText']],
   [
-    'greyed',
+    'greyed out',
     { editable: false, showEditable: true, filled: true },
     ['text12', 'greyText', 'stepperBorder', 'greyText'],
   ],
-  ['with its label up', { restrictType: true }, ['text12', 'greyText', 'stepperBorder', 'primaryText']],
+  ['labelled on its border', { restrictType: true }, ['text12', 'greyText', 'stepperBorder', 'primaryText']],
   ['on a goal screen', { goal: true }, ['text12Bold', 'greyText', 'stepperBorder', 'primaryText']],
 ])('a field that is %s', (_, change, look) => {
   const field = { ...state, ...change };

@@ -15,7 +15,7 @@ test.each([
   ['a read fails', undefined, true, 'Oh no! Somethings went Wrong'],
   ['there is nothing', [], false, 'empty'],
   ['there is no account', {}, false, 'empty'],
-  ['rows stay when they are read anew in vain', ['a'], true, 'a'],
+  ['rows stay when reloading them fails', ['a'], true, 'a'],
   ['a zero is a value', 0, false, '0'],
 ])('%s', async (_, data, isFailing, text) => {
   await render(

@@ -29,7 +29,7 @@ test.each([
   ['too near the bottom', { rows: [row(10)], chartHeight: 240 }, { top: 162 }],
   ['too near the right edge', { rows: [row(10)], pointX: 280 }, { left: -120 }],
   ['no room on either side', { rows: [row(10)], containerWidth: 200 }, { left: -10 }],
-  ['a name of few letters with many signs', { rows: [row(10, 'பெஞ்ச்மார்க்')] }, { width: 110 }],
+  ['a short name with many combining marks', { rows: [row(10, 'பெஞ்ச்மார்க்')] }, { width: 110 }],
   ['a name with a joiner', { rows: [row(10, `${'x'.repeat(13)}\u200c${'x'.repeat(13)}`)] }, { width: 220 }],
   ['a long name', { rows: [row(10, 'x'.repeat(26))] }, { width: 220 }],
 ])('a tooltip: %s', (_, given, box) => {

@@ -26,13 +26,13 @@ test('no name of the theme is missing', () => {
 });
 
 test.each([
-  ['the width of the designs', [420], 10, 10],
-  ['a pixel grid of its own', [420, 2.625], 10, 26 / 2.625],
+  ['a phone as wide as the designs', [420], 10, 10],
+  ['a phone with another pixel density', [420, 2.625], 10, 26 / 2.625],
   ['a narrow window', [360, 3], 16, 14],
   ['a narrow window', [360, 3], 20, 17],
-  ['larger system text', [1080 / 2.625, 2.625, 1.3], 16, 32 / 2.625],
-  ['halves, which go upward', [378, 2], -15, -13],
-  ['halves, which go upward', [378, 2], 15, 14],
+  ['a phone with a larger font size', [1080 / 2.625, 2.625, 1.3], 16, 32 / 2.625],
+  ['a phone where halves are rounded up', [378, 2], -15, -13],
+  ['a phone where halves are rounded up', [378, 2], 15, 14],
 ] as const)('sizes on %s', (_, [width, density, fontScale], size, points) => {
   expect(themeOn(width, density, fontScale).scale(size)).toBeCloseTo(points, 5);
 });

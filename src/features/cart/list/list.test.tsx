@@ -28,13 +28,21 @@ const list = (items: CartItem[], isFlowFrom: 'sip' | 'lumpsum' = 'sip') =>
   );
 
 test.each<[string, Partial<CartItem>, string[]]>([
-  ['rupees', {}, ['Lump sum Amount', '₹5,000', 'Folio New']],
-  ['units', { totalAmount: undefined, quantity: 12.34567 }, ['Units', '12.345']],
-  ['neither', { totalAmount: 0 }, ['Lump sum Amount', '-']],
-  ['a folio', { serviceProviderAccount: { accountNumber: '91/2' }, folioNumber: '7' }, ['Folio 91/2']],
-  ['a SIP to an end', sip, ['SIP Amount', '22nd', '12', '1st SIP will be debited on 22nd Jan']],
-  ['a refusal', { validationMessage: 'Closed for now' }, ['Order Placing Failed', 'Closed for now']],
-])('an order of %s', async (_, order, texts) => {
+  ['an order in rupees', {}, ['Lump sum Amount', '₹5,000', 'Folio New']],
+  ['an order in units', { totalAmount: undefined, quantity: 12.34567 }, ['Units', '12.345']],
+  ['an order without either', { totalAmount: 0 }, ['Lump sum Amount', '-']],
+  [
+    'an order for a folio',
+    { serviceProviderAccount: { accountNumber: '91/2' }, folioNumber: '7' },
+    ['Folio 91/2'],
+  ],
+  ['a SIP with an end', sip, ['SIP Amount', '22nd', '12', '1st SIP will be debited on 22nd Jan']],
+  [
+    'an order that the bank refuses',
+    { validationMessage: 'Closed for now' },
+    ['Order Placing Failed', 'Closed for now'],
+  ],
+])('%s', async (_, order, texts) => {
   await list([{ ...lumpsum, ...order }]);
   for (const text of texts) expect(await screen.findByText(text)).toBeOnTheScreen();
 });

@@ -14,7 +14,7 @@ test.each([
   ['a SIP that starts today', ordered(12), ['sameDaySip']],
   ['a SIP that starts on this day next month', { ...ordered(12), hasSipToday: false }, ['sip']],
   ['both, and a lump sum', ordered(12, 3, undefined), ['sameDaySip', 'sip', 'lumpsum']],
-  ['an order of which no details came', { allTransactionTypeIds: [2] }, ['sip']],
+  ['an order without details', { allTransactionTypeIds: [2] }, ['sip']],
   ['a single order', {}, []],
 ])('%s', (_, order, kinds) => {
   expect(trackedKinds(order, 12)).toEqual(kinds);

@@ -12,7 +12,7 @@ const shares = (text: string) =>
 
 test.each([
   [
-    'others take no place among the largest',
+    '“others” doesn’t count as one of the largest',
     'A 8, B 30, C 20, Others 15, D 10, E 7, F 5',
     'B 30, C 20, D 10, A 8, E 7, Others 25',
   ],

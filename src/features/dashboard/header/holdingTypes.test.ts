@@ -14,9 +14,9 @@ test.each<[string, DashboardTmv['data'], string[]]>([
     ['deposit', 'demat', 'dashboard_holdings'],
   ],
   ['only deposits', { totalDeposit: 50_000 }, ['deposit', 'diy_journey?', 'demat?']],
-  ['a total that is not known', { totalMF: 10, totalDeposit: null }, ['dashboard_holdings', 'demat?']],
+  ['an unknown total', { totalMF: 10, totalDeposit: null }, ['dashboard_holdings', 'demat?']],
   [
-    'below zero: funds are an invitation, a demat account is not',
+    'negative totals: funds are offered, an existing demat account isn’t',
     { totalMF: -1, totalDemat: -2, hasDematAccount: true },
     ['fd_journey?', 'diy_journey?', 'demat'],
   ],

@@ -361,10 +361,14 @@ test('a refused booking shows no success, and can be tried again', async () => {
 
 test.each([
   // The deposit is still in the cart, but the bank may be booking it.
-  ['lost on the way', 504, { isDone: false }],
+  ['lost together with the request', 504, { isDone: false }],
   ['lost', 504, {}],
   // The network has sent the request twice.
-  ['a refusal of what is done', 400, { body: { error: { message: 'It is no longer in your cart.' } } }],
+  [
+    'a refusal because the deposit is booked already',
+    400,
+    { body: { error: { message: 'It is no longer in your cart.' } } },
+  ],
 ])('if the answer is %s, the list of deposits opens, and nothing is resent', async (_, status, options) => {
   await openReview();
   await acceptAll();

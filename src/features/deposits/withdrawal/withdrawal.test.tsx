@@ -55,13 +55,19 @@ test('a deposit is broken once, and disappears from the list', async () => {
 const asks = () => screen.queryByLabelText('OTP') !== null;
 
 test.each([
-  ['refused in a reply', 200, { error: { message: 'It is pledged.' } }, 'It is pledged.', 'review'],
-  ['without success', 200, { success: false }, 'Something went wrong!', 'review'],
+  [
+    'refused in a successful response',
+    200,
+    { error: { message: 'It is pledged.' } },
+    'It is pledged.',
+    'review',
+  ],
+  ['that failed without a reason', 200, { success: false }, 'Something went wrong!', 'review'],
   ['refused', 400, { error: { message: 'Come back on Monday.' } }, 'Come back on Monday.', 'review'],
   // The list of deposits has to show the outcome.
-  ['left open by a 500', 500, {}, /Check your current FD\/RD/, 'deposit'],
-  ['left open by a 503', 503, {}, /Check your current FD\/RD/, 'deposit'],
-  ['left open by the connection', 0, {}, /Check your current FD\/RD/, 'deposit'],
+  ['left uncertain by a 500', 500, {}, /Check your current FD\/RD/, 'deposit'],
+  ['left uncertain by a 503', 503, {}, /Check your current FD\/RD/, 'deposit'],
+  ['left uncertain by a lost connection', 0, {}, /Check your current FD\/RD/, 'deposit'],
 ])('a withdrawal %s isn’t reported as a success, or sent again', async (_, status, body, words, place_) => {
   await agree();
   fault('liquidate', status, { body });

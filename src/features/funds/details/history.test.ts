@@ -38,9 +38,9 @@ const line = (...changes: number[]): ChartPoint[] =>
 
 test.each([
   ['both lines', line(0, -5, 23.7), line(0, -2, 10), { yMin: -10, yMax: 30, noOfTicks: 8 }],
-  ['a steep one', line(0, 600), undefined, { yMin: 0, yMax: 600, noOfTicks: 10 }],
-  ['one that doesn’t move', line(0, 0), undefined, { yMin: -10, yMax: 10, noOfTicks: 4 }],
-  ['none', [], [], { yMin: -10, yMax: 10, noOfTicks: 4 }],
+  ['a steep line', line(0, 600), undefined, { yMin: 0, yMax: 600, noOfTicks: 10 }],
+  ['a flat line', line(0, 0), undefined, { yMin: -10, yMax: 10, noOfTicks: 4 }],
+  ['no line', [], [], { yMin: -10, yMax: 10, noOfTicks: 4 }],
 ])('the axis fits %s', (_, fund, benchmark, axis) => {
   expect(calculateCombinedYAxisLabels({ fund, benchmark })).toEqual(axis);
 });

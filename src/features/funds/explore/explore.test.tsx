@@ -253,7 +253,7 @@ test('only the chosen funds go to the goal’s review, without an order that the
 
 test.each([
   ['the customer’s own cart', undefined, 'Go to Cart'],
-  ['a goal that they fill by themselves', goal, 'Go to Nestora'],
+  ['a goal for which they choose the funds themselves', goal, 'Go to Nestora'],
 ])('%s: the button opens the cart, even if it only has orders under way', async (_, newGoalData, label) => {
   await signIn('FULL');
   const flow = newGoalData && { flowName: 'GoalPlanning', newGoalData, isSelfJourney: true };

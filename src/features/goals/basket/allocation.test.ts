@@ -18,10 +18,10 @@ const half = assets(['Equity', 0.5], ['Debt', 0.5]);
 const bold = assets(['Equity', 0.9], ['Debt', 0.1]);
 
 test.each([
-  ['the same for both', { sip: half, lumpsum: half }, ['common']],
-  ['one kind alone', { lumpsum: bold }, ['common']],
-  ['each its own', { sip: half, lumpsum: bold }, ['sip', 'lumpsum']],
-  ['none', undefined, ['common']],
+  ['the same allocation for both', { sip: half, lumpsum: half }, ['common']],
+  ['only one kind', { lumpsum: bold }, ['common']],
+  ['a different allocation for each', { sip: half, lumpsum: bold }, ['sip', 'lumpsum']],
+  ['no allocation', undefined, ['common']],
 ])('%s', (_, assetDatafromCategory, pies) => {
   expect(Object.keys(allocationsOf([{ model: {}, assetDatafromCategory }]))).toEqual(pies);
 });

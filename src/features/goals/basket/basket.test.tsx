@@ -159,8 +159,8 @@ async function leaveOnTheWay() {
 }
 
 test.each([
-  ['at its code', leaveAtCode],
-  ['on its way into the cart', leaveOnTheWay],
+  ['at the OTP', leaveAtCode],
+  ['while it is being put into the cart', leaveOnTheWay],
 ])(
   'a basket that is left %s, and immediately ordered again, isn’t removed along with the first try',
   async (_, leave) => {
@@ -293,11 +293,11 @@ async function returnFromRejection() {
   await act(() => goBack());
 }
 test.each([
-  ['its code', waitForCode],
-  ['its wrong code', typeWrongCode],
-  ['the advice on their KYC', waitForAdvice],
-  ['the bank’s rejection', seeRejection],
-  ['what the bank has rejected', returnFromRejection],
+  ['the OTP', waitForCode],
+  ['a wrong OTP', typeWrongCode],
+  ['the KYC advice', waitForAdvice],
+  ['the message that the bank has rejected it', seeRejection],
+  ['the review, after such a message', returnFromRejection],
 ])(
   'a basket that the customer leaves by a link at %s isn’t ordered along with their next purchase',
   async (_, stop) => {
@@ -402,7 +402,7 @@ test('if the app locks before the code is typed, the basket leaves the cart afte
 
 test.each([
   ['is right is ordered', undefined, 'otp_confirmation', 1],
-  ['is wrong is out of the cart', 400, 'landing', 0],
+  ['is wrong is removed from the cart', 400, 'landing', 0],
 ])('a basket whose code %s, even if a notification has led elsewhere', async (_, status, end, orders) => {
   await signIn('FULL');
   await review();

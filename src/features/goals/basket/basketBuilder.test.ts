@@ -55,7 +55,7 @@ describe('SIPs begin', () => {
     ['on the next day allowed', '2027-03-08T12:00:00', {}, {}, '2027-03-10', 10],
     ['next month, too late today', '2027-03-10T15:00:00', {}, {}, '2027-04-05', 5],
     [
-      'never today beside one without a cut-off time',
+      'never today next to one without a cut-off time',
       '2027-03-10T12:00:00',
       { purchaseCutoffTime: '' },
       {},

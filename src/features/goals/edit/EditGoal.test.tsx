@@ -105,9 +105,9 @@ test('Back waits for the bank’s answer, so that no second change can be overta
 });
 
 test.each([
-  ['a refusal in words', { status: 200, data: { error: { message: 'Too late.' } } }, 'Too late.'],
-  ['a refusal without', { status: 200, data: { error: {} } }, 'Something went wrong!'],
-  ['a breakdown', { status: 500 }, 'Please try after sometime'],
+  ['a refusal with a message', { status: 200, data: { error: { message: 'Too late.' } } }, 'Too late.'],
+  ['a refusal without a message', { status: 200, data: { error: {} } }, 'Something went wrong!'],
+  ['a server error', { status: 500 }, 'Please try after sometime'],
 ])('%s is shown, and the form can be sent again', async (_, reply, message) => {
   const { post, toast } = await saveNewName(reply);
   expect(toast).toHaveBeenCalledWith(expect.objectContaining({ type: 'error', text1: message }));

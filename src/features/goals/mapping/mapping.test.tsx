@@ -79,8 +79,8 @@ test.each([
 });
 
 test.each([
-  ['breaks down', 500, {}],
-  ['refuses what the network has sent twice', 400, { body: CHANGED }],
+  ['returns an error', 500, {}],
+  ['refuses it, because the network has sent it twice', 400, { body: CHANGED }],
 ])('a move is reported as uncertain if the bank makes it but then %s', async (_, status, more) => {
   await typeAmount('1500.75');
   fault('transferAmountBetweenGoals', status, { isDone: true, ...more });

@@ -10,8 +10,8 @@ const sedan = { ...car, id: 21, isDefault: false };
 
 test.each([
   ['the two special kinds', [womens, car, sedan, home, own], [10, 11], [2, 3]],
-  ['one’s own goal and the first of the others', [own, car, sedan, home], [10, 2], [3]],
-  ['the first alone', [car, home], [2], [3]],
+  ['the custom goal and the first of the others', [own, car, sedan, home], [10, 2], [3]],
+  ['only the first one', [car, home], [2], [3]],
   ['nothing', [], [], []],
 ])('%s', (_, categories, recommended, more) => {
   const ids = (list: typeof categories) => list.map(({ id }) => id);

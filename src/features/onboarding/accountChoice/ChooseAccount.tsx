@@ -50,7 +50,7 @@ export function ChooseAccount() {
     const list = await accountOfCustomer()
       .then(fetchBankAccounts)
       .catch(() => null);
-    // Whoever is back has started another load.
+    // A customer who has come back has started another load.
     if (!isSameVisit()) return;
     if (list?.length !== 1) {
       const chosen = list?.find(({ isDefault }) => isDefault);

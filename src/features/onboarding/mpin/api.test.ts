@@ -4,9 +4,9 @@ import { seededCustomer } from '../../../../sandbox/bank';
 import { changeMpin, setupMpin, verifyChangeMpin } from './api';
 
 test.each([
-  ['made, and its answer lost', '2468', 500, true],
+  ['made, but whose answer was lost', '2468', 500, true],
   ['not made', '2468', 500, false],
-  ['refused, as it is the one in use', '1357', 412, false],
+  ['refused, because it is the current one', '1357', 412, false],
 ])('a change of the MPIN that was %s', async (_, mpin, status, isDone) => {
   await signIn('FULL');
   const { id } = seededCustomer('FULL');

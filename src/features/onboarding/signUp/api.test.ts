@@ -11,9 +11,9 @@ test.each([false, 0, 'false'])('isOnboarding: %j requires a proof of identity', 
 });
 
 test.each([
-  ['no words', 401, undefined, errors.InvalidOTP],
-  ['no words', 403, undefined, errors.InvalidOTP],
-  ['the bank’s words', 400, { error: { message: 'Expired.' } }, 'Expired.'],
+  ['no message', 401, undefined, errors.InvalidOTP],
+  ['no message', 403, undefined, errors.InvalidOTP],
+  ['the bank’s message', 400, { error: { message: 'Expired.' } }, 'Expired.'],
   ['too many requests', 429, undefined, errors.RetryLaterError],
   ['no answer', 500, undefined, errors.RetryLaterError],
   ['no tokens', 200, {}, errors.InvalidOTP],

@@ -13,12 +13,12 @@ test.each<[string, Partial<OrderFilters>, object]>([
   ],
   ['SWP', { mode: 'SWP' }, { transactionSubType: [2], transactionTypeId: [3, 4], systematicMethodType: [3] }],
   [
-    'a SIP that buys: the types would rule it out',
+    'purchases by SIP: transaction types would exclude them',
     { mode: 'SIP', sides: ['Buy'] },
     { holdingCalculationBuySellType: [1], transactionSubType: [2], systematicMethodType: [1] },
   ],
   [
-    'a lump sum that sells is no switch',
+    'lump-sum sales, without switches',
     { mode: 'Lump sum', sides: ['Sell'] },
     { holdingCalculationBuySellType: [2], transactionSubType: [1], transactionTypeId: [1, 2, 3, 4] },
   ],

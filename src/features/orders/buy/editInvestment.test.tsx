@@ -92,8 +92,8 @@ test.each([500, 400])(
 );
 
 test.each([
-  ['the bank’s word', undefined],
-  ['the holding, where the bank doesn’t say', 'sellableQuantity'],
+  ['the bank', undefined],
+  ['the holding, if the bank doesn’t name them', 'sellableQuantity'],
 ])('a sale can’t exceed the available units, according to %s', async (_, unsaid) => {
   await signIn('REBALANCE');
   const accountId = currentAccountId();
@@ -161,7 +161,7 @@ test.each([
   ['its id, if another has its number', { serviceProviderAccountId: 2, folioNumber: '91/2' }, 2],
   ['its number', { folioNumber: '92/3' }, 3],
   ['the number of its account', { serviceProviderAccount: { accountNumber: '92/3' } }, 3],
-  ['nothing, as it is new', { serviceProviderAccountId: 0 }, undefined],
+  ['nothing, because it is new', { serviceProviderAccountId: 0 }, undefined],
 ])('finds the folio of an order by %s', (_, named, id) => {
   expect(folioOf({ id: 1, instrumentId: 11, ...named }, folios)?.serviceProviderAccountId).toBe(id);
 });

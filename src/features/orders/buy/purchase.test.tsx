@@ -84,8 +84,8 @@ test('until the fund has loaded, its name is shown without a warning, and the bu
 });
 
 test.each([
-  ['that it began at', '3/1', 3],
-  ['that takes orders from here', undefined, 2],
+  ['from which it was started', '3/1', 3],
+  ['that accepts orders from this app', undefined, 2],
 ])('an order uses the folio %s', async (_, serviceProviderAccountNumber, folio) => {
   const folios = [1, 2, 3].map(id => ({
     serviceProviderAccountId: id,
@@ -101,13 +101,13 @@ test.each([
 
 test.each([
   [
-    'the bank’s own words',
+    'a rejection with the bank’s message',
     200,
     { code: 'CART_ITEMS_REJECTED', cartItems: [{ specificValidationMessage: 'This fund is closed.' }] },
     'This fund is closed.',
   ],
-  ['a bank that broke down', 500, undefined, 'Please try after sometime'],
-  ['nonsense', 200, { id: 'x' }, 'Please try after sometime'],
+  ['a server error', 500, undefined, 'Please try after sometime'],
+  ['an invalid answer', 200, { id: 'x' }, 'Please try after sometime'],
 ])('an order that isn’t accepted stays in the form: %s', async (_, status, body, words) => {
   await signIn('FULL');
   await form();

@@ -2,8 +2,8 @@ import { distance, pictureWidth } from './carousel';
 
 test.each([
   ['the second card', 1, [1.2, 2, 1.2, 0.9, 0.9, 0.9, 0.9]],
-  ['the first card, beside the last', 0, [2, 1.2, 0.9, 0.9, 0.9, 0.9, 1.2]],
-  ['the last card, after many rounds backwards', -1 - 7 * 5, [1.2, 0.9, 0.9, 0.9, 0.9, 1.2, 2]],
+  ['the first card, next to the last', 0, [2, 1.2, 0.9, 0.9, 0.9, 0.9, 1.2]],
+  ['the last card, after many backward rounds', -1 - 7 * 5, [1.2, 0.9, 0.9, 0.9, 0.9, 1.2, 2]],
 ])('%s stands out', (_, active, widths) => {
   expect(widths.map((_width, card) => pictureWidth(card, active, 7))).toEqual(widths);
 });

@@ -25,14 +25,14 @@ const tooLittle = { key: 'common.minimum_initial_or_additional_amount' };
 test.each([
   ['nothing yet', emptyEntry(), target, undefined],
   ['₹900 into a new scheme', typed(0, '900'), target, notTaken(1000, 100)],
-  ['₹900 into one that is held', typed(0, '900'), held, undefined],
+  ['₹900 into a scheme that is held', typed(0, '900'), held, undefined],
   ['more than there is', typed(0, '2113.57'), target, { key: 'common.error_max_unit_and_amount' }],
-  ['an emptied field', typed(0, ''), target, notTaken(1000, 100)],
+  ['a cleared field', typed(0, ''), target, notTaken(1000, 100)],
   ['units in the wrong steps', typed(1, '5.25'), target, notTaken(1, 0.5)],
   ['units worth too little', typed(1, '4.5'), target, tooLittle],
   ['units worth enough', typed(1, '5'), target, undefined],
-  ['units worth enough for one that is held', typed(1, '2.5'), held, undefined],
-  ['units, where the bank names no minimum', typed(1, '5'), { instrumentId: 8 }, tooLittle],
+  ['units worth enough for a scheme that is held', typed(1, '2.5'), held, undefined],
+  ['units, if the bank has no minimum', typed(1, '5'), { instrumentId: 8 }, tooLittle],
   ['too many units', typed(1, '11'), target, { key: 'common.error_max_units' }],
   // When everything is switched, the step doesn't matter, but the other limits do.
   ['the full amount', all(0), target, undefined],
