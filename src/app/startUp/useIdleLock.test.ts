@@ -102,20 +102,28 @@ test('a customer who returns just before the limit has time to read what arrived
   expect(sessionState()).toBe('signedIn');
 });
 
-test('counts one absence when the customer leaves again while a busy phone is still opening the app', async () => {
-  const say = jest.fn();
-  await changeAppState('background');
-  tellCustomer(undefined, say);
-  pass(1000);
-  mockListener('active');
-  pass(1000);
-  await changeAppState('background');
-  expect(say).not.toHaveBeenCalled();
-  pass(LIMIT + 1);
-  await changeAppState('active');
-  expect(sessionState()).toBe('locked');
-  expect(say).not.toHaveBeenCalled();
-});
+test.each([
+  ['at once', 0],
+  // As React Native does it: promises are resolved between two events, but no timer fires.
+  ['one after the other', 99],
+])(
+  'counts one absence when a busy phone reports a return and the next departure %s',
+  async (_, microtasks) => {
+    const say = jest.fn();
+    await changeAppState('background');
+    tellCustomer(undefined, say);
+    pass(1000);
+    mockListener('active');
+    for (let step = 0; step < microtasks; step += 1) await null;
+    pass(1000);
+    await changeAppState('background');
+    expect(say).not.toHaveBeenCalled();
+    pass(LIMIT + 1);
+    await changeAppState('active');
+    expect(sessionState()).toBe('locked');
+    expect(say).not.toHaveBeenCalled();
+  },
+);
 
 test('looking at the notifications doesn’t count as an absence, however long ago the last absence was', async () => {
   await changeAppState('background');

@@ -2,7 +2,7 @@ import { useEffect } from 'react';
 import { REPORTING_KEYS } from '#/bank/portfolio/queries';
 import { currentAccountId } from '#/core/account';
 import { cacheService, localAuthKeys } from '#/core/cache';
-import { monotonicNow, now } from '#/core/clock';
+import { after, monotonicNow, now } from '#/core/clock';
 import { defaultInActiveTime } from '#/core/constants';
 import { queryClient } from '#/core/queryClient';
 import { string } from '#/core/schema';
@@ -39,12 +39,14 @@ async function endAbsence(timestamp?: string | null) {
 async function comeBack() {
   const departure = leftAt;
   const timestamp = await cacheService.get(localAuthKeys.backgroundTimestamp, string);
+  const isStillHere = () => leftAt === departure;
   // A busy phone may report a return together with the next departure. Then nobody is here.
-  if (leftAt !== departure) return;
+  if (!isStillHere()) return;
   // An iPhone also reports "active" after a look at its notifications. Then the app wasn't away, and there is no
   // timestamp.
   await cacheService.set(localAuthKeys.backgroundTimestamp, null);
-  await endAbsence(timestamp).finally(showDeferredMessages);
+  // The next departure may still be in the queue of events. It is reported before any timer fires.
+  await endAbsence(timestamp).finally(() => after(0, () => isStillHere() && showDeferredMessages()));
 }
 
 /** The idle lock: asks for the MPIN again when the app was unused, or in the background, for too long. */
