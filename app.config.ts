@@ -26,7 +26,7 @@ const config: ExpoConfig = {
     associatedDomains: linkHosts.map(host => `applinks:${host}`),
     infoPlist: {
       NSFaceIDUsageDescription: 'Sign in to Plenvia with your face.',
-      // For the bank's web pages. Without these, an iPhone ends the app when customers take or save a picture.
+      // For the bank's web pages. Without these, an iPhone ends the app when customers take or save a picture there.
       NSCameraUsageDescription: 'Take the pictures that the bank asks you for.',
       NSMicrophoneUsageDescription: 'Record the videos that the bank asks you for.',
       NSPhotoLibraryUsageDescription: 'Choose the pictures that the bank asks you for.',

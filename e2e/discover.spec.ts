@@ -14,7 +14,7 @@ async function discover(phone: Phone, owner: string) {
   await phone.page.getByRole('tab', { name: 'Discover' }).click();
 }
 
-test('a new customer can dismiss the card about their KYC, and set a missing risk profile', async ({
+test('a new customer can dismiss the card about their KYC for good, and set a missing risk profile', async ({
   phone,
   page,
   bank,

@@ -1,6 +1,6 @@
 import { expect, test } from './phone';
 
-test('the warning of an unsafe Wi-Fi comes first, then the one about harmful apps', async ({
+test('the warning about an unsafe network comes first, then the one about harmful apps', async ({
   phone,
   page,
 }) => {

@@ -30,9 +30,9 @@ final class PageCamera extends RNCWebViewModule {
   @Override
   public boolean startPhotoPickerIntent(
       ValueCallback<Uri[]> callback, String[] types, boolean allowMultiple, boolean isCameraOnly) {
-    // If a page asks for the camera only, the library opens none since Android 11, and never one for videos. If it asks
-    // for files, the library offers the camera, too, and a customer who refuses the permission can still choose a
-    // picture.
+    // Always asks for files, even if the page wants only the camera: then the library opens none since Android 11, and
+    // never one for videos. With files, it offers the camera, too, and a customer who refuses the permission can still
+    // choose a picture.
     Runnable open = () -> super.startPhotoPickerIntent(callback, types, allowMultiple, false);
     boolean isForPictures = isCameraOnly || String.join(" ", types).matches(".*(image|video).*");
     if (!isForPictures || isAllowed()) {

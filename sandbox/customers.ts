@@ -227,7 +227,7 @@ export function seededCustomers(): Customer[] {
   ];
 }
 
-/** Customers who can pay for orders. For each, the bank has to check something different. */
+/** Customers who can pay for orders. Their KYC has different statuses, and one gets codes only by e-mail. */
 function buyers(): Customer[] {
   const buyers: [key: string, name: string, shows: string, more: Partial<Customer>][] = [
     ['KYC-OLD', 'Leela Fernandes', 'advised to renew their KYC', { kycStatus: KYCSTATUS.registered }],

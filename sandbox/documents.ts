@@ -24,8 +24,8 @@ export const seededDocuments = (): Record<string, Record<string, unknown>> => ({
     appVersionUpdateConfig: { updateType: 'flexible', iosVersion: '1.0.0', androidVersion: 0 },
     lingvoaCugUsers: [],
   },
-  // `contentVersion`: the passbook reloads its texts and settings when this grows. The other field is how many polls a
-  // new customer needs until their first data arrive.
+  // The passbook reloads its texts and settings when `contentVersion` grows. `pollsToData` is the number of polls
+  // before a new customer's first data arrives.
   passbook: {
     contentVersion: '2026-12-01',
     channelAssetMapping: ['DEPOSIT', 'EQUITIES', 'ETF'],

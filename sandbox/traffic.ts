@@ -13,7 +13,7 @@ export function masked(value: unknown): unknown {
   );
 }
 
-/** The next `times` calls (1) to a path get this reply instead of the real one; status 0 drops the connection. */
+/** Adds a fault: the next call to a path, or the next `times`, gets this reply. Status 0 drops the connection. */
 export const fault = (path: string, status?: number, more: Partial<Fault> = {}) =>
   void bank.faults.push({ times: 1, delayMs: 0, path, status, ...more });
 
@@ -27,14 +27,13 @@ export function hold(path: string, status?: number, more: Partial<Fault> = {}) {
   return answer;
 }
 
-/** Removes all faults. */
 export const endFaults = () => {
   bank.faults = [];
 };
 
 export const callsTo = (path: string) => bank.calls.filter(call => call.path.includes(path));
 
-/** Whether this call is the same as the one before: a browser sends a call again when the connection breaks. */
+/** Whether the latest call repeats the one before it: browsers send a call again when the connection breaks. */
 export function isSentAgain() {
   const [earlier, call] = bank.calls.slice(-2).map(({ path, body }) => ({ path, body }));
   return isDeepStrictEqual(earlier, call);
@@ -46,7 +45,7 @@ function replyOf(c: Context, { body = {}, headers }: Fault, status: number) {
   return new Response(null);
 }
 
-/** Answers a call for which there is a fault. Returns the status. */
+/** Answers a call, and applies the fault for its path, if there is one. Returns the status. */
 async function answer(c: Context, next: Next) {
   const fault = bank.faults.find(({ path, times }) => times > 0 && c.req.path.includes(path));
   if (fault) {
@@ -69,7 +68,7 @@ export async function faults(c: Context, next: Next) {
   await answer(c, next);
 }
 
-/** Logs every call. */
+/** Middleware that logs every call, and applies faults. */
 export async function traffic(c: Context, next: Next) {
   const call = {
     method: c.req.method,

@@ -638,7 +638,7 @@ const documents = {
       ),
     ]),
 
-  // Shows on the way to another page.
+  // Shown on the way to another page.
   redirecting: () =>
     animation({ width: 56, height: 56, frames: 45 }, [
       layer(shape(circle(28, 28, 20), { fill: PALE })),

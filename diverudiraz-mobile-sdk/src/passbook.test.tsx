@@ -97,10 +97,10 @@ test.each([
 const empty = { type: 'DEPOSIT', count: 0 };
 
 test.each([
-  ['no types of accounts', []],
-  ['an empty type', [empty]],
+  ['no classes of accounts', []],
+  ['an empty class', [empty]],
   [
-    'an empty type and one that is coming soon',
+    'an empty class and one that is coming soon',
     [empty, { type: 'LIABILITIES', comingSoon: { title: 'fd' } }],
   ],
 ])('a customer with %s is invited to add accounts', async (_, accounts) => {

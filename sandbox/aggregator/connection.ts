@@ -43,7 +43,6 @@ export function holdSocket(name: string, more: Partial<SocketFault> = {}) {
   return answer;
 }
 
-/** Closes all connections. */
 export function closeSockets() {
   for (const peer of peers) peer.close();
 }

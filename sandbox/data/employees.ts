@@ -2,7 +2,7 @@ import dayjs from 'dayjs';
 
 const inDays = (days: number) => dayjs().add(days, 'day').format('YYYY-MM-DD');
 
-/** For each employee's code, how many days their registration (EUIN) is valid. Others, such as 300, have none. */
+/** By employee code: for how many more days the registration (EUIN) is valid. Other codes, such as 300, have none. */
 const EUIN_LASTS: Record<string, number> = { A123: 700, 123: 700, A110: 10 };
 
 /** The registration (EUIN) by which an employee may assist with orders. */

@@ -42,7 +42,7 @@ interface Purchase {
   amount: number;
   /** The day of the month. With it, the order is a SIP. */
   day?: number;
-  /** Left out: it is for no goal. */
+  /** Without it, the order isn't for any goal. */
   goalId?: number;
 }
 

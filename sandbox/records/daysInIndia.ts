@@ -7,7 +7,7 @@ export const today = () => Math.floor((Date.now() + AHEAD) / DAY);
 /** "2026-12-24" */
 export const dayText = (day: number) => new Date(day * DAY).toISOString().slice(0, 10);
 
-/** The day with which such a string starts. */
+/** The day in a string that starts with a date. */
 export const dayIn = (text: string) => Date.parse(text.slice(0, 10)) / DAY;
 
 /** "2026-12-24T09:05:00+05:30" */

@@ -3,7 +3,7 @@ import { nextId } from '../bank.ts';
 import { sum, twoDecimals } from './figures.ts';
 import type { Portfolio } from './portfolio.ts';
 
-/** What the bank sells, by its own codes. */
+/** The kinds of deposit, by the bank's own codes. */
 export const DEPOSIT_NAMES = {
   FD_C: 'FD',
   FD_S: 'Senior Citizen FD',
@@ -13,7 +13,6 @@ export const DEPOSIT_NAMES = {
 
 export type DepositCode = keyof typeof DEPOSIT_NAMES;
 
-/** The terms of a deposit. */
 interface DepositTerms {
   code: DepositCode;
   /** In rupees. For a recurring deposit, the monthly amount. */

@@ -112,7 +112,7 @@ function startPlan(
   const isTransfer = SWITCH.includes(item.transactionTypeId);
   const isWithdrawal = SELL.includes(item.transactionTypeId);
   const start = dayjs(item.startDateForSip);
-  // On the day on which a plan ends, there is no instalment any more.
+  // A plan has no instalment on its end date.
   const lastDay = dayjs(item.endDateForSip).subtract(1, 'day');
   const plan: Plan = {
     id: nextId(),

@@ -29,7 +29,7 @@ const HISTORY = today() - FIRST + 1;
 /** The daily changes of all shares, and of all bonds. */
 const markets = { shares: deviations('shares', HISTORY), bonds: deviations('bonds', HISTORY) };
 
-/** Prices return to their trend. After a month, most of a change has gone. */
+/** Prices return to their trend: this much of a deviation is left a day later. After a month, most of it has gone. */
 const REST = 0.9;
 
 const courses = new Map<number, number[]>();

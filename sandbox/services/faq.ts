@@ -50,7 +50,6 @@ const entries = FAQ.map(([question, answer], index) => ({
   answer,
 }));
 
-/** Frequently asked questions. */
 export const faq = new Hono()
   .get('/fetch-all-questions', c =>
     c.json({ data: entries.slice(0, Number(c.req.query('limit'))) } satisfies FaqReply),

@@ -69,7 +69,7 @@ export const identity = new Hono()
   .post('/KERVO/retryAuthCode/:userId', async c => {
     const customer = requireOwner(c, 'userId');
     const { deviceId } = await bodyOf<{ deviceId: number }>(c);
-    // A customer with an MPIN has a new phone.
+    // A customer who already has an MPIN is signing in on a new phone.
     const isNewPhone = customer.hasMpin !== false;
     return c.json(pageOf(isNewPhone ? `device-${deviceId}` : `identity-${customer.id}-${Date.now()}`));
   })

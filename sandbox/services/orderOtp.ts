@@ -72,7 +72,7 @@ export function groupsFor(customer: Customer, items: ReturnType<typeof described
   const registrarOf = ({ instrumentId }: (typeof items)[number]) =>
     schemeNumbered(instrumentId)?.registrar ?? 1;
   const parts = [...Map.groupBy(items, item => (codes === 'two numbers' ? registrarOf(item) : 1))];
-  /** Each registrar has another phone number for the customer. */
+  /** The customer's phone number, as this registrar has it on record. */
   const numberAt = (registrar: number) =>
     codes === 'no number' ? null : registrar === 1 ? phone : `98${phone.slice(2, -2)}41`;
   return {
@@ -100,7 +100,7 @@ function check(customer: Customer, group: Group, otp: string, isDeposit = false)
     group.wrong += 1;
     const left = ATTEMPTS - group.wrong;
     refuse(412, 'Please enter valid OTP', {
-      // For orders, the bank doesn't count the last attempt.
+      // For orders, the bank reports one attempt fewer than is left.
       OTPVerificationCount: Math.max(isDeposit ? left : left - 1, 0),
       systemcode: group.wrong >= ATTEMPTS ? ATTEMPTS_USED_UP : undefined,
     });

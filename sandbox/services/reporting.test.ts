@@ -89,7 +89,7 @@ test.each([
   ],
   ['part of a name', { instrumentFullName: 'BLUECHIP', transactionStatus: [4] }, 1],
   ['transfers out', { transactionTypeId: [10, 11], transactionSubType: [2], systematicMethodType: [2] }, 8],
-  ['no filter', { transactionStatus: [], serviceProviderId: [99] }, 0],
+  ['a fund house without orders, in any status', { transactionStatus: [], serviceProviderId: [99] }, 0],
 ])('orders by %s', async (_, searchFilter, total) => {
   expect((await ask<List<object>>('FULL', 'fetchTransactions', { type: 'both', searchFilter })).total).toBe(
     total,

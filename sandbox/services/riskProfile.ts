@@ -28,7 +28,7 @@ export const riskQuestionnaire = new Hono()
   })
   .get('/RiskProfile/:id{[0-9]+}', c => c.json(profileBy(c, Number(c.req.param('id')))));
 
-/** The risk profile by which an account is invested. */
+/** The risk profile that an account's investments follow. */
 export const accountRiskProfile = new Hono()
   .post('/:accountId/submitRiskProfileAnswers', c => {
     requireOwner(c, 'accountId');

@@ -24,8 +24,8 @@ const BackgroundTasks = lazyComponent(async () => (await import('./BackgroundTas
 /** Keeps the sign-in's blue background until the tabs are rendered. */
 const afterSignIn = { contentStyle: { backgroundColor: colors.primaryColorDark } };
 
-// For tests, which can't reach every state by pressing buttons: `open('fund_details', { instrumentId: 1 })`, `set({
-// preLoginId: 1 })`.
+// For tests, which can't reach every state by pressing buttons:
+// `open('fund_details', { instrumentId: 1 })`, `set({ preLoginId: 1 })`.
 addDeviceSwitches({ open: navigate, routes: getRootState, set: useStore.setState });
 
 /**

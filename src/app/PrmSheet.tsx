@@ -12,7 +12,7 @@ interface PrmSheetProps {
   onLeave: () => void;
 }
 
-/** Explains that the bank has stopped a request for the customer's safety, and whom to contact. */
+/** Tells the customer that the bank has stopped a request to protect them, and whom to contact. */
 export function PrmSheet({ message, isVisible, onLeave }: PrmSheetProps) {
   return (
     <BottomModalWithSingleButton

@@ -19,7 +19,7 @@ const Tabs = () => (
 
 const asked = () => /"statusBarStyle":"(\w+)"/.exec(JSON.stringify(screen.toJSON()))?.[1];
 
-test('an iPhone, which reads the setting from the stack’s screen, gets that of the tab in front', async () => {
+test('on an iPhone, the stack’s screen gets the status bar style of the tab in front', async () => {
   jest.replaceProperty(build, 'isIOS', true);
   await render(
     <NavigationContainer>

@@ -1,7 +1,7 @@
 // The settings that only the bank knows. All values here are made up until the bank fills in its own. No release is
 // built while a URL ends in ".example". A made-up code looks like a real one, so go through them all.
 //
-// The bank's test environment has a back-end and an account aggregator of its own, so these are set for each build:
+// The bank's test environment has its own back-end and account aggregator, so these are set for each build:
 // EXPO_PUBLIC_API_URL: the URL of the back-end
 // EXPO_PUBLIC_AGGREGATOR_URL: the URL of the aggregator, where customers link their accounts with other banks
 // EXPO_PUBLIC_CIPHER_KEY, EXPO_PUBLIC_CIPHER_IV: the key and initialization vector for the fields that the back-end

@@ -19,7 +19,7 @@ export const NAVIGATION_DELAY = 100;
 export const defaultInActiveTime = 300_000;
 export const CALENDAR_PAGINATION_LIMIT = 10;
 
-/** The Android version from which notifications need the customer's permission. */
+/** The Android API level from which notifications need the customer's permission. */
 export const androidVersion33 = 33;
 
 // Dates

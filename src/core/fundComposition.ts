@@ -51,7 +51,7 @@ export const colorArray = [
 const weightOf = (holdings: FundHolding[]) =>
   holdings.reduce((sum, { securityExposure = 0 }) => sum + securityExposure, 0);
 
-/** A fund's bonds by credit rating. Ratings without a group of their own count as "others". */
+/** A fund's bonds by credit rating. Ratings without their own group count as "Others". */
 export function groupByChildRating(holdings: FundHolding[] = []) {
   const ratingOf = ({ childRatingName = '' }: FundHolding) =>
     childRatingName in RATING_COLORS ? childRatingName : 'Others';

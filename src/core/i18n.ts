@@ -34,7 +34,7 @@ const sets: Record<string, () => Promise<LanguageSet>> = {
   te: async () => (await import('#/translations/te')).te,
 };
 
-/** The vendor's Hindi, which replaces the app's own for some customers. */
+/** The vendor's Hindi, which replaces the app's own at start-up. */
 export const vendorHindi = {
   hi: async () => (await import('./hindi')).hi_lingvoa,
 };

@@ -43,20 +43,23 @@ test.each([
   [10, [0]],
   [11, [0, 10]],
   [25, [0, 10, 20]],
-])('%d rows are loaded by the pages at %j, however often the end is reached', async (total, offsets) => {
-  const get = bankWith(total);
-  const { result } = await open();
-  await waitFor(() => expect(result.current.rows).toBeDefined());
-  for (let i = 0; i < 4; i++) {
-    await act(async () => {
-      await result.current.fetchMoreData();
-      // The list is rendered before its end is reached again.
-      await sleep(0);
-    });
-  }
-  expect(result.current.rows).toHaveLength(total);
-  expect(offsetsOf(get)).toEqual(offsets);
-});
+])(
+  '%d rows are loaded in pages at the offsets %j, however often the end is reached',
+  async (total, offsets) => {
+    const get = bankWith(total);
+    const { result } = await open();
+    await waitFor(() => expect(result.current.rows).toBeDefined());
+    for (let i = 0; i < 4; i++) {
+      await act(async () => {
+        await result.current.fetchMoreData();
+        // The list is rendered before its end is reached again.
+        await sleep(0);
+      });
+    }
+    expect(result.current.rows).toHaveLength(total);
+    expect(offsetsOf(get)).toEqual(offsets);
+  },
+);
 
 test.each([
   ['', true],

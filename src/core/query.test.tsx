@@ -67,7 +67,7 @@ test.each([
   ['says why', () => jest.spyOn(Api, 'get').mockRejectedValue({ message: 'Stopped', wasShown: true })],
   ['says nothing', () => answer({ status: 500, wasShown: true })],
 ])(
-  'a read that the bank has blocked isn’t retried, since the notice would open each time; it %s',
+  'a read that the bank has blocked isn’t retried, since the notice would open each time; the reply %s',
   async (_, stop) => {
     const get = stop();
     const { result } = await read('totals');

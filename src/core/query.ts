@@ -46,7 +46,7 @@ export const hasRequiredAccount = ({ path }: ApiQuery) => !path.includes(account
  */
 export const mayRetry = (error: unknown) => !(error as ApiErrorBody | null)?.wasShown;
 
-/** How the query library retries a failed read, before `useDataLoadRetryToast` does. */
+/** How the query library retries a failed read, before `useDataLoadRetryToast` takes over. */
 export const retryOptions = (query: ApiQuery) => ({
   retry: (failures: number, error: unknown) =>
     failures < RETRIES && hasRequiredAccount(query) && mayRetry(error),
@@ -120,7 +120,7 @@ export function retryAllFailed() {
   for (const { queryKey } of failing()) queryClient.resetQueries({ queryKey, exact: true });
 }
 
-/** The combined state of all reads whose data open screens are still missing. */
+/** The combined state of all reads that open screens still have no data from. */
 export const useActiveQueriesState = () =>
   useSyncExternalStore(
     tell => cache.subscribe(notifyManager.batchCalls(tell)),

@@ -111,7 +111,7 @@ export const customerFields = {
   marketValue: null as boolean | null,
   refreshCount: 0,
   isVisibleResumeOnboarding: false,
-  /** They have just confirmed the code. Going back from the next step ends this sign-in. */
+  /** The customer has just confirmed the code. Going back from the next step ends this sign-in. */
   verifyingExistingUser: false,
 
   // The cart and orders

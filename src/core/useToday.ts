@@ -6,7 +6,7 @@ import { momentDate, utcToIsoDateConversion } from './dates';
 /** When the second part of today begins, if a `time` like "14:00:00" splits the day in two. */
 const halfOfToday = (time?: string) => time && `${utcToIsoDateConversion()}T${time}`;
 
-/** The beginning of the current part of the day. */
+/** The beginning of the current part of the day: "2026-03-31", or from `time` on "2026-03-31T14:00:00". */
 function partOfDay(time?: string): string {
   const half = halfOfToday(time);
   return half && momentDate().diff(momentDate(half)) >= 0 ? half : utcToIsoDateConversion();
@@ -18,7 +18,7 @@ function untilNextPart(time?: string) {
   return Math.min(...turns.map(turn => turn.diff(start)).filter(wait => wait > 0));
 }
 
-/** The current part of the day. The screen re-renders when the next part begins. */
+/** The beginning of the current part of the day. The screen re-renders when the next part begins. */
 export function usePartOfDay(time?: string): string {
   const [part, setPart] = useState(() => partOfDay(time));
   useEffect(() => {

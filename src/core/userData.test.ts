@@ -30,7 +30,7 @@ test('the last account determines the risk profile, and an unknown profile count
   expect(useStore.getState().savedRiskProfile).toEqual({ id: 0, name: '' });
 });
 
-test('the customer’s record stays if the bank can’t be reached, and stays away if they have signed out', async () => {
+test('the customer’s record is kept if the bank can’t be reached, and isn’t restored if they have signed out', async () => {
   const get = jest.spyOn(Api, 'get').mockResolvedValue({ data: null } as never);
   await expect(updateUserData()).rejects.toThrow();
   expect(useStore.getState().user).toBe(customer);

@@ -6,7 +6,7 @@ const GUIDE = {
   'A screen':
     'ScreenFrame. Its header is PageNavBar; in its place PageHeader (large title, search) or Header',
   Tabs: 'TabPages, under TabViewBar',
-  'What the bank sends': 'Gate; in it PagedList for what comes in pages',
+  'What the bank sends': 'QueryGate; inside it, PagedList for what comes in pages',
   'A row, a figure': 'ListRow, LabelValue; for columns SimpleDataTable',
   'A question, a message': 'BottomModalWithDualButton, BottomModalWithSingleButton',
   'Another sheet':

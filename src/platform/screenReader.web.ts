@@ -1,4 +1,4 @@
-/** Browsers don't reveal it. */
+/** Browsers don't reveal whether a screen reader is on. */
 export const isScreenReaderOn = async () => false;
 
 export const useScreenReader = () => false;

@@ -1,4 +1,4 @@
-/** "Savings" of "SAVINGS" */
+/** "Savings" for "SAVINGS". */
 export const capitalize = (text = '') => text.slice(0, 1).toUpperCase() + text.slice(1).toLowerCase();
 
 /** Masks all but the last three digits of a mobile number. */

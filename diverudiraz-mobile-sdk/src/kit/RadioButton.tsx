@@ -16,7 +16,6 @@ interface RadioButtonProps {
   labelStyle?: StyleProp<TextStyle>;
 }
 
-/** One of several options. */
 export function RadioButton({
   label = '',
   description,

@@ -182,7 +182,7 @@ export function Accounts() {
   );
 }
 
-/** Leads to opening a demat account at the bank itself. */
+/** Invites customers to open a demat account at the bank itself, unless they have one. */
 function OpenDematAccount() {
   const { openVELTRADematAccount } = useTranslations();
   const { VIOLET } = useSdkTheme().theme.colors.TERTIARY;

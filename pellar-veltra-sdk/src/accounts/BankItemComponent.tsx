@@ -18,7 +18,7 @@ interface BankItemProps extends AggregatorAccount {
   testId?: string;
 }
 
-/** An account to select. One that already has consent is checked and can't be changed. */
+/** An account to select. One that already has consent is greyed out, and can't be changed. */
 export function BankItemComponent({
   fipName = '',
   accType = '',

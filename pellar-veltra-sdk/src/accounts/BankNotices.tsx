@@ -14,7 +14,7 @@ import type { useBankSearch } from './useBankSearch';
 
 type Props = Pick<ReturnType<typeof useBankSearch>, 'bank' | 'notice' | 'added' | 'askAgain' | 'closeNotice'>;
 
-/** The sheets that say why a bank's accounts can't be added. */
+/** The sheets for the notices of `useBankSearch`. */
 export function BankNotices({ bank, notice, added, askAgain, closeNotice }: Props) {
   const { user, flow } = useAppContext();
   const { theme, scale } = useSdkTheme();

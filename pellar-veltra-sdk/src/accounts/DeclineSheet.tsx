@@ -11,7 +11,7 @@ import { LOG_EVENT } from '../settings/constants';
 import { useAppContext } from '../state/AppContext';
 import { useSdkContext, useTranslations } from '../state/SdkContext';
 
-/** The default, if the bank's settings contain no question. */
+/** The default, if the bank's settings offer no reasons to choose from. */
 const OWN_QUESTION = {
   question: 'declineConsentQuestion',
   options: [1, 2, 3, 4, 5].map(place => `declineConsentOption${place}`).map(key => ({ key, value: key })),

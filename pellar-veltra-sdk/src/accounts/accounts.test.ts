@@ -83,7 +83,7 @@ test.each([
   expect(accounts[1]).toMatchObject({ approved: true, selected: false });
 });
 
-test('pressing an account that has consent doesn’t request it again', () => {
+test('an account that already has consent can’t be selected', () => {
   const accounts = [account('new'), account('added', { approved: true })];
   const banks = selectBank([{ fipId: 'one', fipName: 'One', accounts }], 'one');
   expect(names(selectedAccountsOf(toggleAccount(banks, 'added') ?? []))).toEqual(['new']);

@@ -18,7 +18,6 @@ export interface RadioButtonProps {
   accessibilityLabel?: string;
 }
 
-/** One of several options. */
 export function RadioButton({
   active = false,
   onPress,

@@ -42,7 +42,7 @@ test.each([
   ['the answer to another request', 'discover', 'earlier', 'waiting'],
   ['another kind of answer', 'linking', 'own', 'waiting'],
   ['an answer to one of many that names another request', 'discoverAsync', 'stranger', 'waiting'],
-])('a question and %s', async (_, name, mid, state) => {
+])('a request and %s', async (_, name, mid, state) => {
   const answer = open();
   const earlier = message('discover');
   const asked = message(name === 'discoverAsync' ? name : 'discover');
@@ -53,7 +53,7 @@ test.each([
   expect(await stateOf(reply)).toBe(state);
 });
 
-test('a question times out, but its late answer still reaches listeners', async () => {
+test('a request times out, but its late answer still reaches listeners', async () => {
   const answer = open();
   const asked = message('accountConsentRequest');
   const reply = ask(asked, ['accountConsentRequest']);

@@ -38,8 +38,8 @@ function handleReply(reply: SocketReply) {
 }
 
 /**
- * Request and response over the socket: sends a message, and resolves with its answer, which is of one of these kinds.
- * Resolves with undefined without a connection, and after the timeout.
+ * Request and response over the socket: sends a message, and resolves with its answer, which is of one of the kinds in
+ * `replyNames`. Resolves with undefined after the timeout, or if there is no connection.
  */
 export function ask(
   message: SocketMessage,
@@ -77,7 +77,8 @@ export function ask(
 }
 
 /**
- * Whether a late answer of this kind may still arrive, to a request that has timed out. It may not name that request.
+ * Whether a late answer of this kind may still arrive, to a request that has timed out or was cancelled. Such an answer
+ * doesn't always name its request.
  */
 export const mayStillAnswer = (name: string) =>
   unanswered.get(getUrn(name, true)) === webSocketManager.socket;

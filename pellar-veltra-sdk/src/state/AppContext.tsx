@@ -88,7 +88,7 @@ function operations(change: (next: (state: State) => Partial<State>) => void) {
         approvedNow: [...approvedNow, ...links],
         consentApproved: true,
       })),
-    /** Undoes `approve` for accounts that couldn't be reported to the bank: there they aren't approved. */
+    /** Undoes `approve` for accounts that couldn't be reported to the bank: their consent has no effect there. */
     undoApprove: (links: string[]) =>
       change(({ approvedAccounts, approvedNow }) => {
         const others = (known: string[]) => known.filter(link => !links.includes(link));

@@ -18,7 +18,7 @@ const TABS = [
   { title: 'Local Strings', Screen: LocalString },
 ];
 
-/** Each tab needs room for this many characters: the longest word in a title. */
+/** The width of a tab, as a multiple of its font size. The longest word in a title fits into it. */
 const LETTERS = 7;
 
 /** The console's tools. Each one is reset when it is opened again. */

@@ -44,7 +44,7 @@ const reply = (url: string, more: Partial<AxiosResponse> = {}): AxiosResponse =>
   ...more,
 });
 
-test('logs calls as they were sent, newest first', () => {
+test('logs the last 200 calls with their raw requests and responses, newest first', () => {
   logAPIResponseForOculon(reply('first'));
   logAPIResponseForOculon(reply('there/?a=1%20b&&a=2%20%26=&plus=a+b&none&bad=%E0'));
   const [newest, older] = oculonApiResponseLog;

@@ -63,7 +63,7 @@ test.each([
   ['knows the phone', { id: 7, uniqueId: 'phone' }, false],
   ['doesn’t know it', null, true],
   ['reports by a status that it doesn’t know it', { status: '400' }, true],
-])('the app starts even if the bank takes 20 seconds and %s', async (_, found, isNew) => {
+])('the app starts with a bank that takes 20 seconds and %s', async (_, found, isNew) => {
   Api.defaults.adapter = async config => {
     if ((config.timeout ?? 0) < 20_000) throw new AxiosError('timeout', 'ECONNABORTED', config);
     const data = config.method === 'post' ? { id: 8, uniqueId: 'phone' } : found;

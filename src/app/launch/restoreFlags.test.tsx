@@ -41,7 +41,7 @@ test('a sale that was waiting for its code when the app closed isn’t ordered a
 
 test.each([
   ['keeps its biometric sign-in', true, 'token'],
-  ['on which the app was reinstalled offers it again', null, null],
+  ['on which the app was reinstalled offers biometrics again', null, null],
 ])('a phone %s', async (_, isBiometricsEnabled, biometricToken) => {
   await cacheService.set(localAuthKeys.biometricToken, 'token');
   await cacheService.set(localAuthKeys.isBiometricsEnabled, isBiometricsEnabled);

@@ -22,7 +22,7 @@ async function enterMpin(phone = 'phone-FULL') {
   return signInWithMpin('1357');
 }
 
-test('a session that expires during the sign-in ends the sign-in, without another message', async () => {
+test('a session that expires during the sign-in ends it, with the error that shows no toast', async () => {
   useStore.setState({ globalOptionData: null });
   const reply = await enterMpin();
   fault('fetchGlobalOptions', 401);

@@ -55,8 +55,8 @@ async function loadUser(way: SignInWay) {
 }
 
 /**
- * Throws if another customer has enrolled the fingerprint or face. The bank opens the account of the phone's current
- * owner, which the phone may not know about: the response to their code may have been lost.
+ * Throws if the fingerprint or face was enrolled by another customer. The bank signs in the phone's current owner, whom
+ * the phone may not know yet: the response to their code may have been lost.
  */
 async function expectOwnBiometrics(userId: number) {
   if ((await cacheService.get(localAuthKeys.user_id, number)) === userId) return;

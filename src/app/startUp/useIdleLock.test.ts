@@ -157,7 +157,7 @@ test.each([
   queryClient.clear();
 });
 
-test('retries reads that failed before a sign-in right after it', async () => {
+test('retries failed reads right after a sign-in', async () => {
   setSessionState('locked');
   const retry = jest.fn();
   await renderHook(() => useDataLoadRetryToast(true, retry, 9));

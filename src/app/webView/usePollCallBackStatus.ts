@@ -7,7 +7,7 @@ import { showErrorToast } from '#/core/toasts';
 import { pollCallBackStatus } from './api';
 import type { CallBackStatus } from './types';
 
-/** How long to poll, in milliseconds. The page has ended by then, so the bank should know the outcome soon. */
+/** How long to poll, in milliseconds. Polling starts once the page has ended, so the outcome should be known soon. */
 const TIMEOUT = 60_000;
 
 /** Polls for the outcome of an authentication until the bank has settled it, or until the customer leaves. */
@@ -17,7 +17,7 @@ export function usePollCallBackStatus(
 ) {
   const [state, setState] = useState<'idle' | 'asking' | 'failed'>('idle');
   const isLeft = useRef(false);
-  // Guards against a second run: the page may report its last address more than once.
+  // Guards against a second run: the page may report its last URL more than once.
   const isAsking = useRef(false);
   useEffect(() => {
     isLeft.current = false;

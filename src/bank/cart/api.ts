@@ -74,7 +74,7 @@ async function change(accountId: AccountId, path: (string | number | undefined)[
   }
 }
 
-/** The fund house doesn't accept the order. The customer has to change it in its form. */
+/** The fund house doesn't accept the order. The customer has to change it in the order form. */
 export class ItemRejectedError extends RefusedError {}
 
 /** Throws unless the bank has accepted a change. When it rejects the items, its explanation is thrown. */

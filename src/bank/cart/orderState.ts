@@ -7,7 +7,7 @@ import { useOnChange } from '#/core/useOnChange';
 /** Counts the orders that have begun. */
 const useOrder = create(() => ({ number: 0 }));
 
-/** Starts the next order: the last one has ended, or a link has led away from it. */
+/** Marks the beginning of the next order: the last one has ended, or a link has led away from it. */
 export const beginOrder = () => useOrder.setState(({ number }) => ({ number: number + 1 }));
 
 /**

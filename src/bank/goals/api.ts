@@ -34,8 +34,8 @@ const fingerprintOf = ({ name, targetAmount, endDate }: Partial<AccountGoal>) =>
   [name, targetAmount, formatDate(endDate)].join();
 
 /**
- * Creates a goal, and returns it with its id. If the answer is lost, it is looked up in the list of goals, since a
- * retry would create a second goal.
+ * Creates a goal, and returns it with its id. If the answer is lost, the new goal is looked up in the list of goals,
+ * since a retry would create a second one.
  */
 export async function createGoal(accountId: AccountId, request: CreateGoalRequest): Promise<AccountGoal> {
   const path = `/OrderExecution/Goal/${accountId}/${API_ENDPOINTS.createNewGoalForAccount}`;

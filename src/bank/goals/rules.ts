@@ -2,7 +2,7 @@ import type { GoalInProgress, HoldingsRow } from '#/bank/portfolio/types';
 import { GOAL_ITEM } from '#/core/constants';
 import type { AccountGoal, GoalItem, GoalRebalancingAlert } from './types';
 
-/** Whether a list shows a goal. It leaves out the collection of unmapped holdings, and the goal in `excludeGoalId`. */
+/** A list shows a goal unless it is the collection of unmapped holdings, or the goal in `excludeGoalId`. */
 export const checkFilterGoalsCondition = (type?: number, id?: number, excludeGoalId?: number) => ({
   isGoalTypeNotUnmapped: type !== GOAL_ITEM.UNMAPPED_GOAL,
   isGoalIdNotMatched: id !== excludeGoalId,

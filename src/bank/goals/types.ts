@@ -60,7 +60,7 @@ export interface GoalItem extends AccountGoal, GoalRebalancingAlert {
   absoluteProfitLoss?: number;
   percentageProfitLoss?: number;
   xirr?: number;
-  /** At most one of these is set. A goal without any needs attention. */
+  /** At most one of these is set. If none is, and `isOutlookUnknown` isn't either, the goal needs attention. */
   isGoalAchieved?: boolean;
   isGoalOnTrack?: boolean;
   isGoalInProgress?: boolean;

@@ -12,10 +12,10 @@ export type PlanKind = 'sip' | 'stp' | 'swp';
 /** A fund's record. Undefined until it has loaded, or if it can't be loaded. */
 export type Fund = FundDetailData | undefined;
 
-/** The minimum for funds that have none of their own. */
+/** The minimum number of instalments, for funds that don't set one. */
 export const MIN_INSTALMENTS = 12;
 
-/** The bank's ids for them. */
+/** The bank's ids for the kinds of plans. */
 export const PLAN_TYPES: Record<PlanKind, number> = {
   sip: mutualFundSchemesConstant.SIP_TYPE,
   stp: mutualFundSchemesConstant.STP_SIP_TYPE,

@@ -4,7 +4,7 @@ import type { TextKey } from '#/core/i18n';
 /** Where funds are held: bought here, with the bank's investment service, or elsewhere. */
 export interface HoldingSource {
   key: string;
-  /** The product's own tab shows its wordmark. */
+  /** Missing for funds bought in this app: their tab shows the app's logo instead. */
   label?: TextKey;
   /** Undefined: both. */
   isHeldAway?: boolean;

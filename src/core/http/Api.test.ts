@@ -212,11 +212,11 @@ test('a call names the app and its language; only the bank gets the token, and n
     'a-token',
     undefined,
   ]);
-  // By default, phones send them.
+  // By default, phones send cookies.
   expect(received.map(({ withCredentials }) => withCredentials)).toEqual([false, false, false]);
 });
 
-test('texts are decoded for the customer, but URLs and the KYC form arrive as they were sent', async () => {
+test('texts are decoded for the customer, URLs keep their parameters, and the KYC form arrives as it was sent', async () => {
   next = {
     status: 200,
     data: {

@@ -15,7 +15,7 @@ export async function RemoveBiometricData() {
 interface Removal {
   /** Also forget the biometrics and the MPIN of this phone. */
   resetBiometric?: boolean;
-  /** Also forget the name that the sign-in screen greets, and that they declined biometrics. */
+  /** Also forget whom the sign-in screen greets by name, and that they declined biometrics. */
   isFromOTP?: boolean;
 }
 

@@ -14,7 +14,7 @@ interface InvestmentDetailProps
     AllocationCardProps,
     'subTitle' | 'titleColor' | 'showOneLabelInRow' | 'customStyle' | 'chartColors'
   > {
-  /** Without it only the assets show. */
+  /** If it is missing, only the assets are shown. */
   productAssetChartData?: AggregatedHoldingsResponse;
   overallAssetDistributionfromCategory?: Weighted[];
   /** For the card with the assets, like the properties below. */

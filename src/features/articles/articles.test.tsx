@@ -1,7 +1,7 @@
 import { screen, userEvent } from '@testing-library/react-native';
 import { currentRoute, fault, open } from '#/testing/phone';
 
-test('an article opens, unless its URL isn’t encrypted', async () => {
+test('an article opens, but not over an unencrypted connection', async () => {
   await open('top_of_mind_pdf_list');
   await userEvent.press(await screen.findByText('Five questions to ask before you stop a SIP'));
   expect(currentRoute()).toMatchObject({ name: 'pdf_View_screen', params: { params: { id: 3 } } });

@@ -139,7 +139,7 @@ test.each([
   expect(await tickOf(/^Assisted/)).not.toBeChecked();
 });
 
-test('an order whose answer was lost is sent again only if the customer ticks it, every time', async () => {
+test('each time an order’s answer is lost, the customer has to tick the order again to send it again', async () => {
   await openCart();
   await userEvent.press(await tickOf(/Harbour Liquid/));
   for (const tries of [1, 2]) {
@@ -236,7 +236,7 @@ test('if the answer to a deletion is lost, an order that is no longer in the car
   expect(screen.queryByText(/try after sometime/)).toBeNull();
 });
 
-test('orders that another phone has removed from the cart disappear here too', async () => {
+test('an order that another phone has removed from the cart can’t be placed, and disappears here too', async () => {
   await openCart();
   await screen.findByText(/Northstar/);
   changeCart(full(), []);

@@ -37,7 +37,7 @@ test('a cart with only sales opens on their tab', async () => {
   expect(await screen.findByText('1 Lump sum to Sell')).toBeOnTheScreen();
 });
 
-test('a sale that was never confirmed isn’t offered with a rebalancing, even while it can’t be identified', async () => {
+test('a sale that was never confirmed isn’t offered with a rebalancing, even if the call that identifies it fails', async () => {
   await signIn('FULL');
   const sales = putIntoCart(full(), [
     { fund: 'Northstar Bluechip', amount: 5000 },
@@ -55,7 +55,7 @@ test('a sale that was never confirmed isn’t offered with a rebalancing, even w
   expect(screen.getByText(/Northstar Bluechip/)).toBeOnTheScreen();
 });
 
-test('a sale that was added to the cart since the last visit isn’t offered until it has been identified', async () => {
+test('a sale that was added since the last visit isn’t offered until the app knows whether it belongs to the rebalancing', async () => {
   await signIn('FULL');
   const [own] = putIntoCart(full(), [{ fund: 'Northstar Bluechip', amount: 5000 }]);
   Object.assign(own, { isRebalancingItem: true, transactionTypeId: 3 });

@@ -252,7 +252,7 @@ test.each([
   },
 );
 
-/** The lock also closes the page that orders. */
+/** Locks the app, which also closes the page that orders. */
 async function lock() {
   await act(() => setSessionState('locked'));
   await act(() => reset('signInMpin', {}));
@@ -312,7 +312,7 @@ test('pressing Back again and again during an order doesn’t close its result b
   await press('Place Order');
   await confirm();
   await waitFor(() => expect(currentRoute().name).toBe('otp_confirmation'));
-  // The code of the result's screen is still loading.
+  // The result's screen is loaded on demand, and isn't there yet.
   await pressBack();
   expect(currentRoute().name).toBe('otp_confirmation');
 
@@ -346,7 +346,7 @@ test('a KYC that is only registered can be updated later, and the customer is as
   expect(callsTo('checkEkycStatus')).toHaveLength(1);
 });
 
-test('an order waits while the KYC is updated, and then continues by itself', async () => {
+test('an order waits while the KYC is updated, and can continue even if that wasn’t completed', async () => {
   await review();
   kyc('registered');
   await press('Place Order');

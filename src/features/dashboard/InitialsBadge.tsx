@@ -10,7 +10,7 @@ const { nameInitialsBgColors, nameInitialsTextColors } = defaultTheme.colorArray
 
 interface InitialsBadgeProps {
   text: string;
-  /** In the designs' points. */
+  /** The size in the designs. It is scaled to the phone. */
   size: number;
   variant: TextVariant;
   /** The index among similar badges. It sets the colours. */

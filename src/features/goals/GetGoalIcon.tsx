@@ -5,7 +5,7 @@ import { SVGCode, SVGGoalIcon } from '#/icons';
 
 interface GetGoalIconProps extends Pick<AccountGoal, 'goalCategory' | 'goalCategoryId'> {
   customGoalType?: 'large' | 'small';
-  /** In the designs' points. */
+  /** The size in the designs. It is scaled to the phone. */
   customWidth?: number;
   customHeight?: number;
 }

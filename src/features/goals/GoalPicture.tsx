@@ -9,7 +9,7 @@ import { getGoalBgColor } from './goalCardColors';
 
 interface GoalPictureProps {
   goal: Pick<AccountGoal, 'name' | 'goalCategory' | 'goalCategoryId'>;
-  /** Of the box around the picture, in the designs' points. */
+  /** The size of the box around the picture, as in the designs. It is scaled to the phone. */
   width?: number;
   height?: number;
 }

@@ -36,7 +36,7 @@ interface GoalTabCardProps {
   onInfoClick?: () => void;
   /** The small card, for a row that scrolls sideways. */
   isSmallCard?: boolean;
-  /** Of the box around the goal's picture, in the designs' points. */
+  /** The size of the box around the goal's picture, as in the designs. It is scaled to the phone. */
   customIconWidth?: number;
   customIconHeight?: number;
   /** For a list from which one goal is chosen. */

@@ -6,7 +6,7 @@ export const INVESTMENT_LIMITS = {
   lumpsum: { min: 10_000, max: 1_000_000_000 },
 } as const;
 
-/** A part of a month counts from half a month on. */
+/** From 15 days on, the remaining days count as another month. */
 export const calculateTotalMonths = (years: number, months: number, days: number) =>
   years * 12 + months + Math.round(days / 30);
 

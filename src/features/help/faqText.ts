@@ -5,7 +5,7 @@ interface MessagePiece {
   text: string;
   /** Where the piece begins in the message. */
   start: number;
-  /** Makes the piece a link. */
+  /** The e-mail address that the piece links to. Undefined for plain text. */
   address?: string;
 }
 

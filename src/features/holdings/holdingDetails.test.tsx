@@ -62,7 +62,7 @@ test('a failed load isn’t shown as an empty holding', async () => {
   expect(await marketValue()).toHaveTextContent('₹1,84,989.96');
 });
 
-test('the order history is that of the selected folio', async () => {
+test('the order history only contains orders of the folio that is shown', async () => {
   await open('holding_details', {
     instrumentId: FLEXI_CAP,
     isHeldAway: true,
@@ -105,7 +105,7 @@ test('if the fund’s details can’t be loaded, the orders are missing, but not
 
 const BLUECHIP = 1001;
 
-test('an order starts with the selected folio', async () => {
+test('an order starts with the folio that is shown', async () => {
   await open('holding_details', { instrumentId: BLUECHIP });
   await userEvent.press(await screen.findByText('Switch'));
   await waitFor(() => expect(currentRoute().name).toBe('switch_journey'));
@@ -166,7 +166,7 @@ test.each([
   expect(await screen.findByText(words)).toBeOnTheScreen();
 });
 
-test('a sheet waits until the warning of an unsafe network has closed', async () => {
+test('a sheet waits until the warning about an unsafe network has closed', async () => {
   await open('holding_details', { instrumentId: FLEXI_CAP });
   await screen.findByText('Folio: All');
   await act(() => setValueOnUnsafeNetwork({ serviceName: 'onNetworkScanSuccess', isSafe: false }));

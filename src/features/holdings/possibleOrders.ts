@@ -5,8 +5,8 @@ import { mutualFundsPlanType } from '#/core/constants';
 const OPEN = 1;
 
 /**
- * The orders that are possible for a holding. All folios of a scheme together have no folio number, and allow none. If
- * a holding is held elsewhere, it must be sold there: its "Sell" button says so.
+ * The orders that are possible for a holding. An order needs a single folio, so none is possible for all folios of a
+ * scheme together, which have no folio number. What is held elsewhere must be sold there: its "Sell" button says so.
  */
 export function possibleOrders(holding: FolioHolding, fund?: FundDetailData) {
   const takesOrders =

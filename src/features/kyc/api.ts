@@ -22,7 +22,10 @@ export async function verifyKycStatus(): Promise<string> {
   return form.trimStart().startsWith('<') ? form : decode(form);
 }
 
-/** Tells the bank that the customer knows that their KYC is complete. False if the bank hasn't accepted it. */
+/**
+ * Confirms to the bank that the customer's KYC is complete. False if that has changed nothing: the KYC isn't complete
+ * yet, or was confirmed before.
+ */
 export async function kycCompleted(userId: number): Promise<boolean> {
   const path = `UserManagement/Ekyc/${userId}/${API_ENDPOINTS.kycCompleted}`;
   return parseResponse(await withTokenRefresh(() => Api.post(path)), object({ count: number })).count === 1;

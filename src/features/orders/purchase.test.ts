@@ -106,7 +106,7 @@ test('a SIP without an end runs for as long as its fund allows', () => {
   expect([maxInstalments(fund, 800), maxInstalments(fund, 1500)]).toEqual([360, 120]);
 });
 
-test('the field accepts the first digits of a large amount, even if they are below all limits', () => {
+test('an amount can be typed up to the fund’s largest limit, even while its first digits are below all limits', () => {
   const { limits, isValid } = checkPurchase(fund, undefined, 'sip', 100);
   expect(isValid).toBe(false);
   expect(limits.largest).toBe(1_000_000);
@@ -116,7 +116,7 @@ test.each<
   [string, FundDetailData | undefined, typeof held | undefined, PurchaseKind, number | undefined, number]
 >([
   ['a SIP', fund, undefined, 'sip', undefined, 1000],
-  ['a SIP for a customer who came for the one from ₹100', fund, undefined, 'sip', 100, 500],
+  ['a SIP that was chosen from the list of SIPs from ₹100', fund, undefined, 'sip', 100, 500],
   ['a SIP without settings', bare, undefined, 'sip', undefined, 5000],
   ['a lump sum', fund, other, 'lumpsum', undefined, 5000],
   ['a lump sum for what is held', fund, held, 'lumpsum', undefined, 1000],

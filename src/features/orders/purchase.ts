@@ -37,7 +37,10 @@ function sipLimits(fund: Fund, amount: number) {
     min: setting.minInstallmentAmount || DEFAULT_MIN_AMOUNT,
     max: largestOf(setting),
     step: setting.multiplier || DEFAULT_AMOUNT_MULTIPLIER,
-    /** The largest amount that can be typed. While a large amount is typed, its first digits may be outside the limits. */
+    /**
+     * The largest amount that can be typed, by all of the fund's settings. While a large amount is typed, its first
+     * digits may fall under another setting, with a lower limit.
+     */
     largest: Math.max(...[setting, ...sipSettings(fund)].map(largestOf)),
     ...planBounds(fund, 'sip', amount),
   };
@@ -92,7 +95,9 @@ function tooFewInstalments(fund: Fund, amount: number, count: number, { minCount
   };
 }
 
-/** Validates a purchase. It always checks the whole order. `values` are the checked ones, and only those must be sent. */
+/**
+ * Validates a purchase. It always checks the whole order. `values` are the checked ones, and only those may be sent.
+ */
 export function checkPurchase(
   fund: Fund,
   folio: Target,

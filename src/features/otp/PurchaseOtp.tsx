@@ -32,7 +32,9 @@ const FAILURE_SHOWN = 4000;
 
 type TransactionOtp = OtpStep<VerifiedTransaction, TransactionOtpAnswer>;
 
-/** The sheet for the code that confirms a group of orders. `useTransactionOtp` opens it. Only its own buttons close it. */
+/**
+ * The sheet for the code that confirms a group of orders. `useTransactionOtp` opens it. Only its own buttons close it.
+ */
 export function PurchaseOtp({ open, service }: TransactionOtp) {
   const last = useLastOpened(open);
   return (

@@ -94,7 +94,7 @@ test('numbers that the bank has stored as text become numbers again', async () =
   expect(navigate).toHaveBeenCalledWith('goal_planning', expect.objectContaining({ params }));
 });
 
-test('funds that are already in the cart aren’t saved again with later choices on this phone', async () => {
+test('once funds are in the cart, they are removed from the guest’s saved choices', async () => {
   const riskProfile = { id: 2 };
   chosen({ MFBuy: { cartItems: [{ instrumentId: 12 }] }, selectedGoal: {}, riskProfile });
   useStore.setState({ preLoginId: 1 });

@@ -42,7 +42,7 @@ interface AllFundsFormProps {
   setIsChoosing: (isOpen: boolean) => void;
 }
 
-/** Requests the statement of a financial year from MF Central. It covers funds that are held anywhere. */
+/** Requests the statement of a financial year from MF Central. It covers all funds, wherever they are held. */
 export function AllFundsForm({
   title,
   children,

@@ -15,7 +15,7 @@ export interface Period {
   toDate: string;
 }
 
-/** A financial year; the current one until today. */
+/** The dates of a financial year. The current one ends today. */
 export const periodOfYear = (year: number): Period => ({
   fromDate: `${year}-04-01`,
   toDate:

@@ -17,7 +17,7 @@ import { planView } from './planView';
 
 interface PlanTitleProps {
   plan: SystematicPlan;
-  /** For a list, where only unusual statuses show. */
+  /** For a list, which only shows statuses other than "Active". */
   hidesActive?: boolean;
   testIds: { status: string; name: string; toName: string; folio: string; chip: string };
 }

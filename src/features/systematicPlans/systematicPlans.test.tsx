@@ -57,7 +57,7 @@ test('a plan shows as paused until it is resumed', async () => {
   expect(await screen.findByText('You have 10 active SIPs and 1 paused SIP')).toBeOnTheScreen();
 });
 
-test('a plan can’t be paused twice, and shows as paused once a slow bank has answered', async () => {
+test('a plan can’t be paused again once a slow bank has answered, even if the list can’t be reloaded', async () => {
   await signIn('FULL');
   const answer = hold(CHANGE);
   await open('sip_calendar');
@@ -71,7 +71,7 @@ test('a plan can’t be paused twice, and shows as paused once a slow bank has a
   await waitFor(() => expect(callsTo('fetchSystematicMethods').length).toBeGreaterThan(2));
   await pass(7000);
   await waitFor(() => expect(currentRoute().name).toBe('my_sip_list'));
-  // This one, and perhaps the one that was paused before. The others go on.
+  // This one, and perhaps the one that was paused before. The others stay active.
   expect(screen.getAllByText('Paused').length).toBeLessThan(3);
   await userEvent.press(screen.getAllByText(/Flexi Cap/)[0]);
   expect(await screen.findByText('Resume')).toBeOnTheScreen();

@@ -32,7 +32,7 @@ const closeApp = () => {
   exitApp();
 };
 
-/** Lists harmful apps on the phone. A warning of an unsafe network comes first. */
+/** Lists harmful apps on the phone. The warning about an unsafe network comes first. */
 export function MaliciousModal({ canShow, setCanShow }: MaliciousModalProps) {
   const { t } = useTranslation();
   const apps = useStore(state => state.lookoutMaliciousAppData);

@@ -3,7 +3,7 @@ import { useStore } from '#/core/store';
 import { DPSCUnsecureNetworkModal } from './DPSCUnsecureNetworkModal';
 import { MaliciousModal } from './MaliciousModal';
 
-/** The warnings of threats to the phone. */
+/** The warnings about an unsafe network and about harmful apps. */
 export function ThreatWarnings() {
   const apps = useStore(state => state.lookoutMaliciousAppData);
   /** The scanner may find more apps later. The customer is warned of those, too. */

@@ -3,7 +3,7 @@ import { useEffect, useState } from 'react';
 import { after } from '#/core/clock';
 import { GLOBAL_TIMEOUT } from '#/core/constants';
 
-/** Whether a warning shows now. It only does on the current screen, a moment after that has opened. */
+/** Whether to show a warning now: only on the current screen, and a moment after it has opened. */
 export function useWarning(isDue: boolean) {
   const isFocused = useIsFocused();
   const [hasArrived, setHasArrived] = useState(false);

@@ -5,10 +5,7 @@ import type { KitSample } from '../sample';
 
 const { SVGCode, SVGGoalIcon, SVGIcon, SvgText, ...pictures } = icons;
 
-/**
- * Every picture as the app draws it. Shows faults in its fonts, ids that clash with those of other pictures, and its
- * edges on this background.
- */
+/** Every picture on one background. This reveals missing fonts, SVG ids that clash, and edges that don't suit it. */
 const wall = (background: string, color: 'primaryText' | 'whiteText') => (
   <Box flexDirection="row" flexWrap="wrap" gap={12} style={{ backgroundColor: background, padding: 12 }}>
     {Object.entries(pictures).map(([name, Picture]) => (

@@ -237,7 +237,7 @@ export const tryBadAnswers = (screens: Record<string, () => Promise<RenderResult
       },
     );
 
-    test('stops loading when nothing can be read again', async () => {
+    test('stops loading when reloading the data fails', async () => {
       await read(openScreen);
       fault('', 500, always);
       await act(() => void queryClient.invalidateQueries());

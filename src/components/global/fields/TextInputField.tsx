@@ -235,7 +235,7 @@ function PlainField({
           maxLength={read ? undefined : maxLength}
           onChange={keepCaret}
           onChangeText={change}
-          // A date isn't typed. Otherwise the keyboard would open under the sheet.
+          // A date is chosen in a sheet. If the field were editable, the keyboard would open under it.
           editable={editable && !holdsDate}
           // At the end of a press, not at its start: a finger that scrolls the form also touches the field.
           onPress={press}

@@ -21,7 +21,7 @@ interface SipNextDateCardProps {
 
 const { DOMMMYYYY_SPACE } = dateFormats;
 
-/** When a new SIP starts and how often it runs. Below is the note on NAV that every purchase has. */
+/** When a new SIP starts, and how many instalments it has. Below is the note on NAV that every purchase has. */
 export function SipNextDateCard({ next, instalments, transactionSubType }: SipNextDateCardProps) {
   const { t } = useTranslation();
   const translateIfKey = useTranslateIfKey();

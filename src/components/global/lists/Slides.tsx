@@ -37,7 +37,7 @@ export function Slides({ pages, turnAfter, style }: SlidesProps) {
   const [page, setPage] = useState(0);
   const restsAt = useRef(0);
 
-  // Counts the automatic turns. They have their own order, which a swipe doesn't change.
+  // Counts the automatic turns. They go through the pages in order, whatever page the customer has swiped to.
   const [turns, setTurns] = useState(0);
   useOnChange(isStill ? undefined : turns, () => {
     if (isStill) return;

@@ -12,7 +12,7 @@ import { borderRadii, spacing } from '../theme/spacing';
 interface IllustrationSectionProps {
   title?: ReactNode;
   description?: ReactNode;
-  /** An SVG text is drawn rising out of the card, an element inside it. */
+  /** An SVG string, which is drawn across the card's top edge, or an element, which is shown inside the card. */
   illustration?: ReactNode;
   style?: StyleProp<ViewStyle>;
   illustrationStyle?: StyleProp<ViewStyle>;

@@ -21,11 +21,7 @@ const around = { pointX: 100, y: (value: number) => 200 - value, containerWidth:
 test.each([
   ['no rows', { rows: [] }, { width: 110, height: 34, left: 10, top: 0 }],
   ['at the mean height', { rows: [row(150), row(130)] }, { height: 62, top: 60 }],
-  [
-    'a line without a point here counts as a row only',
-    { rows: [row(150), row(null)] },
-    { height: 62, top: 50 },
-  ],
+  ['a line without a point here only adds a row', { rows: [row(150), row(null)] }, { height: 62, top: 50 }],
   ['too near the bottom', { rows: [row(10)], chartHeight: 240 }, { top: 162 }],
   ['too near the right edge', { rows: [row(10)], pointX: 280 }, { left: -120 }],
   ['no room on either side', { rows: [row(10)], containerWidth: 200 }, { left: -10 }],

@@ -26,7 +26,7 @@ export function GradientText({
   const { fontSize, fontFamily, fontWeight } = textVariants[variant];
   return (
     <Box>
-      {/* Gives the box its size, and screen readers their text: they skip what has no opacity. */}
+      {/* Sets the box's size, and is read by screen readers. They would skip it if it were hidden with `opacity`. */}
       <Text variant={variant} style={styles.measure}>
         {children}
       </Text>

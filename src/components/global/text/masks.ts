@@ -44,7 +44,7 @@ export const accountMaskFormat = (account?: string) => (account ? starHead(accou
 export const accountMaskFormatx = (account?: string) =>
   account ? starDigits(account.trim().slice(0, -4), 'X') : 'X'.repeat(14);
 
-/** The masked part of an account number, in groups. `emailMask` returns the visible end. */
+/** The masked part of an account number, in groups. Despite its name, `emailMask` returns the visible end. */
 export const accountMaskString = (account?: string) =>
   account
     ? [account.slice(0, 4), account.slice(4, 8), account.slice(8, 10)]

@@ -31,8 +31,8 @@ test.each([
   ['a narrow window', [360, 3], 16, 14],
   ['a narrow window', [360, 3], 20, 17],
   ['a phone with a larger font size', [1080 / 2.625, 2.625, 1.3], 16, 32 / 2.625],
-  ['a phone where halves are rounded up', [378, 2], -15, -13],
-  ['a phone where halves are rounded up', [378, 2], 15, 14],
+  ['a phone where the result is a half, which is rounded up', [378, 2], -15, -13],
+  ['a phone where the result is a half, which is rounded up', [378, 2], 15, 14],
 ] as const)('sizes on %s', (_, [width, density, fontScale], size, points) => {
   expect(themeOn(width, density, fontScale).scale(size)).toBeCloseTo(points, 5);
 });

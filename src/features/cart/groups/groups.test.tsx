@@ -96,7 +96,7 @@ test.each([
 });
 
 test.each([
-  ['with the codes of its groups below', ['otp_verification', 'diy_journey', 'landing']],
+  ['with the page of its groups below', ['otp_verification', 'diy_journey', 'landing']],
   ['from which a link has led away', ['diy_journey', 'landing']],
 ] as const)('a rejected order %s leads back to its cart', async (_, beneath) => {
   await signIn('FULL');

@@ -35,7 +35,7 @@ const HEADINGS: Record<string, TextKey[]> = {
   unknown: ['cas.taking_longer'],
 };
 
-/** The day of the month. Undefined on days without business. */
+/** Today's day of the month. Undefined if it isn't a business day. */
 function dayOfBusiness() {
   const date = utcToIsoDateConversion();
   const today = useStore.getState().businessCalendarDate?.find(day => day.date === date);

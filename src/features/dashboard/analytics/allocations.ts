@@ -13,7 +13,9 @@ const SHOWN = 5;
 /** A smaller share would show as 0.00%. */
 const MIN_SHARE = 0.005;
 
-/** Adds up rows of the same name, in the order of their first appearance. `place` is the index of a name's first row. */
+/**
+ * Adds up rows of the same name, in the order of their first appearance. `place` is the index of a name's first row.
+ */
 export function mergeByName<Row extends { totalWeight?: number | string }>(
   rows: Row[] | null | undefined,
   nameOf: (row: Row) => string,

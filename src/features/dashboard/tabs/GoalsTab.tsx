@@ -47,8 +47,8 @@ export function GoalsTab() {
 const AT_ONCE = 10;
 
 /**
- * How many cards of a long list are built. They are added in batches, so that touches are answered in between. None is
- * ever removed, so fast scrolling shows no gaps.
+ * How many cards of a long list are rendered so far. They are added in batches, so that touches are answered in
+ * between. None is ever removed, so fast scrolling shows no gaps.
  */
 function useRenderedCount(total: number) {
   const [built, setBuilt] = useState(AT_ONCE);

@@ -58,7 +58,7 @@ export function DematAccountPage({ account }: { account: DematAccount }) {
   );
 }
 
-/** Paper certificates are on their way into the account. */
+/** Says that paper certificates are being converted. A press lists them. */
 function PendingDematWidget({ accountList }: { accountList: DematHolding[] }) {
   const { t } = useTranslation();
   return (

@@ -18,7 +18,7 @@ export function payoutText(payout?: string): TextKey {
 /** What a customer has chosen so far. */
 export interface DepositForm {
   kind: DepositKind;
-  /** Rupees; for a recurring deposit each month's. */
+  /** In rupees. For a recurring deposit, per month. */
   amount: number;
   tenure: Tenure;
   /** When interest is paid: a value of `frequencyOptions`. */
@@ -33,7 +33,7 @@ export const emptyForm = (kind: DepositKind): DepositForm => ({
   instruction: kind === 'TD' ? 'doNoRenew' : undefined,
 });
 
-/** Such a short deposit pays all its interest at the end. */
+/** Whether the tenure is in days. Such a short deposit pays all its interest at the end. */
 export const isDaysOnly = ({ year, month, day }: Tenure) => year === 0 && month === 0 && day > 6;
 
 const isSameTenure = (one: Tenure, other: Tenure) =>

@@ -29,7 +29,7 @@ type DepositConfig = Infer<typeof DepositConfig>;
 export interface DepositInCart {
   id: number;
   goalId?: number;
-  /** Rupees; for a recurring deposit each month's. */
+  /** In rupees. For a recurring deposit, per month. */
   amount: number;
   config: DepositConfig;
 }

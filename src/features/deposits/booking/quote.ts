@@ -64,8 +64,8 @@ const quotePath = (accountId: AccountId) =>
   `OrderExecution/Deposit/${accountId}/${API_ENDPOINTS.fetchTdRdSimulationData}`;
 
 /**
- * The bank's quote for a request. The cache key holds the request and today's date, so that nobody sees or books a
- * quote for another one. Debounced: the bank is asked once the customer stops typing.
+ * The bank's quote for a request. The cache key holds the request and today's date, so that a quote for other terms or
+ * another day is never shown or booked. Debounced: the bank is asked once the customer stops typing.
  */
 export function useQuote(request: QuoteRequest | undefined, keepsPrevious = false) {
   const accountId = useAccountId();

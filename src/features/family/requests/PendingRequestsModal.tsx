@@ -22,7 +22,8 @@ interface PendingRequestsModalProps {
 }
 
 /**
- * Requests from people who want to see the customer's holdings. It stays open until the bank has accepted an answer.
+ * Requests from people who want to see the customer's holdings. The sheet stays open until the bank has accepted an
+ * answer.
  */
 export function PendingRequestsModal({ isVisible, onClose, data }: PendingRequestsModalProps) {
   const { t } = useTranslation();

@@ -21,7 +21,7 @@ import { SchemeRating } from './SchemeRating';
 export function FundOverview({ fund }: { fund: FundDetailData }) {
   const { isDataComingFromNfo: isNew, isCart } = useParams<'fund_details'>();
   const { fundRating = 0, fundObjective = '', riskColourName, fundDividendData, fundManagerDetails } = fund;
-  // The lower part of the page is built in the background, without delaying the price history.
+  // The lower part of the page is rendered in the background, without delaying the price history.
   const isRestDue = useDeferredValue(true, false);
   return (
     <>

@@ -145,7 +145,7 @@ test('adding a fund from its details doesn’t change where Back leads from the 
   expect(currentRoute().name).toBe('investment_cart_list');
 });
 
-test('after a guest’s cart has been extended, Back still leads home from it', async () => {
+test('adding schemes to a cart that was filled as a guest doesn’t change that Back leads home from it', async () => {
   await signIn('FULL');
   await putIntoCart(1001);
   await open('diy_journey');

@@ -336,7 +336,7 @@ test.each([
   ['whose first code is wrong', 'verifyOTPFor2FATransaction', 400, false],
   ['whose first code is wrong', 'verifyOTPFor2FATransaction', 400, true],
   ['that the bank refuses', 'confirmCart', 412, false],
-])('a basket %s after a link leaves the cart (%s, %d, its page is unmounted: %s)', async (_, ...way) => {
+])('after a link, a basket %s leaves the cart (%s, %d, its page is unmounted: %s)', async (_, ...way) => {
   const answer = await leaveDuring(...way);
   // Any change to the cart now would break the order.
   for (const _ of ['read', 'removed']) await fetchCart(currentAccountId(), {});
@@ -486,7 +486,7 @@ test.each([
   ['a goal’s basket, given up without a connection', false, giveUpOffline],
   ['a model portfolio, on its way into the cart', true, loseAnswer],
 ])(
-  '%s and still there when the phone closes the app, is ordered only if the customer ticks it',
+  'after the phone has closed the app, %s, is ordered only if the customer ticks it',
   async (_, fromModel, leave) => {
     await signIn('FULL');
     putIntoCart(full(), [{ fund: 'Harbour Liquid', amount: 5000, goalId: goal.id }]);
@@ -686,7 +686,7 @@ test('another goal has baskets of its own, even if the proposal is the same', as
   expect(bodyOf('addOrEditCart').cartItems.map(({ goalId }) => goalId)).toEqual([7002, 7002, 7002, 7002]);
 });
 
-test('a chosen scheme is added to the basket only once', async () => {
+test('a scheme that the basket already has isn’t added again', async () => {
   await signIn('FULL');
   await review();
   await screen.findByText('4 SIPs to Start');

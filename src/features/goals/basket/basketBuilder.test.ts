@@ -55,7 +55,7 @@ describe('SIPs begin', () => {
     ['on the next day allowed', '2027-03-08T12:00:00', {}, {}, '2027-03-10', 10],
     ['next month, too late today', '2027-03-10T15:00:00', {}, {}, '2027-04-05', 5],
     [
-      'never today next to one without a cut-off time',
+      'never today without a cut-off time',
       '2027-03-10T12:00:00',
       { purchaseCutoffTime: '' },
       {},
@@ -104,7 +104,7 @@ test('a goal’s plan that begins today ends a month earlier; a model portfolio 
   expect(ofModel[0].endDateForSip).toBeUndefined();
 });
 
-test('an order uses the last folio; choosing another one decides whether it is an additional purchase', () => {
+test('a proposed order uses the last folio; after an edit, the folio decides whether it is an additional purchase', () => {
   const [line] = build([
     scheme(1, {
       serviceProviderList: [

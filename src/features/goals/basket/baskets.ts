@@ -99,7 +99,10 @@ function numbered(lines: BasketLine[], earlier: BasketLine[]) {
   return lines.map((line, index) => ({ ...line, id: last + index + 1 }));
 }
 
-/** The cart's answer has no line numbers, so scheme and kind identify a line. */
+/**
+ * Adds the ids that the lines have in the cart, and the bank's objections. The cart's answer has no line numbers, so
+ * scheme and kind identify a line.
+ */
 function withIds({ lines, active }: Baskets, items: CartItem[]) {
   return lines.map(line => {
     const item = items.find(sent => isSame({ ...sent, basketId: active } as BasketLine, line));

@@ -21,7 +21,7 @@ export function useProposal(riskProfileId: number, tenureBand: number, { sip, lu
         lumpsumAmount: lumpsum,
         sipAmount: sip,
       },
-      // Guests can ask too. But if the customer logs out while this is open, the request must not be repeated as a
+      // Guests get a proposal too. But if a customer logs out while this is open, it must not be requested again for a
       // guest.
       enabled: user !== null || !isCustomers,
     },

@@ -95,7 +95,7 @@ test.each([
   expect(screen.queryByText(/^Holdings successfully mapped/)).toBeNull();
 });
 
-/** Assigns a SIP of Golden Years to Dream Home. */
+/** Chooses Dream Home for a SIP of Golden Years. Nothing is sent to the bank yet. */
 async function chooseForSip() {
   await signIn('FULL');
   const plan = accountOf('FULL').plans[0];

@@ -107,7 +107,7 @@ function GoalForm({ selectedGoal, subGoal = [] }: GoalFormProps) {
       header={
         <PageHeader
           title={isOwn ? ownName : t('buttonLabel.create_goal')}
-          // A customer who doesn't see the result would create a second goal.
+          // A customer who leaves before the result might create a second goal.
           disabled={isSending}
           onBackPress={() => replace('goal_planning', { screen: 'goal_plan' })}
         />

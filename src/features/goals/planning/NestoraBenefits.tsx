@@ -31,8 +31,8 @@ const A_SLIDE = 5000;
 const close = () => navigate('goal_planning', { screen: 'goal_plan' });
 
 /**
- * Three slides on the benefits of goals. They advance by themselves, unless the phone is set to less motion. A finger
- * on them pauses them.
+ * Three slides on the benefits of goals. They advance by themselves, unless the phone is set to reduced motion. A long
+ * press pauses them.
  */
 export function NestoraBenefits() {
   const { t } = useTranslation();

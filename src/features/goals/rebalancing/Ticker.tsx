@@ -17,7 +17,7 @@ import { useWindowSize } from '#/platform/window';
 
 const CROSSING = 20_000;
 
-/** A line of text that scrolls across the screen in a loop. If the phone is set to less motion, it stands still. */
+/** A line of text that scrolls across the screen in a loop. With reduced motion, it stands still. */
 export function Ticker({ text }: { text: string }) {
   const isStill = useReducedMotion();
   const { width } = useWindowSize();

@@ -49,7 +49,9 @@ const RebalancingTransaction: Parser<RebalancingTransaction> = (value, missing) 
   return order && { ...order, original: value as object };
 };
 
-/** The actual split of a goal's money, and the one in its model. Shares are from 0 to 1, by the key of each asset class. */
+/**
+ * The actual split of a goal's money, and the one in its model. Shares are from 0 to 1, by the key of each asset class.
+ */
 export const RebalancingAssetInfo = object({
   assetClasses: required(strictArray(string)),
   /** In the same order. */

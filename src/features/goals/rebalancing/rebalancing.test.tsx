@@ -115,7 +115,7 @@ test.each([
     'Not today',
   ],
   ['one that is held elsewhere', () => {}, 'Held away schemes cannot be moved to cart.'],
-])('an order doesn’t open the cart: %s', async (kind, prepare, words) => {
+])('an order that can’t go into the cart doesn’t open it: %s', async (kind, prepare, words) => {
   const { goalItem, rebalancing } = proposalFor(HOME);
   const [first] = rebalancing.rebalancingTransactions;
   const rebalancingTransactions = [{ ...first, isHeldAway: kind.includes('elsewhere') }];
@@ -130,7 +130,7 @@ test.each([
   expect(currentRoute().name).toBe('rebalancing_transactions');
 });
 
-test('Back doesn’t lead to orders that may have been placed', async () => {
+test('after an order, Back doesn’t lead to the proposal, even if the outcome is unknown', async () => {
   const { goalItem } = proposalFor(STUDY);
   await open('rebalancing_pending', { goalItem });
   const way = [

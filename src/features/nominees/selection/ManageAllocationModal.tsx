@@ -107,7 +107,7 @@ function Allocation({ nominees: given, onContinue }: AllocationProps) {
   );
 }
 
-/** How much is missing to 100 %, or how much is too much. */
+/** How far the shares are below or above 100 %. */
 function Tally({ total }: { total: number }) {
   const remaining = WHOLE - total;
   if (remaining === 0) return null;

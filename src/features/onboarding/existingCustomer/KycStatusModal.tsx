@@ -20,7 +20,7 @@ interface KycStatusModalProps {
 /** The status of the customer's mutual-fund KYC, and what they can do. */
 export function KycStatusModal({ notice, isBusy, onPress, onClose }: KycStatusModalProps) {
   const { t } = useTranslation();
-  // Only a KYC on hold can be dismissed by Back or a tap outside: there is nothing that the customer can do here.
+  // Only the notice about a KYC on hold closes on Back or a tap outside: the customer can't do anything about it here.
   const close = notice?.action === 'branch' ? onClose : undefined;
   return (
     <SwipeableModal

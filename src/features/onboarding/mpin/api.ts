@@ -31,7 +31,7 @@ export async function changeMpin(userId: number, mpin: string): Promise<string> 
 
 /**
  * Replaces an MPIN. When the answer is lost, the new MPIN is tried: otherwise the customer might be told that nothing
- * has changed, and go on with an MPIN that is no longer valid. After a refusal it isn't tried. The new MPIN may equal
+ * has changed, and keep using an MPIN that is no longer valid. After a refusal it isn't tried. The new MPIN may equal
  * the old one, and each wrong try may count against the customer.
  */
 async function replaceMpin(userId: number, mpin: string, replace: () => Promise<unknown>) {

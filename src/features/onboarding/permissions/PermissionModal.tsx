@@ -23,7 +23,7 @@ export function PermissionModal() {
   const { t } = useTranslation();
   const isDue = useStore(state => state.isEnablePermissionModal);
   const [withLocation, setWithLocation] = useState(true);
-  // Where the phone itself can be scanned, that isn't optional, so the sheet can't be skipped.
+  // On Android, the phone itself is scanned, too. That isn't optional, so the sheet can't be skipped.
   const isOptional = !isAndroid;
   const putOff = isOptional ? () => allowScan(false) : undefined;
   return (

@@ -52,7 +52,7 @@ export function Signup() {
   const leave = useLeave();
   const [waitingNumber, setWaitingNumber] = useState('');
   const [hasForeignKeyboard, setHasForeignKeyboard] = useState(false);
-  // Once this screen has shown a sheet of its own, the warning of harmful apps waits for a later screen.
+  // Once this screen has shown a sheet of its own, the warning about harmful apps waits for a later screen.
   const [canWarn, setCanWarn] = useState(true);
   if ((waitingNumber || hasForeignKeyboard) && canWarn) setCanWarn(false);
 

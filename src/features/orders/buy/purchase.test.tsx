@@ -157,7 +157,7 @@ test.each([
   expect(sent()[0]).not.toHaveProperty('serviceProviderAccountId');
 });
 
-test('warns about a fund that isn’t listed for the customer’s investment profile, and if there is no profile', async () => {
+test('warns that a fund may not be suitable if the customer has another investment profile, or none', async () => {
   await signIn('FULL');
   await form();
   expect(screen.queryByText(/may not be suitable/)).toBeNull();

@@ -16,7 +16,9 @@ export type HoldingGoal = GoalItem | FolioHolding;
 const goalEndOf = (holding: FolioHolding, goal?: HoldingGoal) =>
   (goal && 'endDate' in goal && goal.endDate) || holding.goalEndDate;
 
-/** The figures of a holding. `keys` are the test identifiers of the first label, its value, the next label, and so on. */
+/**
+ * The figures of a holding. `keys` are the test identifiers of the first label, its value, the next label, and so on.
+ */
 export function factsOfHolding(
   holding: FolioHolding,
   goal: HoldingGoal | undefined,

@@ -25,8 +25,8 @@ interface ManualImportProps {
 }
 
 /**
- * Imports a statement without MF Central. For customers who already have one, and for when MF Central is closed for
- * long.
+ * Imports a statement without MF Central: for customers who already have one, and for times when MF Central is
+ * unavailable for long.
  */
 export function ManualImport({ way, onClose }: ManualImportProps) {
   const { t } = useTranslation();

@@ -52,8 +52,8 @@ export function SipDetails() {
   const [change, isChanging] = useAsyncLock(async (wanted: PlanChange) => {
     await Promise.all([changePlan(plan, wanted), sleep(RETURN_DELAY)]);
     setSheet(undefined);
-    // Even if a notification has opened another page meanwhile: this page would still show the old state of the plan
-    // below it.
+    // Closes this page even if a notification has opened another one above it. Otherwise the customer would come back
+    // to the plan's old state.
     const isOpen = navigation.getState()?.routes.at(-1)?.key === key;
     if (isOpen) navigation.dispatch(StackActions.popTo('my_sip_list'));
   });

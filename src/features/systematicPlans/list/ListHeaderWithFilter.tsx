@@ -17,7 +17,7 @@ const TITLE_IDS = { sip: ids.your_sips, stp: ids.your_stps, swp: ids.your_swps }
 
 interface ListHeaderWithFilterProps {
   kind: PlanKind;
-  /** Undefined if it couldn't be loaded. Then no numbers show. */
+  /** Undefined if it couldn't be loaded. Then no numbers are shown. */
   summary?: SystematicDateSummary;
   filter: PlanFilter;
   hasRows: boolean;

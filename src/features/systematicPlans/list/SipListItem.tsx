@@ -32,7 +32,7 @@ export const SipListItem = memo(function SipListItem({ item, idx, handleSelected
     label: 'sip_calendar.end_date' as const,
     date: hasEnded ? HYPHEN_PLACEHOLDER : end,
   };
-  // A withdrawal shows its next and its last date. Other plans show their latest and their next instalment.
+  // Withdrawals show their next date and their end date. Other plans show their latest and their next instalment.
   const dates =
     kind === 'swp'
       ? [nextDate, endDate]
