@@ -6,7 +6,7 @@ const isPicture = name => existsSync(join(__dirname, 'src/icons', `${name}.tsx`)
 /**
  * Imports each icon from its own module instead of the index, so that a screen's bundle contains only its own icons.
  */
-function onePictureEach({ types: t }) {
+function importIconsDirectly({ types: t }) {
   return {
     visitor: {
       ImportDeclaration(path) {
@@ -33,7 +33,7 @@ module.exports = api => {
     // By default, the React Compiler skips code that it can't compile, and a skipped screen re-renders at each touch.
     // This makes the build fail instead.
     presets: [['babel-preset-expo', { 'react-compiler': { panicThreshold: 'all_errors' } }]],
-    plugins: [onePictureEach],
+    plugins: [importIconsDirectly],
     env: { test: { plugins: ['@babel/plugin-transform-dynamic-import'] } },
   };
 };

@@ -12,7 +12,7 @@ async function openPassbook(phone: Phone, screen: string) {
 }
 
 /** Confirms the customer's phone number at the account aggregator. */
-async function proveNumber({ page, device }: Phone) {
+async function verifyPhoneNumber({ page, device }: Phone) {
   await expect(async () => {
     await device('advanceClock', 500);
     await page.getByTestId('checkbox').click({ timeout: 500 });
@@ -33,7 +33,7 @@ test('accounts can be added to the passbook after a lost connection and an expir
   await expect(page.getByText('2 Savings A/c')).toBeVisible();
   expect(await phone.accessibilityViolations()).toEqual([]);
   await page.getByText('+ Add New').first().click();
-  await proveNumber(phone);
+  await verifyPhoneNumber(phone);
   await expect(page.getByText('Consent Details')).toBeVisible();
   await bank.hangUp();
   await expect(page.getByText('Session Expired!')).toBeVisible();
@@ -41,7 +41,7 @@ test('accounts can be added to the passbook after a lost connection and an expir
   await expect.poll(phone.currentRoute).toBe('diverudiraz - sdk_home');
 
   await page.getByText('+ Add New').first().click();
-  await proveNumber(phone);
+  await verifyPhoneNumber(phone);
   const confirm = page.getByTestId('bottomButtons_primaryButton');
   await expect(confirm).toBeDisabled();
   // Tab moves the focus to the terms, which scrolls them into view. They have to be seen first.
@@ -73,7 +73,7 @@ test('a first account is added through the second aggregator, once the customer 
   await page.getByText('Register for DiverudIraz').click();
   for (const answer of ['Not now', 'I agree']) {
     await page.getByTestId('letsBeningBtn').click();
-    await proveNumber(phone);
+    await verifyPhoneNumber(phone);
     await page.getByText('Bank Accounts', { exact: true }).click();
     await page.getByTestId('next').click();
     await page.getByText('State Union Bank').click();

@@ -84,7 +84,7 @@ test('a guest’s plan continues in the account that they sign in to', async ({ 
   await press('Accept');
   await press('Place Order');
 
-  await phone.giveNumber('9000000002');
+  await phone.confirmPhoneNumber('9000000002');
   await press('Proceed');
   await page.frameLocator('iframe').getByText('Yes, it is me').click();
   await phone.typeMpin();

@@ -15,7 +15,7 @@ test('a guest chooses an insurance, signs up, and is sent to the insurer only on
   await phone.device('back');
   await page.getByRole('button', { name: 'Insure Now' }).first().click();
 
-  await phone.giveNumber('9000000002');
+  await phone.confirmPhoneNumber('9000000002');
   await press('Proceed');
   await page.frameLocator('iframe').getByText('Yes, it is me').click();
   await phone.typeMpin();

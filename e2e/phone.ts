@@ -158,7 +158,7 @@ export class Phone {
   }
 
   /** The first steps on a new phone: permissions, a mobile number, and the OTP sent to it. */
-  async giveNumber(mobile: string) {
+  async confirmPhoneNumber(mobile: string) {
     await this.page.getByTestId('permission_screen_modal_continue_btn').click();
     await this.page.getByLabel('Mobile Number').fill(mobile);
     await this.page.getByRole('checkbox').first().click();

@@ -45,12 +45,12 @@ const params: Partial<Record<(typeof ROUTE_NAMES)[number], object>> = {
   update_nominee: { params: { nomineeItems: [], allMFNomineeList: [] } },
 };
 
-const waysIn = ['splash', 'signInMpin'];
-const routes = ROUTE_NAMES.filter(route => !waysIn.includes(route));
-const A_SIGN_IN = 12;
+const signInRoutes = ['splash', 'signInMpin'];
+const routes = ROUTE_NAMES.filter(route => !signInRoutes.includes(route));
+const ROUTES_PER_SIGN_IN = 12;
 
-for (let first = 0; first < routes.length; first += A_SIGN_IN) {
-  const some = routes.slice(first, first + A_SIGN_IN);
+for (let first = 0; first < routes.length; first += ROUTES_PER_SIGN_IN) {
+  const some = routes.slice(first, first + ROUTES_PER_SIGN_IN);
   test(`${some[0]} to ${some.at(-1)} open without an error`, async ({ phone }) => {
     await phone.signIn('FULL');
     for (const name of some) {

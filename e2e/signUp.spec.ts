@@ -12,7 +12,7 @@ async function choose(page: Page, field: string, option: string) {
 /** Goes through all steps of a sign-up, from the permissions to the language, for a customer of the bank. */
 async function openAccount(phone: Phone) {
   const { page, settle } = phone;
-  await phone.giveNumber('9000000301');
+  await phone.confirmPhoneNumber('9000000301');
 
   await page.getByRole('radio', { name: 'PAN' }).click();
   await page.getByLabel('PAN').last().fill('SGNPU1000K');

@@ -46,7 +46,7 @@ public final class Downloads extends ReactContextBaseJavaModule {
     if (type == null) type = "application/octet-stream";
     try {
       if (Build.VERSION.SDK_INT < Build.VERSION_CODES.Q) addAsFile(file, type, title, text);
-      else tell(addAsEntry(file, type), type, title, text);
+      else showNotification(addAsEntry(file, type), type, title, text);
       promise.resolve(null);
     } catch (Exception failure) {
       promise.reject("download", failure);
@@ -73,7 +73,7 @@ public final class Downloads extends ReactContextBaseJavaModule {
     return download;
   }
 
-  private void tell(Uri download, String type, String title, String text) {
+  private void showNotification(Uri download, String type, String title, String text) {
     Intent open = new Intent(Intent.ACTION_VIEW)
       .setDataAndType(download, type)
       .addFlags(Intent.FLAG_GRANT_READ_URI_PERMISSION | Intent.FLAG_ACTIVITY_NEW_TASK);

@@ -12,8 +12,8 @@ final class FreshStart {
   private FreshStart() {}
 
   /** `state` is what Android has saved of an activity that it recreates. */
-  static void ensure(Activity page, Bundle state) {
-    boolean isFromRecents = (page.getIntent().getFlags() & Intent.FLAG_ACTIVITY_LAUNCHED_FROM_HISTORY) != 0;
-    if (isFromRecents || state != null) page.setIntent(new Intent(Intent.ACTION_MAIN));
+  static void ensure(Activity activity, Bundle state) {
+    boolean isFromRecents = (activity.getIntent().getFlags() & Intent.FLAG_ACTIVITY_LAUNCHED_FROM_HISTORY) != 0;
+    if (isFromRecents || state != null) activity.setIntent(new Intent(Intent.ACTION_MAIN));
   }
 }

@@ -26,9 +26,9 @@ final class SentOnce extends RequestBody {
    * the app closes the connection first.
    */
   static void install() {
-    ConnectionPool lines = new ConnectionPool(5, 4, TimeUnit.SECONDS);
+    ConnectionPool connections = new ConnectionPool(5, 4, TimeUnit.SECONDS);
     NetworkingModule.setCustomClientBuilder(client -> client
-      .connectionPool(lines)
+      .connectionPool(connections)
       .addInterceptor(chain -> chain.proceed(once(chain.request()))));
   }
 

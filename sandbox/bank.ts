@@ -88,7 +88,7 @@ export function resetBank() {
 export const nextId = () => ++bank.serial;
 
 /** The state of one service. It is created on first use, and removed by a reset. `of` separates customers. */
-export function remembered<T>(name: string, of: number | string, make: () => T): T {
+export function serviceState<T>(name: string, of: number | string, make: () => T): T {
   const key = `${name}/${of}`;
   if (!bank.records.has(key)) bank.records.set(key, make());
   return bank.records.get(key) as T;

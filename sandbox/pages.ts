@@ -1,6 +1,6 @@
 import { Hono } from 'hono';
 import { html, raw } from 'hono/html';
-import { bank, remembered } from './bank.ts';
+import { bank, serviceState } from './bank.ts';
 import { KYCSTATUS } from './codes.ts';
 import { articles, brochure } from './data/reading.ts';
 import { logoOf } from './logos.ts';
@@ -61,7 +61,7 @@ interface Authentication {
 }
 
 export const authenticationOf = (authCode: string) =>
-  remembered<Authentication>('authentication', authCode, () => ({ isApproved: null }));
+  serviceState<Authentication>('authentication', authCode, () => ({ isApproved: null }));
 
 /** The bank's own identification page, and the URLs at which it ends. */
 export const authenticationPage = (authCode: string) => ({

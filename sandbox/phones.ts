@@ -58,7 +58,7 @@ const events: Record<string, (phone: Phone) => void> = {
   },
 };
 
-export function playEvent(key: string, event: string) {
+export function triggerPhoneEvent(key: string, event: string) {
   const happen = events[event] ?? refuse(400, `Choose one of ${Object.keys(events).join(', ')}.`);
   const phone = seededPhone(key);
   happen(phone);

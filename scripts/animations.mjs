@@ -18,7 +18,7 @@ const [BLUE, SKY, PALE, YELLOW, LILAC, MINT, ORANGE, GREEN] = [
 const PARTY = [YELLOW, ORANGE, SKY, '#54c295', LILAC, '#f0438c'];
 
 /** A seeded random generator: each run gets the same numbers, so that a document changes only with its drawing. */
-function chance(seed) {
+function seededRandom(seed) {
   let state = seed;
   return (low, high) => {
     state = (state * 48271) % 2147483647;
@@ -37,7 +37,7 @@ const ground = (width, y) => layer(shape(path(`M4 ${y}H${width - 4}`), { stroke:
 
 /** Confetti that falls through the canvas, and loops seamlessly. */
 function confetti({ width, height, frames, count, seed }) {
-  const random = chance(seed);
+  const random = seededRandom(seed);
   return Array.from({ length: count }, (_, index) => {
     const x = ((index + random(0.2, 0.8)) / count) * width;
     const sway = random(-16, 16);
@@ -261,7 +261,7 @@ const documents = {
 
   // Balloons and confetti rise over the dashboard's greeting, and leave nothing behind.
   dashboard_Birthday: () => {
-    const random = chance(5);
+    const random = seededRandom(5);
     const rise = (x, delay, sway) => ({
       at: keys([0, [x, 250]], [delay, [x, 250], 'even'], [delay + 75, [x + sway, -60]]),
     });

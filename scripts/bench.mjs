@@ -109,8 +109,8 @@ for (let round = 0; round < ROUNDS; round += 1) {
 }
 
 /** Other work on the machine makes a run slower, never faster. So the lower quartile counts, not the average. */
-const undisturbed = numbers => numbers.toSorted((a, b) => a - b)[Math.floor(numbers.length / 4)];
-const timeOf = (one, place) => undisturbed(one.visits.map(times => times[place]));
+const lowerQuartile = numbers => numbers.toSorted((a, b) => a - b)[Math.floor(numbers.length / 4)];
+const timeOf = (one, place) => lowerQuartile(one.visits.map(times => times[place]));
 const failures = [];
 
 function row(label, unit, figures, most) {

@@ -3,7 +3,7 @@ import { useState } from 'react';
 import { ScreenLayout, stackOptions } from '#/components/global/journeyNavigator';
 import type { PartialTheme } from '#/components/packages/theme';
 import { createStack } from '#/components/stack/stack';
-import { KeptStack, useHostRoute } from '#/core/packageNavigation';
+import { PackageStackLayout, useHostRoute } from '#/core/packageNavigation';
 import { KelvaneProvider } from './KelvaneProvider';
 import { ErrorBoundary } from './kit/ErrorBoundary';
 import { SdkWrapper } from './kit/SdkWrapper';
@@ -45,9 +45,9 @@ export function SdkStack() {
             screenOptions={stackOptions}
             screenLayout={({ children }) => <ScreenLayout>{children}</ScreenLayout>}
             layout={({ navigation, children }) => (
-              <KeptStack by={Navigation} handle={navigation}>
+              <PackageStackLayout by={Navigation} handle={navigation}>
                 {children}
-              </KeptStack>
+              </PackageStackLayout>
             )}
           >
             {Object.entries(sdkScreens).map(([name, component]) => (

@@ -30,6 +30,6 @@ export {
 export { initializeSDK } from './session/initializeSDK';
 export { isPermissionGranted } from './session/isPermissionGranted';
 export { loadCMSData, loadCMSDataLocal, loadCMSDataRemote, updateCMSData } from './session/loadContent';
-export { leaveCustomer } from './session/openPassbook';
+export { endCustomerSession } from './session/openPassbook';
 export { gotoErrorScreen, initializeKelvane, initiateSSO } from './session/signOn';
 export { getTestIdProps } from './settings/testIds';

@@ -1,7 +1,7 @@
 import { useRoute } from '@react-navigation/native';
 import { ScreenLayout, stackOptions } from '#/components/global/journeyNavigator';
 import { createStack } from '#/components/stack/stack';
-import { KeptStack, useHostRoute } from '#/core/packageNavigation';
+import { PackageStackLayout, useHostRoute } from '#/core/packageNavigation';
 import { ErrorBoundary } from './kit/ErrorBoundary';
 import { getSdkScreens } from './navigation/getSdkScreens';
 import { Navigation } from './navigation/Navigation';
@@ -34,9 +34,9 @@ export function PellarSdkStack() {
               screenOptions={stackOptions}
               screenLayout={({ children }) => <ScreenLayout>{children}</ScreenLayout>}
               layout={({ navigation, children }) => (
-                <KeptStack by={Navigation} handle={navigation}>
+                <PackageStackLayout by={Navigation} handle={navigation}>
                   {children}
-                </KeptStack>
+                </PackageStackLayout>
               )}
             >
               {getSdkScreens().map(({ name, screen }) => (

@@ -1,11 +1,11 @@
 import { Hono } from 'hono';
-import { remembered } from '../bank.ts';
+import { serviceState } from '../bank.ts';
 import { refuse } from '../refusal.ts';
 import { traffic } from '../traffic.ts';
 import { issueCookies } from './connection.ts';
 
 /** The tokens with which customers of the bank can open a session. */
-export const webTokens = () => remembered<Set<string>>('aaWebTokens', 'all', () => new Set());
+export const webTokens = () => serviceState<Set<string>>('aaWebTokens', 'all', () => new Set());
 
 /** The account aggregator's HTTP part. It sets the cookies that its socket requires. */
 export const aggregator = new Hono().use(traffic).post('/', c => {

@@ -1,4 +1,4 @@
-import { nextId, remembered } from '../bank.ts';
+import { nextId, serviceState } from '../bank.ts';
 import { OTP } from '../codes.ts';
 import { accountsAt, providerOf } from './banks.ts';
 import { consentHandles, holderOf, linkAccounts } from './holders.ts';
@@ -23,7 +23,7 @@ const nothing = (message: string): Answer => ({ status: 'RECORD-NOT-FOUND', mess
 const userIdOf = (mobile: string) => `${mobile}@pellar`;
 
 /** Requests that still have to be confirmed, by their reference. */
-const pending = <T>(kind: string) => remembered<Map<string, T>>(`pending ${kind}`, 'all', () => new Map());
+const pending = <T>(kind: string) => serviceState<Map<string, T>>(`pending ${kind}`, 'all', () => new Map());
 
 interface Linking {
   mobile: string;

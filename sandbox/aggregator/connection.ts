@@ -1,4 +1,4 @@
-import { bank, remembered } from '../bank.ts';
+import { bank, serviceState } from '../bank.ts';
 import { masked } from '../traffic.ts';
 import { answers, type Session } from './answers.ts';
 
@@ -27,8 +27,8 @@ export interface Peer {
 }
 
 const peers = new Set<Peer>();
-const socketFaults = () => remembered<SocketFault[]>('socketFaults', 'all', () => []);
-const cookies = () => remembered<Set<string>>('aggregatorCookies', 'all', () => new Set());
+const socketFaults = () => serviceState<SocketFault[]>('socketFaults', 'all', () => []);
+const cookies = () => serviceState<Set<string>>('aggregatorCookies', 'all', () => new Set());
 
 export const socketFault = (name: string, more: Partial<SocketFault> = {}) =>
   void socketFaults().push({ name, times: 1, ...more });

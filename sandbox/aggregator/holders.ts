@@ -1,4 +1,4 @@
-import { bank, nextId, remembered } from '../bank.ts';
+import { bank, nextId, serviceState } from '../bank.ts';
 import { type Account, accountsAt, providerOf } from './banks.ts';
 
 export interface LinkedAccount extends Account {
@@ -45,7 +45,7 @@ const SEEDS: Record<string, () => Holder> = {
 };
 
 export const holderOf = (mobile: string) =>
-  remembered<Holder>('holder', mobile, () => {
+  serviceState<Holder>('holder', mobile, () => {
     const key = bank.customers.find(({ phone }) => phone === mobile)?.key ?? '';
     return SEEDS[key]?.() ?? { linked: [], approved: [] };
   });
@@ -69,4 +69,4 @@ interface ConsentHandle {
 }
 
 export const consentHandles = () =>
-  remembered<Map<string, ConsentHandle>>('consentHandles', 'all', () => new Map());
+  serviceState<Map<string, ConsentHandle>>('consentHandles', 'all', () => new Map());

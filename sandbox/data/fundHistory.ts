@@ -62,7 +62,7 @@ interface PlanSeed {
   /** The status of the latest instalment, if it wasn't successful. */
   latest?: Order['status'];
   /** How many months have been without an instalment. */
-  restsFor?: number;
+  monthsWithoutInstalment?: number;
   opensFolio?: boolean;
   stopReason?: string;
 }
@@ -70,9 +70,9 @@ interface PlanSeed {
 /** A plan with the orders that it has placed so far. */
 export function planWithOrders(id: number, seed: PlanSeed): { plan: Plan; orders: NewOrder[] } {
   const { from, to, type = PLAN_TYPE.sip, status = PLAN_STATUS.active, amount, day, done, of } = seed;
-  const { restsFor = 0, latest, opensFolio, stopReason } = seed;
+  const { monthsWithoutInstalment = 0, latest, opensFolio, stopReason } = seed;
   const today = dayjs();
-  const lastDue = today.date(day).subtract(restsFor + (day > today.date() ? 1 : 0), 'month');
+  const lastDue = today.date(day).subtract(monthsWithoutInstalment + (day > today.date() ? 1 : 0), 'month');
   const placed = done + (latest === undefined ? 0 : 1);
   const first = placed ? lastDue.subtract(placed - 1, 'month') : today.date(day);
   const plan: Plan = {

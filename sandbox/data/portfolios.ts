@@ -175,7 +175,7 @@ function modest(userId: number, bluechipUnits = 900): Portfolio {
     done: 19,
     of: 19,
     status: PLAN_STATUS.expired,
-    restsFor: 3,
+    monthsWithoutInstalment: 3,
   });
   return {
     ...nothing(userId),

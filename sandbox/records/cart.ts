@@ -1,6 +1,6 @@
 import dayjs from 'dayjs';
 import type { NewCartItem } from '#/bank/cart/types';
-import { nextId, remembered } from '../bank.ts';
+import { nextId, serviceState } from '../bank.ts';
 import type { Customer } from '../customers.ts';
 import { depositOffers } from '../data/depositOffers.ts';
 import { fundNamed } from '../data/funds.ts';
@@ -21,7 +21,7 @@ export interface StoredItem extends NewCartItem {
 }
 
 export const cartOf = ({ id, accountId }: Customer) =>
-  remembered('cart', accountId!, () => ({
+  serviceState('cart', accountId!, () => ({
     id: nextId(),
     uniqueId: `cart-${nextId()}`,
     cartItems: (portfolioOf(id).inCart ?? []).map((item): StoredItem => ({ ...item, id: nextId() })),

@@ -1,6 +1,6 @@
 import dayjs from 'dayjs';
 import type { DematAccount, DematHolding, DematHoldingStatement, DematSummary } from '#/features/demat/types';
-import { remembered } from '../bank.ts';
+import { serviceState } from '../bank.ts';
 import type { Customer } from '../customers.ts';
 import { dematAccounts } from '../data/dematAccounts.ts';
 import { shares, sum } from './figures.ts';
@@ -51,7 +51,7 @@ const PULL_TAKES = 5;
 /** The customer's demat accounts. A forced refresh asks the depositories again, which takes a moment. */
 export function dematStatementOf(customer: Customer, isForced: boolean): DematHoldingStatement {
   const { securities } = portfolioOf(customer.id);
-  const pull = remembered('dematPull', customer.id, () => ({ at: dayjs().subtract(3, 'hour') }));
+  const pull = serviceState('dematPull', customer.id, () => ({ at: dayjs().subtract(3, 'hour') }));
   if (isForced) pull.at = dayjs();
   const accounts = securities ? (dematAccounts[customer.key] ?? [{}]) : [];
   const demats = accounts.map(({ holders = [], funds = [], pending = [] }, place): DematAccount => {

@@ -1,8 +1,8 @@
 import dayjs from 'dayjs';
-import { bank, remembered } from '../bank.ts';
+import { bank, serviceState } from '../bank.ts';
 import { LINK_STATUS, type Link, relatives, seededLinks } from '../data/family.ts';
 
-const book = () => remembered('family', 'links', () => ({ links: seededLinks() }));
+const book = () => serviceState('family', 'links', () => ({ links: seededLinks() }));
 
 export const linksOf = (side: 'parentId' | 'childId', userId: number, ...statuses: number[]) =>
   book().links.filter(link => link[side] === userId && statuses.includes(link.status));

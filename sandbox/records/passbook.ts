@@ -1,4 +1,4 @@
-import { nextId, remembered } from '../bank.ts';
+import { nextId, serviceState } from '../bank.ts';
 import type { Customer } from '../customers.ts';
 import { type LinkSeed, passbooks } from '../data/passbooks.ts';
 import { type Share, shares } from '../data/shares.ts';
@@ -63,7 +63,7 @@ const linked = (seed: LinkSeed): LinkedAccount => {
 
 /** A customer's linked accounts. When they link another one, it is added here. */
 export const passbookOf = ({ id, key }: Pick<Customer, 'id' | 'key'>) =>
-  remembered<Passbook>('passbook', id, () => {
+  serviceState<Passbook>('passbook', id, () => {
     const { links = [], isWaiting } = passbooks[key] ?? {};
     const accounts = links.map(linked);
     // The account that orders are paid from is linked too, with the same balance.
@@ -88,7 +88,7 @@ const MONTHS_AGO = [5, 4, 3, 2, 1, 0];
 const MIN_PER_MONTH = 24;
 
 /** The entries up to today. At the start of a month, later ones are included, so that there is a list to show. */
-const begun = <T extends { day: number }>(entries: T[], least: number): T[] => {
+const entriesUntilToday = <T extends { day: number }>(entries: T[], least: number): T[] => {
   const sorted = entries.sort((a, b) => a.day - b.day);
   return sorted.slice(0, Math.max(least, sorted.filter(({ day }) => day <= today()).length)).map(entry => ({
     ...entry,
@@ -120,7 +120,7 @@ export function entriesOf({ linkRefNo = '', number, life = 'quiet', status }: Li
       const amount = -twoDecimals(Math.round(least + draw() ** 2 * (most - least)));
       return entry(Math.floor(draw() * length), { narration, category, amount });
     });
-    return begun([...standingOnes, ...others], ago ? 0 : MIN_PER_MONTH / 2);
+    return entriesUntilToday([...standingOnes, ...others], ago ? 0 : MIN_PER_MONTH / 2);
   });
 }
 
@@ -171,7 +171,7 @@ function tradesOf(linkRefNo: string, fiType: Share['fiType'], seed: string): Tra
       const isSale = draw() < 0.2 && (held.get(share) ?? 0) > 4;
       return trade(day, share, isSale ? -2 : 1 + Math.floor(draw() * 4));
     });
-    return begun(made, ago ? 0 : count / 2);
+    return entriesUntilToday(made, ago ? 0 : count / 2);
   });
   return [...first, ...later];
 }

@@ -1,6 +1,6 @@
 import type { AccountGoal } from '#/bank/goals/types';
 import type { BankBalanceData } from '#/bank/portfolio/types';
-import { remembered } from '../bank.ts';
+import { serviceState } from '../bank.ts';
 import { seededPortfolio } from '../data/portfolios.ts';
 import type { StoredItem } from './cart.ts';
 import type { Deposit } from './deposits.ts';
@@ -44,4 +44,5 @@ export interface Portfolio {
   account: BankBalanceData;
 }
 
-export const portfolioOf = (userId: number) => remembered('portfolio', userId, () => seededPortfolio(userId));
+export const portfolioOf = (userId: number) =>
+  serviceState('portfolio', userId, () => seededPortfolio(userId));

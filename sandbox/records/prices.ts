@@ -30,16 +30,16 @@ const HISTORY = today() - FIRST + 1;
 const markets = { shares: deviations('shares', HISTORY), bonds: deviations('bonds', HISTORY) };
 
 /** Prices return to their trend: this much of a deviation is left a day later. After a month, most of it has gone. */
-const REST = 0.9;
+const DEVIATION_LEFT = 0.9;
 
-const courses = new Map<number, number[]>();
+const priceHistories = new Map<number, number[]>();
 
 /**
  * The prices of a fund's unit, today's first. They follow the fund's growth, with variations, and don't change while
  * the exchange is closed. Today's price is always the same, and so are the customers' initial holdings.
  */
 export function priceHistoryOf({ id, price, growth, category }: Priced): number[] {
-  const known = courses.get(id);
+  const known = priceHistories.get(id);
   if (known) return known;
   const [, together, alone] = MOVES.find(([kind]) => category.name.includes(kind))!;
   const market = category.name.startsWith('Debt') ? markets.bonds : markets.shares;
@@ -48,13 +48,13 @@ export function priceHistoryOf({ id, price, growth, category }: Priced): number[
   let level = 0;
   const levels = deviations(`fund ${id}`, HISTORY).map((move, place) => {
     if (!isExchangeOpen(FIRST + place)) return level;
-    off = REST * off + (together * market[place] + alone * move) / 50;
+    off = DEVIATION_LEFT * off + (together * market[place] + alone * move) / 50;
     level = off + trend * place;
     return level;
   });
-  const course = levels.reverse().map(then => Math.round(price * Math.exp(then - level) * 10_000) / 10_000);
-  courses.set(id, course);
-  return course;
+  const prices = levels.reverse().map(then => Math.round(price * Math.exp(then - level) * 10_000) / 10_000);
+  priceHistories.set(id, prices);
+  return prices;
 }
 
 const priceAgo = (fund: Priced, days: number) =>

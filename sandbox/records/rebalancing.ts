@@ -36,7 +36,7 @@ const totalOf = (money: Money[]) => sum(money.map(({ amount }) => amount));
 /** How far a goal may differ from its model before the customer is alerted, as a fraction. */
 const TOLERANCE = 0.1;
 
-const strays = (money: Money[], model: Split) => {
+const deviates = (money: Money[], model: Split) => {
   const total = totalOf(money);
   return (
     total > 0 && ASSETS.some(asset => Math.abs(inAsset(money, asset) / total - model[asset]) > TOLERANCE)
@@ -85,9 +85,9 @@ export function alertOf(customer: Customer, goal: Goal): GoalRebalancingAlert {
       totalGoalMonthlySIP: sip,
       goalTargetAmount: targetAmount,
       alertInfo: {
-        deviationAlert: isAlertActive && strays(held, model),
+        deviationAlert: isAlertActive && deviates(held, model),
         deviationUrgentAlert: false,
-        deviationAlertSIP: isAlertActive && strays(monthly, model),
+        deviationAlertSIP: isAlertActive && deviates(monthly, model),
         deviationUrgentAlertSIP: false,
         shortfallAlert: isAlertActive && missing > 0,
         shortfallUrgentAlert: false,

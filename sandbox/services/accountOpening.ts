@@ -1,5 +1,5 @@
 import { Hono } from 'hono';
-import { bodyOf, nextId, remembered, requireOwner } from '../bank.ts';
+import { bodyOf, nextId, requireOwner, serviceState } from '../bank.ts';
 import { done } from '../briefReplies.ts';
 import { APPUSERSTATUS } from '../codes.ts';
 import type { Customer } from '../customers.ts';
@@ -31,7 +31,7 @@ interface Professional {
 }
 
 export const openingOf = ({ id }: Customer) =>
-  remembered<{ professional?: Professional; declaration?: Record<string, unknown>; referral?: string }>(
+  serviceState<{ professional?: Professional; declaration?: Record<string, unknown>; referral?: string }>(
     'opening',
     id,
     () => ({}),

@@ -38,7 +38,7 @@ function decryptPan(text: string) {
   return cipher.update(text, 'base64', 'utf8') + cipher.final('utf8');
 }
 
-const knows = ({ savingsAccounts, accountId }: Customer) => Boolean(savingsAccounts || accountId);
+const isBankCustomer = ({ savingsAccounts, accountId }: Customer) => Boolean(savingsAccounts || accountId);
 
 /** Finds out whether a user is a customer of the bank. */
 export const identity = new Hono()
@@ -52,7 +52,7 @@ export const identity = new Hono()
       return c.json({ success: false, appUserStatus: blockedAs, remarks, message: remarks });
     }
     const isMatch = DOB ? DOB === customer.birthDate : PAN && decryptPan(PAN) === customer.pan;
-    if (!knows(customer) || !isMatch) {
+    if (!isBankCustomer(customer) || !isMatch) {
       customer.status = APPUSERSTATUS.NTBUser;
       if (PAN && !customer.pan) customer.pan = decryptPan(PAN);
       return c.json({ success: true, appUserStatus: customer.status, remarks, message: '', isNTB: true });
@@ -80,7 +80,7 @@ export const identity = new Hono()
   .get('/AppUser/:userId/checkNTBToETB', c => {
     const customer = requireOwner(c, 'userId');
     refuseBlockedCustomer(customer);
-    if (!knows(customer)) return c.json({ isNTB: true });
+    if (!isBankCustomer(customer)) return c.json({ isNTB: true });
     customer.status = APPUSERSTATUS.registrationInitiated;
     return c.json({ isNTB: false, ...pageOf(`identity-${customer.id}-${Date.now()}`) });
   })

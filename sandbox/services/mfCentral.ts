@@ -1,7 +1,7 @@
 import { createHash } from 'node:crypto';
 import dayjs from 'dayjs';
 import { Hono } from 'hono';
-import { bank, bodyOf, nextId, remembered, requireCustomer } from '../bank.ts';
+import { bank, bodyOf, nextId, requireCustomer, serviceState } from '../bank.ts';
 import { OTP } from '../codes.ts';
 import type { Customer } from '../customers.ts';
 import { refuse } from '../refusal.ts';
@@ -40,7 +40,7 @@ const earlier = ({ id }: Customer): Statement[] =>
   }));
 
 const statementsOf = (customer: Customer) =>
-  remembered('mfCentral', customer.id, () => (customer.key === 'FULL' ? earlier(customer) : []));
+  serviceState('mfCentral', customer.id, () => (customer.key === 'FULL' ? earlier(customer) : []));
 
 const ready = (reference: string) => ({
   status: 'DOWNLOAD_READY',

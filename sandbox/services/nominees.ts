@@ -1,7 +1,7 @@
 import { Hono } from 'hono';
 import type { InvestorNominee } from '#/bank/nominees/types';
 import type { Id } from '#/core/schema';
-import { bank, bodyOf, nextId, remembered, requireOwner } from '../bank.ts';
+import { bank, bodyOf, nextId, requireOwner, serviceState } from '../bank.ts';
 import { done } from '../briefReplies.ts';
 import { APPUSERSTATUS } from '../codes.ts';
 import type { Customer } from '../customers.ts';
@@ -12,7 +12,7 @@ import { refuse } from '../refusal.ts';
 import { consumeReference } from './twoFactor.ts';
 
 export const nomineesOf = ({ id, key }: Customer) =>
-  remembered('nominees', id, () =>
+  serviceState('nominees', id, () =>
     (seededNominees[key] ?? []).map(
       (nominee): InvestorNominee => ({ nomineeId: nextId(), nomineeAppUserId: nextId(), ...nominee }),
     ),

@@ -1,6 +1,6 @@
 import { Hono } from 'hono';
 import type { CommunicationMatrixEntry, Modes } from '#/features/account/notifications/api';
-import { bodyOf, remembered, requireOwner } from '../bank.ts';
+import { bodyOf, requireOwner, serviceState } from '../bank.ts';
 import { done } from '../briefReplies.ts';
 import { refuse } from '../refusal.ts';
 
@@ -12,7 +12,7 @@ const entry = (subCategory: string, description: string, modes: [boolean, boolea
 });
 
 const matrixOf = (accountId: number) =>
-  remembered('notifications', accountId, (): CommunicationMatrixEntry[] => [
+  serviceState('notifications', accountId, (): CommunicationMatrixEntry[] => [
     entry('Orders', 'When an order is placed, carried out or rejected', [true, true, true]),
     entry('Systematic plans', 'Before an instalment is due', [true, true, false]),
     entry('Market news', '', [false, true, false]),

@@ -1,5 +1,5 @@
 import { Hono } from 'hono';
-import { bodyOf, nextId, remembered, requireOwner } from '../bank.ts';
+import { bodyOf, nextId, requireOwner, serviceState } from '../bank.ts';
 import { done, isBrief } from '../briefReplies.ts';
 import { OTP } from '../codes.ts';
 import type { Customer } from '../customers.ts';
@@ -15,12 +15,12 @@ const ATTEMPTS_USED_UP = 1406;
 /** Orders that are confirmed with one code. */
 interface Group {
   itemIds: number[];
-  wasSent: number;
+  timesSent: number;
   wrong: number;
 }
 
 const stateOf = ({ id }: Customer) =>
-  remembered('orderOtp', id, () => ({ groups: new Map<string, Group>(), verified: new Set<number>() }));
+  serviceState('orderOtp', id, () => ({ groups: new Map<string, Group>(), verified: new Set<number>() }));
 
 /** Uses up the codes of some orders: each is valid once. False if an order has none. */
 export function consumeCodes(customer: Customer, itemIds: number[]) {
@@ -35,7 +35,7 @@ const stars = (contact: string) => contact.replace(/^(.{2}).*(.{2}@.*|.{2})$/, '
 /** The reference of a code for some orders, or for a deposit that is to be broken. */
 export function codeFor(customer: Customer, itemIds: number[]) {
   const reference = `order-${nextId()}`;
-  stateOf(customer).groups.set(reference, { itemIds, wasSent: 0, wrong: 0 });
+  stateOf(customer).groups.set(reference, { itemIds, timesSent: 0, wrong: 0 });
   return reference;
 }
 
@@ -90,13 +90,13 @@ const groupOf = (customer: Customer, reference: string) =>
   stateOf(customer).groups.get(reference) ?? refuse(412, 'Please ask for a new OTP.');
 
 function send(group: Group) {
-  if (group.wasSent === SENDS)
+  if (group.timesSent === SENDS)
     refuse(465, 'You have asked for too many OTPs. Please try again after some time.');
-  group.wasSent += 1;
+  group.timesSent += 1;
 }
 
 function check(customer: Customer, group: Group, otp: string, isDeposit = false) {
-  if (otp !== OTP || group.wrong >= ATTEMPTS || !group.wasSent) {
+  if (otp !== OTP || group.wrong >= ATTEMPTS || !group.timesSent) {
     group.wrong += 1;
     const left = ATTEMPTS - group.wrong;
     refuse(412, 'Please enter valid OTP', {
@@ -134,7 +134,7 @@ export const orderOtp = new Hono()
     const customer = requireOwner(c, 'userId');
     const { cartItemId } = await bodyOf<{ cartItemId: number }>(c);
     const { groups } = stateOf(customer);
-    const group = groups.get(`item-${cartItemId}`) ?? { itemIds: [cartItemId], wasSent: 0, wrong: 0 };
+    const group = groups.get(`item-${cartItemId}`) ?? { itemIds: [cartItemId], timesSent: 0, wrong: 0 };
     groups.set(`item-${cartItemId}`, group);
     send(group);
     return done(c, { cartItemId });

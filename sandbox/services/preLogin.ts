@@ -1,9 +1,9 @@
 import { Hono } from 'hono';
 import type { PreLoginUser } from '#/core/types';
-import { bodyOf, nextId, remembered } from '../bank.ts';
+import { bodyOf, nextId, serviceState } from '../bank.ts';
 
 /** What guests have chosen, by phone. */
-export const choicesOn = (deviceId: string) => remembered<PreLoginUser[]>('preLogin', deviceId, () => []);
+export const choicesOn = (deviceId: string) => serviceState<PreLoginUser[]>('preLogin', deviceId, () => []);
 
 export const preLogin = new Hono()
   .get('/fetchPreLoginUsers', c => c.json(choicesOn(c.req.query('deviceId') ?? '')))

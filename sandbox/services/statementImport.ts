@@ -1,6 +1,6 @@
 import dayjs from 'dayjs';
 import { Hono } from 'hono';
-import { bodyOf, nextId, remembered, requireOwner } from '../bank.ts';
+import { bodyOf, nextId, requireOwner, serviceState } from '../bank.ts';
 import { done } from '../briefReplies.ts';
 import { IMPORT_STATUS, OTP } from '../codes.ts';
 import type { Customer } from '../customers.ts';
@@ -26,7 +26,7 @@ interface Import {
 }
 
 const importOf = ({ id }: Customer) =>
-  remembered('statementImport', id, (): Import => {
+  serviceState('statementImport', id, (): Import => {
     const hasImported = heldOutside(id).length > 0;
     return {
       status: hasImported ? IMPORT_STATUS.processed : IMPORT_STATUS.notInitiated,

@@ -1,5 +1,5 @@
 import { Hono } from 'hono';
-import { bodyOf, nextId, remembered, requireOwner } from '../bank.ts';
+import { bodyOf, nextId, requireOwner, serviceState } from '../bank.ts';
 import { OTP } from '../codes.ts';
 import type { Customer } from '../customers.ts';
 import { refuse } from '../refusal.ts';
@@ -12,7 +12,7 @@ interface Code {
   isVerified: boolean;
 }
 
-const codesOf = ({ id }: Customer) => remembered('twoFactor', id, () => new Map<string, Code>());
+const codesOf = ({ id }: Customer) => serviceState('twoFactor', id, () => new Map<string, Code>());
 
 /** Uses up the reference of a confirmed code: it is valid for one change. */
 export function consumeReference(customer: Customer, reference = '') {

@@ -48,9 +48,9 @@ const keychainStore = {
     }),
 };
 
-const placeOf = (key: string) => (KEYCHAIN_KEYS.includes(key) ? keychainStore : plainStore);
+const storeFor = (key: string) => (KEYCHAIN_KEYS.includes(key) ? keychainStore : plainStore);
 
-async function quietly<T>(operation: () => Promise<T>): Promise<T | undefined> {
+async function ignoreErrors<T>(operation: () => Promise<T>): Promise<T | undefined> {
   try {
     return await operation();
   } catch {
@@ -65,8 +65,8 @@ async function quietly<T>(operation: () => Promise<T>): Promise<T | undefined> {
 function get(key: string): Promise<unknown>;
 function get<T>(key: string, read: Parser<T>): Promise<T | null | undefined>;
 function get(key: string, read: Parser<unknown> = unknown) {
-  return quietly(async () => {
-    const value: unknown = JSON.parse((await placeOf(key).get(key)) ?? 'null');
+  return ignoreErrors(async () => {
+    const value: unknown = JSON.parse((await storeFor(key).get(key)) ?? 'null');
     return value === null ? null : read(value);
   });
 }
@@ -75,12 +75,13 @@ function get(key: string, read: Parser<unknown> = unknown) {
 export const cacheService = {
   get,
 
-  set: (key: string, value: unknown) => quietly(() => placeOf(key).set(key, JSON.stringify(value ?? null))),
+  set: (key: string, value: unknown) =>
+    ignoreErrors(() => storeFor(key).set(key, JSON.stringify(value ?? null))),
 
-  remove: (key: string) => quietly(() => placeOf(key).remove(key)),
+  remove: (key: string) => ignoreErrors(() => storeFor(key).remove(key)),
 
   clear: () =>
-    quietly(async () => {
+    ignoreErrors(async () => {
       keyValueStore.clearAll();
       await Promise.all(KEYCHAIN_KEYS.map(keychainStore.remove));
     }),

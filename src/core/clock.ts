@@ -1,12 +1,12 @@
 import { addDeviceSwitches } from '#/platform/plenviaDevice';
 
-let lead = 0;
+let offset = 0;
 
 /** The app's one clock, in milliseconds. */
-export const now = () => Date.now() + lead;
+export const now = () => Date.now() + offset;
 
 /** A monotonic clock, to measure how long something took. Nobody can set it, but it may stop while the phone sleeps. */
-export const monotonicNow = () => performance.now() + lead;
+export const monotonicNow = () => performance.now() + offset;
 
 interface Alarm {
   due: number;
@@ -42,7 +42,7 @@ export const withTimeout = <T>(result: Promise<T>, timeout = 10_000): Promise<T 
 
 /** Moves the app's clock ahead, for tests. Timers that have become due run at once. */
 export function advanceClock(milliseconds: number) {
-  lead += milliseconds;
+  offset += milliseconds;
   for (const alarm of [...alarms]) {
     if (alarm.due > now()) continue;
     clearTimeout(alarm.timer);

@@ -77,7 +77,7 @@ export function useHostRoute({ storeNavigation }: PackageNavigation) {
   }, [host, storeNavigation]);
 }
 
-interface KeptStackProps {
+interface PackageStackLayoutProps {
   /** What `packageNavigation` returned for the package. */
   by: PackageNavigation;
   handle: NavigationHandle;
@@ -85,7 +85,7 @@ interface KeptStackProps {
 }
 
 /** Belongs in the `layout` of a package's stack. Lets `packageNavigation` reach the package's screens. */
-export function KeptStack({ by, handle, children }: KeptStackProps) {
+export function PackageStackLayout({ by, handle, children }: PackageStackLayoutProps) {
   useLayoutEffect(() => by.storeStack(handle), [by, handle]);
   return children;
 }

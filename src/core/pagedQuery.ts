@@ -115,10 +115,11 @@ export function usePagedApiQuery<P extends Page<unknown>>(query: PagedApiQuery, 
   } = useInfiniteQuery({
     queryKey,
     queryFn: async ({ pageParam: offset }) => {
-      const ask = () => Api.get(path, { params: { ...params, offset, limit } });
+      const request = () => Api.get(path, { params: { ...params, offset, limit } });
       // Later pages must have rows, since the total on the first one says so.
       return (
-        withoutAccount ?? parseResponse(await withTokenRefresh(ask), offset ? read : defaultToNoRows(read))
+        withoutAccount ??
+        parseResponse(await withTokenRefresh(request), offset ? read : defaultToNoRows(read))
       );
     },
     initialData: withoutAccount && { pages: [withoutAccount], pageParams: [0] },

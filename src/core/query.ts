@@ -77,12 +77,12 @@ export function useApiQuery<Reply>(
 ) {
   const { path, params, body, allowsNotFound, enabled, staleTime = DEFAULT_STALE_TIME } = query;
   const get = allowsNotFound ? getOptional : Api.get;
-  const ask = (): Promise<ApiResponse<unknown>> => (body ? Api.post(path, body) : get(path, { params }));
+  const request = (): Promise<ApiResponse<unknown>> => (body ? Api.post(path, body) : get(path, { params }));
   const queryKey = apiQueryKey(query);
   const withoutAccount = hasRequiredAccount(query) ? undefined : query.withoutAccount;
   const { data, error, isError, isFetching, failureCount, errorUpdateCount, refetch } = useQuery({
     queryKey,
-    queryFn: async () => withoutAccount ?? parseResponse(await withTokenRefresh(ask), read),
+    queryFn: async () => withoutAccount ?? parseResponse(await withTokenRefresh(request), read),
     initialData: withoutAccount,
     enabled,
     staleTime,

@@ -8,9 +8,9 @@ export const RETRY_DELAY = 5000;
 
 // Retry delays use the app's clock, which tests can move ahead.
 timeoutManager.setTimeoutProvider({
-  setTimeout: (ring, delay) => after(delay, ring) as unknown as number,
+  setTimeout: (callback, delay) => after(delay, callback) as unknown as number,
   clearTimeout: stop => (stop as unknown as Stop | undefined)?.(),
-  setInterval: (ring, delay) => setInterval(ring, delay) as unknown as number,
+  setInterval: (callback, delay) => setInterval(callback, delay) as unknown as number,
   clearInterval: timer => clearInterval(timer),
 });
 

@@ -23,7 +23,7 @@ import type {
 } from './types';
 
 /** The fields that stay when a customer signs out. */
-const lasting = {
+const appFields = {
   // The phone
   deviceInfo: null as DeviceInfo | null,
   unModifiedDeviceDetail: null as DeviceInfo | null,
@@ -160,7 +160,7 @@ export const customerFields = {
   countOfCGDownloadedInBG: 0,
 };
 
-const initialState = { ...lasting, ...signInProgress, ...customerFields };
+const initialState = { ...appFields, ...signInProgress, ...customerFields };
 
 type StoreFields = typeof initialState;
 

@@ -20,7 +20,7 @@ function pastFirstRun() {
  * been installed. `?phone=NEW` is a phone that nobody has used. Without a parameter, the browser keeps its current
  * phone.
  */
-function takePhone(): string {
+function selectPhone(): string {
   const query = new URLSearchParams(location.search);
   const asked = query.get('phone');
   const held = localStorage.getItem(KEY);
@@ -37,7 +37,7 @@ function takePhone(): string {
 }
 
 // Runs at once: everything else that the app stores belongs to this phone.
-const uniqueId = takePhone();
+const uniqueId = selectPhone();
 
 /** The phone's own permanent identifier. */
 export const getUniqueId = async () => uniqueId;

@@ -26,23 +26,23 @@ const steps = [...new Map(outward.map(step => [`${step.from} ${step.to}`, step])
 const written = ({ file, name }: (typeof imports)[number]) => `${file} imports ${name}`;
 
 /** The shortest path from an import back to its own folder (breadth-first search). Empty when there is none. */
-function circleFrom(first: (typeof imports)[number]) {
-  const ways = [[first]];
+function findCycle(first: (typeof imports)[number]) {
+  const paths = [[first]];
   const seen = new Set([first.to]);
-  for (const way of ways) {
-    const end = way.at(-1)?.to;
-    if (end === first.from) return way.map(written);
+  for (const path of paths) {
+    const end = path.at(-1)?.to;
+    if (end === first.from) return path.map(written);
     for (const next of steps.filter(({ from, to }) => from === end && !seen.has(to))) {
       seen.add(next.to);
-      ways.push([...way, next]);
+      paths.push([...path, next]);
     }
   }
   return [];
 }
 
 test('journeys and the bank’s subjects have no circular imports', () => {
-  const circles = steps.map(circleFrom).filter(circle => circle.length > 0);
-  const [shortest = []] = circles.sort((one, other) => one.length - other.length);
+  const cycles = steps.map(findCycle).filter(cycle => cycle.length > 0);
+  const [shortest = []] = cycles.sort((one, other) => one.length - other.length);
   expect(shortest).toEqual([]);
 });
 

@@ -113,7 +113,7 @@ export function ConsentStatus() {
           </Text>
         </Box>
       ) : (
-        <Ways onAdd={() => linkAccount()} />
+        <NextSteps onAdd={() => linkAccount()} />
       )}
     </SafeArea>
   );
@@ -158,7 +158,7 @@ const CustomProgressBar = ({ progress }: { progress: number }) => (
   </Box>
 );
 
-function Ways({ onAdd }: { onAdd: () => void }) {
+function NextSteps({ onAdd }: { onAdd: () => void }) {
   const { SHADES, PRIMARY } = useSdkTheme().theme.colors;
   return (
     <Box gap={8} paddingBottom={24}>

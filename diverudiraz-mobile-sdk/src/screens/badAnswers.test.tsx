@@ -7,7 +7,7 @@ import { Urls } from '../settings/urls';
 const stock = { isin: 'INE404T01032', issuerName: 'Triveni Software Ltd' };
 const NO_TRANSACTIONS = 'No transactions to show for selected period';
 
-type List = [open: () => Promise<unknown>, path: string, claim: string, isToldBySilence?: boolean];
+type List = [open: () => Promise<unknown>, path: string, claim: string, mayBeEmpty?: boolean];
 
 /**
  * Every list of the passbook has a line here: how to open it, the path that it requests, what it tells customers who
@@ -59,15 +59,15 @@ const USELESS: [status: number, body?: unknown][] = [
   [0],
 ];
 
-const SILENCE = { success: true, payload: {} };
+const EMPTY_PAYLOAD = { success: true, payload: {} };
 
 const FAILED = "Sorry! It's not you, it's the system";
 
 test.each(Object.entries(LISTS))(
   '%s: an unusable answer shows as a failure, and can be retried',
   async (_, list) => {
-    const [open, path, claim, isToldBySilence] = list;
-    const useless = isToldBySilence ? USELESS : [...USELESS, [200, SILENCE] as const];
+    const [open, path, claim, mayBeEmpty] = list;
+    const useless = mayBeEmpty ? USELESS : [...USELESS, [200, EMPTY_PAYLOAD] as const];
     for (const [status, body] of useless) fault(path, status, { body: body as object });
     await open();
     const notice = screen.queryByText('Okay');
@@ -82,10 +82,10 @@ test.each(Object.entries(LISTS))(
   },
 );
 
-test.each(Object.entries(LISTS).filter(([, [, , , isToldBySilence]]) => isToldBySilence))(
+test.each(Object.entries(LISTS).filter(([, [, , , mayBeEmpty]]) => mayBeEmpty))(
   '%s: an empty payload means that there are none',
   async (_, [open, path, claim]) => {
-    fault(path, 200, { body: SILENCE });
+    fault(path, 200, { body: EMPTY_PAYLOAD });
     await open();
     expect(await screen.findByText(claim)).toBeOnTheScreen();
   },

@@ -22,10 +22,10 @@ interface Journey {
   flow?: PellarFlow;
 }
 
-let begun = 0;
+let journeyCount = 0;
 
 /** How many consent journeys have begun since the app started. */
-export const journeysBegun = () => begun;
+export const consentJourneyCount = () => journeyCount;
 
 /** Opens the account-aggregator consent. `useConsentEnd` reacts to its end. */
 export async function initConsentAndNavigateToPellar({ theme, signedInUser, flow }: Journey) {
@@ -47,6 +47,6 @@ export async function initConsentAndNavigateToPellar({ theme, signedInUser, flow
     environment: Config.environment,
     cugUser: true,
   };
-  begun += 1;
+  journeyCount += 1;
   Navigation.navigate(Screens.PELLAR, { params });
 }

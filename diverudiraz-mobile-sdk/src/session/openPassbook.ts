@@ -36,7 +36,7 @@ export function closePassbook() {
 }
 
 /** Called when the customer has signed out of the app. The passbook may still be mounted below the app's sign-in. */
-export function leaveCustomer() {
+export function endCustomerSession() {
   deleteTokens();
   endVisit();
   lastCustomer = '';

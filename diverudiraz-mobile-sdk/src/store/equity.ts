@@ -160,7 +160,7 @@ export const getIsinDetails = createAsyncThunk('cms/equity/isin', async (isins: 
 
 const sectorOption = (code: string) => ({ value: code, key: capitalize(code.replace('_', ' ')) });
 
-const listAskedFor = (state: EquityState, { isin }: EquityTransactionsQuery) =>
+const requestedList = (state: EquityState, { isin }: EquityTransactionsQuery) =>
   isin ? state.isinTransactions : state.transactions;
 
 export const equitySlice = createSlice({
@@ -215,13 +215,13 @@ export const equitySlice = createSlice({
         pageFulfilled(holdings, [...holdings.rows, ...rows], page.hasNext);
       })
       .addCase(getEquityTransactions.pending, (state, { meta }) =>
-        pagePending(listAskedFor(state, meta.arg), meta.requestId),
+        pagePending(requestedList(state, meta.arg), meta.requestId),
       )
       .addCase(getEquityTransactions.rejected, (state, { meta }) =>
-        pageAborted(listAskedFor(state, meta.arg)),
+        pageAborted(requestedList(state, meta.arg)),
       )
       .addCase(getEquityTransactions.fulfilled, (state, { meta, payload }) => {
-        const asked = listAskedFor(state, meta.arg);
+        const asked = requestedList(state, meta.arg);
         if (!isLatestRequest(asked, meta.requestId)) return;
         const page = ok(payload) ? TransactionPage(payload.payload) : undefined;
         if (page) pageFulfilled(asked, formatTransactionSet(asked.rows, page.transactions), page.hasNext);

@@ -5,7 +5,7 @@ import { Text } from '#/components/packages/Text';
 import { OnboardingHeader } from '../kit/OnboardingHeader';
 import { PoweredBy } from '../kit/PoweredBy';
 import { Subheader } from '../kit/Subheader';
-import { useAnotherType } from '../session/useAnotherType';
+import { useBackToAccountType } from '../session/useBackToAccountType';
 import { getTestIdProps, TestID } from '../settings/testIds';
 import { maskMobileNumber } from '../settings/wording';
 import { useAppContext } from '../state/AppContext';
@@ -27,7 +27,7 @@ interface Props {
 export function AccountsPage({ title, subtitle, page, children }: Props) {
   const { user, flow, consentDetails } = useAppContext();
   const translate = useTranslations();
-  const back = useAnotherType();
+  const back = useBackToAccountType();
   return (
     <>
       <OnboardingHeader title={translate('accountDetails')} onBack={back} />

@@ -12,7 +12,7 @@ import type { Flow } from '../settings/constants';
 import { formatDateinDDMMYYYY, toPascalCase } from '../settings/wording';
 import type { Translate } from '../state/SdkContext';
 
-const words: Parser<string> = value => string(value)?.trim() || undefined;
+const nonBlankString: Parser<string> = value => string(value)?.trim() || undefined;
 const date: Parser<string> = value => (formatDateinDDMMYYYY(string(value) ?? '') ? string(value) : undefined);
 
 /**
@@ -20,12 +20,12 @@ const date: Parser<string> = value => (formatDateinDDMMYYYY(string(value) ?? '')
  * agree to is required.
  */
 export const ConsentTerms = object({
-  FIU: required(object({ name: required(words) })),
+  FIU: required(object({ name: required(nonBlankString) })),
   DataDateTimeRange: required(object({ from: required(date), to: required(date) })),
-  Frequency: required(object({ value: required(number), unit: required(words) })),
+  Frequency: required(object({ value: required(number), unit: required(nonBlankString) })),
   startTime: required(date),
   expireTime: required(date),
-  consentTypes: required(nonEmpty(strictArray(words))),
+  consentTypes: required(nonEmpty(strictArray(nonBlankString))),
   DataLife: object({ value: required(number), unit: required(string) }),
 });
 export type ConsentTerms = Infer<typeof ConsentTerms>;

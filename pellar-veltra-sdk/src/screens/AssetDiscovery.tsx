@@ -8,7 +8,7 @@ import { useParallelDiscovery } from '../accounts/useParallelDiscovery';
 import { screenEvent } from '../events/events';
 import { Loading } from '../kit/Loading';
 import routes, { type RouteParams } from '../navigation/routes';
-import { useAnotherType } from '../session/useAnotherType';
+import { useBackToAccountType } from '../session/useBackToAccountType';
 import { useAppContext } from '../state/AppContext';
 import { useTranslations } from '../state/SdkContext';
 
@@ -17,7 +17,7 @@ export function AssetDiscovery() {
   const { fipIds = [] } = (useRoute().params ?? {}) as RouteParams['pellar_sdk_asset_discovery'];
   const { user } = useAppContext();
   const translate = useTranslations();
-  const gotoAccountType = useAnotherType();
+  const gotoAccountType = useBackToAccountType();
   const findings = useParallelDiscovery(fipIds);
   const [hasRead, setHasRead] = useState(false);
 

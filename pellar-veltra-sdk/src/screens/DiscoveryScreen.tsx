@@ -17,7 +17,7 @@ import { renderIcon } from '../kit/renderIcon';
 import { SafeArea } from '../kit/SafeArea';
 import { Subheader } from '../kit/Subheader';
 import routes, { type RouteParams } from '../navigation/routes';
-import { useAnotherType } from '../session/useAnotherType';
+import { useBackToAccountType } from '../session/useBackToAccountType';
 import { useExitSdk } from '../session/useExitSdk';
 import { getTestIdProps, TestID } from '../settings/testIds';
 import { useAppContext } from '../state/AppContext';
@@ -29,7 +29,7 @@ export function DiscoveryScreen() {
   const { bankList } = useAppContext();
   const { theme, scale } = useSdkTheme();
   const translate = useTranslations();
-  const back = useAnotherType();
+  const back = useBackToAccountType();
   const skip = useExitSdk();
   const search = useBankSearch(linkedAccounts);
   const [searchText, setSearchText] = useState('');

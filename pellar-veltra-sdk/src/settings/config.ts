@@ -16,7 +16,7 @@ export const Config = {
   modalTimer: 3000,
   limitBankSelectionCount: 10,
   /** The timeout of a request to the aggregator, in milliseconds. */
-  replyLimit: 30_000,
+  replyTimeout: 30_000,
 };
 
 /**

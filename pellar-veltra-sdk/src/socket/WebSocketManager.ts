@@ -24,7 +24,7 @@ export class WebSocketManager {
     this.disconnect();
     const socket = openSocket(address, cookie);
     this.socket = socket;
-    const deadline = now() + Config.replyLimit;
+    const deadline = now() + Config.replyTimeout;
     const poll = () => {
       if (socket.readyState === OPEN) {
         this.isConnected = true;

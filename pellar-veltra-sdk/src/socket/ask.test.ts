@@ -46,7 +46,7 @@ test.each([
   const answer = open();
   const earlier = message('discover');
   const asked = message(name === 'discoverAsync' ? name : 'discover');
-  void ask(earlier, ['discover'], { limit: 0 });
+  void ask(earlier, ['discover'], { timeout: 0 });
   advanceClock(1);
   const reply = ask(asked, [name === 'discoverAsync' ? name : 'discover']);
   answer(name, { own: asked.header.mid, earlier: earlier.header.mid }[mid] ?? mid);

@@ -13,7 +13,7 @@ interface PendingRequest {
 
 interface Options {
   /** The timeout, in milliseconds. */
-  limit?: number;
+  timeout?: number;
   /** Cancels the request when the customer leaves its screen. The promise then never settles. */
   signal?: AbortSignal;
 }
@@ -44,7 +44,7 @@ function handleReply(reply: SocketReply) {
 export function ask(
   message: SocketMessage,
   replyNames: string[],
-  { limit = Config.replyLimit, signal }: Options = {},
+  { timeout = Config.replyTimeout, signal }: Options = {},
 ): Promise<SocketReply | undefined> {
   const { isConnected, socket } = webSocketManager;
   if (!isConnected) return Promise.resolve(undefined);
@@ -64,7 +64,7 @@ export function ask(
     };
     const { mid } = message.header;
     const request: PendingRequest = { mid, types: replyNames.map(name => getUrn(name, true)), answer };
-    const stopWaiting = after(limit, () => {
+    const stopWaiting = after(timeout, () => {
       giveUp();
       resolve(undefined);
     });

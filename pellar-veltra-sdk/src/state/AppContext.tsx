@@ -18,7 +18,7 @@ export interface HostContext
   channelAssetMapping?: string[];
 }
 
-const startOf = (host: HostContext) => ({
+const initialStateOf = (host: HostContext) => ({
   user: {
     id: '',
     countryCode: host.countryCode || '+91',
@@ -53,7 +53,7 @@ const startOf = (host: HostContext) => ({
   channelAssetMapping: host.channelAssetMapping ?? AppConfig.supportedFiTypes,
 });
 
-type State = ReturnType<typeof startOf>;
+type State = ReturnType<typeof initialStateOf>;
 
 /** Terms belong to a single request: another request, or another kind of account, has its own. */
 const withoutTerms = { consentDetails: undefined, consentData: undefined };
@@ -107,14 +107,14 @@ function operations(change: (next: (state: State) => Partial<State>) => void) {
 
 /** The state of a visit, from the opening of the package to its closing. */
 export const AppContext = createContext({
-  ...startOf({ parentAppName: 'Demo App' }),
+  ...initialStateOf({ parentAppName: 'Demo App' }),
   ...operations(() => {}),
 });
 
 export const useAppContext = () => use(AppContext);
 
 export function AppProvider({ context = {}, children }: { context?: HostContext; children: ReactNode }) {
-  const [state, setState] = useState(() => startOf(context));
+  const [state, setState] = useState(() => initialStateOf(context));
   const [actions] = useState(() => operations(next => setState(before => ({ ...before, ...next(before) }))));
   return <AppContext value={{ ...state, ...actions }}>{children}</AppContext>;
 }

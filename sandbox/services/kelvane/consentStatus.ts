@@ -1,5 +1,5 @@
 import { Hono } from 'hono';
-import { bank, remembered } from '../../bank.ts';
+import { bank, serviceState } from '../../bank.ts';
 import { passbookOf } from '../../records/passbook.ts';
 import { caller } from './caller.ts';
 
@@ -12,7 +12,7 @@ export const consentStatus = new Hono()
     const { accounts, isWaiting = false } = passbookOf(customer);
     const isPending = accounts.length > 0 && accounts.every(({ status }) => status === 'PENDING');
     // Customers who already had data at the first poll don't have to wait.
-    const waiting = remembered('polls to data', customer.id, () => ({
+    const waiting = serviceState('polls to data', customer.id, () => ({
       polls: accounts.length ? 0 : settings().pollsToData,
     }));
     const hasData = accounts.length > 0 && !isPending && waiting.polls === 0;

@@ -19,13 +19,13 @@ const TABS = [
 ];
 
 /** The width of a tab, as a multiple of its font size. The longest word in a title fits into it. */
-const LETTERS = 7;
+const TAB_WIDTH_IN_EM = 7;
 
 /** The console's tools. Each one is reset when it is opened again. */
 export function OculonTabBar() {
   const { width } = useWindowSize();
   const [active, setActive] = useState(TABS[0]);
-  const fontSize = Math.min(16, width / TABS.length / LETTERS);
+  const fontSize = Math.min(16, width / TABS.length / TAB_WIDTH_IN_EM);
   return (
     <>
       <View style={commonStyles.fill}>

@@ -38,14 +38,14 @@ export function useSignIn() {
       // The next screen is still opening.
       after(GLOBAL_TIMEOUT, () => setIsWaiting(false));
     } catch (error) {
-      await explain(error, way);
+      await handleFailure(error, way);
       setIsWaiting(false);
     }
   });
   return { isWaiting, open, signIn };
 }
 
-async function explain(error: unknown, way: SignInWay) {
+async function handleFailure(error: unknown, way: SignInWay) {
   if (error instanceof NoResponseError) {
     // The customer has already been told that they are offline or that the bank is down. The reply is empty then.
     const wasShown = error.reply && !error.message;

@@ -42,15 +42,20 @@ export function AuthenticationPage({
       if (isBlocked(appUserStatus)) return setWarning({ appUserStatus, remarks: string(remarks) });
     }
     const { user, forgotMpin } = useStore.getState();
-    const isIn = sessionState() === 'signedIn';
-    const stop = destinationAfterAuthentication(outcome, { user, isIn, forgotMpin, deviceId });
+    const hasEnteredMpin = sessionState() === 'signedIn';
+    const destination = destinationAfterAuthentication(outcome, {
+      user,
+      hasEnteredMpin,
+      forgotMpin,
+      deviceId,
+    });
     // The sign-in by MPIN begins a new session.
-    if (stop[0] === 'signInMpin') await cancelSignIn();
-    exitWebPage(stop);
+    if (destination[0] === 'signInMpin') await cancelSignIn();
+    exitWebPage(destination);
   };
-  const { state, ask } = usePollCallBackStatus(authCode, handleOutcome);
+  const { state, startPolling } = usePollCallBackStatus(authCode, handleOutcome);
   const follow = (address: string) => {
-    if ([successUrl, failureUrl].some(end => end && address.includes(end))) ask();
+    if ([successUrl, failureUrl].some(end => end && address.includes(end))) startPolling();
   };
 
   const explore = async () => {
@@ -62,10 +67,10 @@ export function AuthenticationPage({
     await leaveOnboarding();
   };
 
-  if (state === 'failed') return <PageFailed onRetry={ask} />;
+  if (state === 'failed') return <PageFailed onRetry={startPolling} />;
   return (
     <>
-      {state === 'asking' ? <PageLoader /> : <WebView source={{ uri }} onUrlChange={follow} />}
+      {state === 'polling' ? <PageLoader /> : <WebView source={{ uri }} onUrlChange={follow} />}
       <CustomerWarningModal isVisible={Boolean(warning)} errorMsg={warning} submitBtn={explore} />
     </>
   );

@@ -2,7 +2,7 @@ import { goBack, navigate } from '#/core/navigation';
 import type { ExitDestination } from './rules';
 
 /** Leaves a web page. It is removed from the stack first, so that Back doesn't lead to a page that has ended. */
-export function exitWebPage(stop: ExitDestination) {
+export function exitWebPage(destination: ExitDestination) {
   goBack();
-  if (stop !== 'back') navigate(...stop);
+  if (destination !== 'back') navigate(...destination);
 }

@@ -73,8 +73,8 @@ test.each<[string, WebViewRouteParams, boolean, AppUser, unknown]>([
     customer(3),
     ['diy_journey', { screen: 'investment_cart_list', params: kycUpdated }],
   ],
-])('after KYC: %s', (_, params, isSuccess, user, stop) => {
-  expect(destinationAfterKyc(params, isSuccess, user)).toMatchObject(stop as object);
+])('after KYC: %s', (_, params, isSuccess, user, destination) => {
+  expect(destinationAfterKyc(params, isSuccess, user)).toMatchObject(destination as object);
 });
 
 const hasMpin = { id: 1, mpinSetup: true };
@@ -103,21 +103,23 @@ test.each<[string, CallBackStatus, AppUser, boolean, unknown]>([
     false,
     ['auth', { screen: 'pan', params: { deviceId: 9, retryDeviceBinding: true, message: 'No.' } }],
   ],
-])('after the authentication: %s', (_, outcome, user, forgotMpin, stop) => {
+])('after the authentication: %s', (_, outcome, user, forgotMpin, destination) => {
   expect(
-    destinationAfterAuthentication(outcome, { user, isIn: false, forgotMpin, deviceId: 9 }),
-  ).toMatchObject(stop as object);
+    destinationAfterAuthentication(outcome, { user, hasEnteredMpin: false, forgotMpin, deviceId: 9 }),
+  ).toMatchObject(destination as object);
 });
 
 test.each([
   [true, ['auth', { screen: 'ChooseAccount' }]],
   [false, ['signInMpin', {}]],
-])('only a customer who has entered the MPIN chooses an account: %s', (isIn, stop) => {
+])('only a customer who has entered the MPIN chooses an account: %s', (hasEnteredMpin, destination) => {
   const outcome = { handleCallbackStatus: true, isOnboarding: true };
-  expect(destinationAfterAuthentication(outcome, { user: hasMpin, isIn, forgotMpin: false })).toEqual(stop);
+  expect(
+    destinationAfterAuthentication(outcome, { user: hasMpin, hasEnteredMpin, forgotMpin: false }),
+  ).toEqual(destination);
 });
 
 test.each([
   [{ kyc: true }, ['auth', { screen: 'etb_redirection', params: { stepperCount: 2 } }]],
   [{ isNtb: true }, ['landing', { screen: 'home' }]],
-])('Back from %j', (params, stop) => expect(destinationOnBack(params)).toMatchObject(stop));
+])('Back from %j', (params, destination) => expect(destinationOnBack(params)).toMatchObject(destination));

@@ -67,7 +67,7 @@ interface Authenticated {
   /** The customer's current record. */
   user: AppUser | null;
   /** The customer has entered their MPIN. If not, they have only confirmed a code, and the MPIN comes next. */
-  isIn: boolean;
+  hasEnteredMpin: boolean;
   forgotMpin: boolean | null;
   deviceId?: Id;
 }
@@ -75,12 +75,12 @@ interface Authenticated {
 /** The next screen after an authentication that the bank has settled. */
 export function destinationAfterAuthentication(
   outcome: CallBackStatus,
-  { user, isIn, forgotMpin, deviceId }: Authenticated,
+  { user, hasEnteredMpin, forgotMpin, deviceId }: Authenticated,
 ): Destination {
   const { handleCallbackStatus, isOnboarding, panAadharLinkStatus = 0, remarks, message = '' } = outcome;
   if (handleCallbackStatus) {
     if (!user?.mpinSetup) return onboarding('setPin');
-    if (isIn && isOnboarding !== false) return onboarding('ChooseAccount');
+    if (hasEnteredMpin && isOnboarding !== false) return onboarding('ChooseAccount');
     return forgotMpin ? onboarding('setPin') : ['signInMpin', {}];
   }
   const errorCodeFromKERVO = isOnboarding === false ? undefined : PAN_ERROR_CODES[panAadharLinkStatus];

@@ -15,10 +15,10 @@ export function usePollCallBackStatus(
   authCode: string | undefined,
   onSettled: (outcome: CallBackStatus) => void,
 ) {
-  const [state, setState] = useState<'idle' | 'asking' | 'failed'>('idle');
+  const [state, setState] = useState<'idle' | 'polling' | 'failed'>('idle');
   const isLeft = useRef(false);
   // Guards against a second run: the page may report its last URL more than once.
-  const isAsking = useRef(false);
+  const isPolling = useRef(false);
   useEffect(() => {
     isLeft.current = false;
     return () => {
@@ -40,18 +40,18 @@ export function usePollCallBackStatus(
     }
     throw new Error(errors.RetryLaterError);
   };
-  const ask = async () => {
-    if (isAsking.current) return;
-    isAsking.current = true;
-    setState('asking');
+  const startPolling = async () => {
+    if (isPolling.current) return;
+    isPolling.current = true;
+    setState('polling');
     try {
       await waitForOutcome();
     } catch (error) {
       if (isLeft.current) return;
-      isAsking.current = false;
+      isPolling.current = false;
       showErrorToast(error);
       setState('failed');
     }
   };
-  return { state, ask };
+  return { state, startPolling };
 }

@@ -37,9 +37,9 @@ export function trackOrderInFlight<Reply>(call: Promise<Reply>) {
 /**
  * Whether there is a result that the customer hasn't seen yet, because they are in another app or the app has locked.
  */
-let isUnseen = false;
+let hasUnseenResult = false;
 export const setHasUnseenResult = (isWaiting: boolean) => {
-  isUnseen = isWaiting;
+  hasUnseenResult = isWaiting;
 };
 onSignOut(() => setHasUnseenResult(false));
 
@@ -60,7 +60,7 @@ async function hasResult(call: Promise<unknown>): Promise<boolean> {
  * then. The promise that `end` gets tells whether there is a result that the customer hasn't seen yet. Before it
  * resolves, `end` mustn't change the cart.
  */
-export function useOrderEnd(end: (isAnswered: Promise<boolean>) => void) {
+export function useOrderEnd(end: (hasUnseenResult: Promise<boolean>) => void) {
   const order = useOrder(({ number }) => number);
-  useOnChange(order, () => () => end(ordersInFlight ? hasResult(latest) : Promise.resolve(isUnseen)));
+  useOnChange(order, () => () => end(ordersInFlight ? hasResult(latest) : Promise.resolve(hasUnseenResult)));
 }

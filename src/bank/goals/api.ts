@@ -18,7 +18,7 @@ export const fetchUnclassifiedGoal = async (accountId: AccountId) =>
   parseResponse(await withTokenRefresh(() => Api.get(unclassifiedGoalPath(accountId))), UnclassifiedGoal);
 
 /** The bank refuses some goals without giving a reason. */
-function refuse(failure: unknown): never {
+function rethrowWithReason(failure: unknown): never {
   const isExplained =
     failure instanceof NoResponseError || isUnauthorised(failure) || (failure as Error)?.message;
   throw isExplained ? failure : new RefusedError(errors.SomethingWentWrong);
@@ -42,7 +42,7 @@ export async function createGoal(accountId: AccountId, request: CreateGoalReques
   const before = await fetchGoals(accountId).catch(rethrowIfSignedOut);
   let goal: AccountGoal | undefined;
   const create = async () => {
-    goal = parseResponse(await Api.post(path, request).catch(refuse), AccountGoal);
+    goal = parseResponse(await Api.post(path, request).catch(rethrowWithReason), AccountGoal);
   };
   // If the earlier goals aren't known, only one with the same name, target and end date counts as the new one.
   const isNew = (one: AccountGoal) =>
@@ -59,7 +59,8 @@ export async function createGoal(accountId: AccountId, request: CreateGoalReques
 /** Changes a goal. If the answer is lost, the list of goals shows whether the change was made. */
 export async function updateGoal(accountId: AccountId, goalId: number, request: GoalUpdateRequest) {
   const path = `/OrderExecution/Goal/${accountId}/${goalId}/${API_ENDPOINTS.updateGoalForAccount}`;
-  const update = async () => expectDone(await withTokenRefresh(() => Api.post(path, request)).catch(refuse));
+  const update = async () =>
+    expectDone(await withTokenRefresh(() => Api.post(path, request)).catch(rethrowWithReason));
   const isUpdated = async () =>
     (await fetchGoals(accountId)).some(
       goal => goal.id === goalId && fingerprintOf(goal) === fingerprintOf(request),

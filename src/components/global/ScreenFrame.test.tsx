@@ -12,11 +12,11 @@ const openKeyboard = (height: number) =>
   });
 
 test('a footer that would leave no room for a field stays behind the keyboard', async () => {
-  const onDraw = jest.fn();
+  const onRender = jest.fn();
   // The keyboard has opened before, at the sign-in, where no screen has such a footer.
   await openKeyboard(216);
   await render(
-    <Profiler id="screen" onRender={onDraw}>
+    <Profiler id="screen" onRender={onRender}>
       <ScreenFrame header={null} screenKey="page" footer={<Text>Continue</Text>}>
         <Text>Amount</Text>
       </ScreenFrame>
@@ -31,9 +31,9 @@ test('a footer that would leave no room for a field stays behind the keyboard', 
   await openKeyboard(216);
   expect(footer()).toHaveProp('enabled', true);
 
-  onDraw.mockClear();
+  onRender.mockClear();
   await openKeyboard(220);
-  expect(onDraw).not.toHaveBeenCalled();
+  expect(onRender).not.toHaveBeenCalled();
 });
 
 test('a header behind the page’s content isn’t hidden by the page’s background', async () => {

@@ -10,7 +10,7 @@ import { spacing } from './theme/spacing';
 export type ScrollingBody = ComponentRef<typeof KeyboardAwareScrollView>;
 
 /** Two lines, for a message under the focused field. */
-export const LINE_UNDER_FIELD = scale(48);
+export const SPACE_UNDER_FIELD = scale(48);
 
 interface FormBody {
   body: RefObject<ScrollingBody | null>;
@@ -33,7 +33,7 @@ function scrollIntoView(body: ScrollingBody, view: ComponentRef<typeof View>, ex
         const above = bodyTop - (top - spacing.spacing12);
         const keyboard = keyboardHeight();
         const end = keyboard
-          ? getWindowSize().height - keyboard - (extraScrollHeight - LINE_UNDER_FIELD)
+          ? getWindowSize().height - keyboard - (extraScrollHeight - SPACE_UNDER_FIELD)
           : bodyTop + bodyHeight;
         const below = top + height + spacing.spacing12 - end;
         const way = above > 0 ? -above : Math.max(0, below);

@@ -38,12 +38,12 @@ interface Descriptor {
 }
 
 /** Keeps a page hidden. Returns a function that shows it. */
-const HoldContext = createContext(() => () => {});
+const HidePageContext = createContext(() => () => {});
 
 /** Keeps a page hidden while something in it is still loading. The page below stays visible until then. */
 export function useHidePageWhile(isWaiting: boolean) {
-  const hold = useContext(HoldContext);
-  useLayoutEffect(() => (isWaiting ? hold() : undefined), [hold, isWaiting]);
+  const hidePage = useContext(HidePageContext);
+  useLayoutEffect(() => (isWaiting ? hidePage() : undefined), [hidePage, isWaiting]);
 }
 
 function Stack(props: NativeStackNavigatorProps) {
@@ -101,21 +101,21 @@ const Page = memo(function Page({
   isComing,
   onSeen,
 }: PageProps) {
-  const holdOuter = useContext(HoldContext);
-  const [holds, setHolds] = useState(0);
-  const isHeld = holds > 0;
-  const hold = () => {
-    setHolds(count => count + 1);
+  const hideOuterPage = useContext(HidePageContext);
+  const [loadingCount, setLoadingCount] = useState(0);
+  const isLoading = loadingCount > 0;
+  const hidePage = () => {
+    setLoadingCount(count => count + 1);
     // The first page of a journey also keeps the journey's own page hidden.
-    const letOuterGo = isFirst ? holdOuter() : undefined;
+    const showOuterPage = isFirst ? hideOuterPage() : undefined;
     return () => {
-      setHolds(count => count - 1);
-      letOuterGo?.();
+      setLoadingCount(count => count - 1);
+      showOuterPage?.();
     };
   };
   useEffect(() => {
-    if (isComing && !isHeld) return after(FADE, () => onSeen(name));
-  }, [isComing, isHeld, name, onSeen]);
+    if (isComing && !isLoading) return after(FADE, () => onSeen(name));
+  }, [isComing, isLoading, name, onSeen]);
   const focused = useRef<Element>(null);
   const keepFocused = (event: FocusEvent) => {
     const [page, control] = [event.currentTarget, event.target] as unknown as Element[];
@@ -126,7 +126,7 @@ const Page = memo(function Page({
     if (isFront && focused.current) returnFocus([focused.current]);
   }, [isFront]);
   return (
-    <HoldContext value={hold}>
+    <HidePageContext value={hidePage}>
       <View
         onFocus={keepFocused}
         aria-hidden={!isFront}
@@ -134,12 +134,12 @@ const Page = memo(function Page({
           StyleSheet.absoluteFill,
           descriptor.options.contentStyle,
           !isShown && styles.away,
-          isComing && (isHeld ? styles.held : styles.coming),
+          isComing && (isLoading ? styles.held : styles.coming),
         ]}
       >
         {descriptor.render()}
       </View>
-    </HoldContext>
+    </HidePageContext>
   );
 });
 

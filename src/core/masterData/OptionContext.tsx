@@ -27,13 +27,13 @@ export type OptionContextValue = Record<(typeof LISTS)[number], Option[]>;
 /** The option lists of a journey's forms, and a function that starts to load them. */
 const OptionContext = createContext({
   lists: Object.fromEntries(LISTS.map(list => [list, [] as Option[]])) as OptionContextValue,
-  ask: () => {},
+  requestLists: () => {},
 });
 
 /** The option lists, for a form. Each is empty until it has loaded. */
 export function useOptionLists() {
-  const { lists, ask } = useContext(OptionContext);
-  useOnMount(ask);
+  const { lists, requestLists } = useContext(OptionContext);
+  useOnMount(requestLists);
   return lists;
 }
 
@@ -49,16 +49,16 @@ export function OptionContextProvider({ isLazy = false, ...journey }: OptionCont
   const [isRequested, setIsRequested] = useState(!isLazy);
   return (
     <AreListsWantedContext.Provider value={isRequested}>
-      <Lists {...journey} ask={() => setIsRequested(true)} />
+      <Lists {...journey} requestLists={() => setIsRequested(true)} />
     </AreListsWantedContext.Provider>
   );
 }
 
 interface ListsProps extends Omit<OptionContextProviderProps, 'isLazy'> {
-  ask: () => void;
+  requestLists: () => void;
 }
 
-function Lists({ isDepositFlow = false, children, ask }: ListsProps) {
+function Lists({ isDepositFlow = false, children, requestLists }: ListsProps) {
   const data = useGetLocationData(isDepositFlow);
   const lists: OptionContextValue = {
     ...countryChoices(data.countryData),
@@ -74,5 +74,5 @@ function Lists({ isDepositFlow = false, children, ask }: ListsProps) {
     occupation: data.occupationData,
     IncomeSlab: data.incomeSlabData,
   };
-  return <OptionContext.Provider value={{ lists, ask }}>{children}</OptionContext.Provider>;
+  return <OptionContext.Provider value={{ lists, requestLists }}>{children}</OptionContext.Provider>;
 }

@@ -2,7 +2,7 @@ import { useTranslation } from 'react-i18next';
 import { useApiQuery } from '../query';
 import { array, type Parser } from '../schema';
 
-function useLasting<T>(path: string, read: Parser<T>, params?: object, enabled?: boolean) {
+function useMasterQuery<T>(path: string, read: Parser<T>, params?: object, enabled?: boolean) {
   const { language } = useTranslation().i18n;
   const query = { key: `${path}/${language}`, path, params, enabled, staleTime: Number.POSITIVE_INFINITY };
   return useApiQuery(query, read);
@@ -14,7 +14,7 @@ export const useMasterData = <Entry>(
   entry: Parser<Entry>,
   params?: object,
   enabled?: boolean,
-) => useLasting(path, array(entry), params, enabled);
+) => useMasterQuery(path, array(entry), params, enabled);
 
 /** `useMasterData` for a single record. */
-export const useMasterRecord = <T>(path: string, read: Parser<T>) => useLasting(path, read);
+export const useMasterRecord = <T>(path: string, read: Parser<T>) => useMasterQuery(path, read);

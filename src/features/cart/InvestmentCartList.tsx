@@ -115,7 +115,7 @@ export function InvestmentCartList() {
             {all => (
               <>
                 <ReferredByComponent
-                  {...referral.band}
+                  {...referral.fieldProps}
                   topBorder
                   sipDatesArray={getEuinValidationDates(all)}
                 />

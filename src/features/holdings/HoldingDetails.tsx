@@ -47,10 +47,10 @@ export function HoldingDetails() {
   const { handlePageLoadEvent, handleClickEvent } = useHandleAdobeEvents(page);
   useOnNavigationFocus(handlePageLoadEvent);
   const { fund, ...fundLoad } = useFundDetails(params.instrumentId);
-  const { queries, folios, folioIds, together } = useSchemeHolding(params);
+  const { queries, folios, folioIds, combinedFolios } = useSchemeHolding(params);
   const [picked, setPicked] = useState<FolioHolding>();
   const [sheet, setSheet] = useState<HoldingSheet>();
-  const isAdvised = useStore(
+  const isAdvisoryCustomer = useStore(
     ({ user, globalOptionData }) =>
       user?.appUserStatus !== undefined &&
       user.appUserStatus === globalOptionData?.APPUSERSTATUS?.advisoryUser?.value,
@@ -58,14 +58,14 @@ export function HoldingDetails() {
   const kycGate = useKycGate({ page, blockedText: errors.SomethingWentWrong });
 
   const chosen = folios?.length === 1 ? folios[0] : folios?.find(folio => picked && isSameRow(folio, picked));
-  const shown = chosen ?? together;
+  const shown = chosen ?? combinedFolios;
   const isHeldHere = folios?.some(folio => !folio.serviceProviderAccountIsHeldAway);
   const orders = useHoldingOrders(shown, fund, isHeldHere);
   const possible = shown && possibleOrders(shown, fund);
   const isHeldElsewhere = Boolean(shown?.serviceProviderAccountIsHeldAway);
 
   const begin = async (open?: () => void) => {
-    if (isAdvised) return setSheet('advisory');
+    if (isAdvisoryCustomer) return setSheet('advisory');
     if (await kycGate.pass()) open?.();
   };
   const sell = () => {

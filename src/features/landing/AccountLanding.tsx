@@ -162,17 +162,21 @@ function TabScreen({ name, isFirst, onArrive, children }: TabScreenProps) {
   // The navigator's own event comes before the first tab is mounted, so it can't be used.
   const index = TABS.findIndex(tab => tab.name === name);
   useOnNavigationFocus(() => onArrive(index));
-  const isBuilt = useDeferredValue(true, isFirst);
+  const isRendered = useDeferredValue(true, isFirst);
   const isFocused = useIsFocused();
   // While another page opens above the tabs, the current tab stays visible.
-  const isLast = useStore(state => state.currentBottomTabIndex === index);
+  const isCurrentTab = useStore(state => state.currentBottomTabIndex === index);
   // Each tab reports its own visits. When the landing opens, the store may still name another tab.
-  const visit = isLast ? PAGE_LOADS[index] : undefined;
+  const visit = isCurrentTab ? PAGE_LOADS[index] : undefined;
   usePageLoad(visit?.page, visit?.channel);
   useEffect(() => {
     if (visit) useStore.getState().setCurrentChannel(visit.channel);
   }, [visit]);
-  return <View style={[styles.screen, !isFocused && !isLast && styles.behind]}>{isBuilt && children}</View>;
+  return (
+    <View style={[styles.screen, !isFocused && !isCurrentTab && styles.behind]}>
+      {isRendered && children}
+    </View>
+  );
 }
 
 /** Reads the current tab itself. Otherwise each touch on the bar would re-render the whole landing page. */

@@ -65,14 +65,14 @@ export const DOCUMENTS: Record<
 
 export const documentsFor = (residency: Residency): readonly IdentityDocument[] => OFFERED[residency];
 
-const blank = (document?: IdentityDocument) => (document === 'AADHAAR' ? AADHAAR_MASK : '');
+const emptyNumberOf = (document?: IdentityDocument) => (document === 'AADHAAR' ? AADHAAR_MASK : '');
 
 type OnRecord = Partial<Pick<InvestorNominee, 'isIndianResident' | 'nomineeIdType' | 'nomineeIdNumber'>>;
 
 /** The field's value for a document: the number on record, or an empty one. */
 function numberOf(document: IdentityDocument | undefined, { nomineeIdType, nomineeIdNumber = '' }: OnRecord) {
   const isOnRecord = document && DOCUMENTS[document].code === nomineeIdType;
-  return blank(document) + (isOnRecord ? nomineeIdNumber : '');
+  return emptyNumberOf(document) + (isOnRecord ? nomineeIdNumber : '');
 }
 
 /**
@@ -102,7 +102,7 @@ export const withDocument = (
   ...identity,
   resident_indentity_doc: document,
   residence_identity:
-    document === identity.resident_indentity_doc ? blank(document) : numberOf(document, onRecord),
+    document === identity.resident_indentity_doc ? emptyNumberOf(document) : numberOf(document, onRecord),
 });
 
 /** Keeps the last four digits of a pasted Aadhaar number, and the mask in front of typed ones. */
@@ -152,7 +152,8 @@ function panProblem(pan: string, { investor, guardian, nominees }: OtherPans): T
 /** The error of a nominee's document, if any. */
 export function identityProblem(identity: Identity, others: OtherPans): TextKey | undefined {
   const { resident_indentity_doc: document, residence_identity: number } = identity;
-  if (!document || number.trim() === blank(document).trim()) return 'common.errors.forms.required_field';
+  if (!document || number.trim() === emptyNumberOf(document).trim())
+    return 'common.errors.forms.required_field';
   if (!DOCUMENTS[document].pattern.test(number)) return DOCUMENTS[document].problem;
   const pan = panOf(identity);
   return pan ? panProblem(pan, others) : undefined;

@@ -47,7 +47,7 @@ function sipLimits(fund: Fund, amount: number) {
 }
 
 /** The minimum is lower for customers who already hold the fund. */
-const leastLumpsum = (fund: Fund, folio: Target) =>
+const minLumpsum = (fund: Fund, folio: Target) =>
   (folio?.existingInvestment && fund?.mutualFundsMinAdditionalInvestmentAmount) ||
   fund?.mutualFundsMinInvestmentAmount;
 
@@ -57,7 +57,7 @@ function lumpsumLimits(fund: Fund, folio: Target) {
     fund?.mutualFundsMaxInvestmentAmount ||
     DEFAULT_MAX_AMOUNT_DIY;
   return {
-    min: leastLumpsum(fund, folio) || DEFAULT_MIN_AMOUNT,
+    min: minLumpsum(fund, folio) || DEFAULT_MIN_AMOUNT,
     max,
     step: fund?.mutualFundsPurchaseAmountMultiplier || DEFAULT_AMOUNT_MULTIPLIER,
     largest: max,
@@ -75,7 +75,7 @@ export function startingAmount(
   mutualFundsMinSIPAmount?: number,
 ): number {
   const sip = sipSettings(fund).at(mutualFundsMinSIPAmount === MIN_SIP ? 0 : -1);
-  return (kind === 'sip' ? sip?.minInstallmentAmount : leastLumpsum(fund, folio)) || DEFAULT_START;
+  return (kind === 'sip' ? sip?.minInstallmentAmount : minLumpsum(fund, folio)) || DEFAULT_START;
 }
 
 type SipLimits = ReturnType<typeof sipLimits>;

@@ -11,7 +11,7 @@ let loading: Promise<Package> | undefined;
 async function load() {
   const passbook = await import('diverudiraz-mobile-sdk');
   passbook.initializeSDK(isProdEnv ? kelvaneEnv.PROD : kelvaneEnv.TEST);
-  onSignOut(passbook.leaveCustomer);
+  onSignOut(passbook.endCustomerSession);
   DeviceEventEmitter.addListener('kelvaneExit', (exit?: { sessionExpired?: boolean }) => {
     if (exit?.sessionExpired) LogoutUser();
   });

@@ -17,15 +17,16 @@ export function PreLoginData() {
   const [resumeAfterNotice, setResumeAfterNotice] = useState<ResumePoint[]>();
 
   const [resume] = useAsyncLock(async () => {
-    const ways = await resumeChoices();
+    const resumePoints = await resumeChoices();
     if (!navigation.isFocused()) return;
 
-    const step = ways.find(way => way.step)?.step;
+    const step = resumePoints.find(resumePoint => resumePoint.step)?.step;
     const hasTurnedBack = step && step === lastStep.current;
     lastStep.current = hasTurnedBack ? undefined : step;
-    if (!ways.length || hasTurnedBack) return goHome();
-    if (ways.some(way => way.isAlreadyInCart)) return setResumeAfterNotice(ways);
-    for (const { open } of ways) open();
+    if (!resumePoints.length || hasTurnedBack) return goHome();
+    if (resumePoints.some(resumePoint => resumePoint.isAlreadyInCart))
+      return setResumeAfterNotice(resumePoints);
+    for (const { open } of resumePoints) open();
   });
   // If the customer comes back from a step, this continues. If they come back from the last screen, nothing is left to
   // do, and the tabs open.

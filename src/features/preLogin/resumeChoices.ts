@@ -20,24 +20,24 @@ export async function resumeChoices(): Promise<ResumePoint[]> {
   // Customers who are still opening an account have to complete that first.
   if (!isChosen || accountId === accountIdNotFound) return [];
 
-  const ways: ResumePoint[] = [];
+  const resumePoints: ResumePoint[] = [];
   try {
     const goal = await fetchUnclassifiedGoal(accountId);
     const choices = await readChoices();
     if (!goal.id) throw new Error(errors.SomethingWentWrong);
     const account = { id: accountId, unclassifiedGoal: { ...goal, id: goal.id } };
     if (preLoginGoal || preLoginModel) {
-      const way = await resumeBasket(choices, account).catch(showErrorToast);
-      if (way) ways.push(way);
+      const resumePoint = await resumeBasket(choices, account).catch(showErrorToast);
+      if (resumePoint) resumePoints.push(resumePoint);
     }
-    const way = preLoginId && (await resumeFunds(choices, account));
-    if (way) ways.push(way);
+    const resumePoint = preLoginId && (await resumeFunds(choices, account));
+    if (resumePoint) resumePoints.push(resumePoint);
   } catch (error) {
     // If the session has ended, the customer has been told already.
     if (!useStore.getState().user) return [];
     showErrorToast(preLoginId ? 'errors.SomethingWentWrongWhileAddingItemsInCart' : error);
   }
-  return ways;
+  return resumePoints;
 }
 
 async function readChoices(): Promise<GuestChoices> {

@@ -10,10 +10,10 @@ import { useReferral } from './useReferral';
 const inDays = (days: number) => changeDate(days, 'day').format('YYYY-MM-DD');
 
 function Review({ lastDay }: { lastDay: string }) {
-  const { band, isIncomplete, rmReferralCode } = useReferral();
+  const { fieldProps, isIncomplete, rmReferralCode } = useReferral();
   return (
     <>
-      <ReferredByComponent {...band} sipDatesArray={[lastDay]} />
+      <ReferredByComponent {...fieldProps} sipDatesArray={[lastDay]} />
       <Text>{isIncomplete ? 'The order waits' : `Credits "${rmReferralCode}"`}</Text>
     </>
   );

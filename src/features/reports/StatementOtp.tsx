@@ -43,7 +43,7 @@ export function StatementOtp({ stage }: { stage?: CodeStage }) {
  * MF Central can't send a code again, so each new code needs a new request. It doesn't count the attempts either, so
  * the app does.
  */
-function codeOf({ year, reference, answer }: CodeStage): OtpService<Progress> {
+function otpServiceOf({ year, reference, answer }: CodeStage): OtpService<Progress> {
   let latest = { reference, wrong: 0 };
   return {
     resetsAttempts: true,
@@ -67,7 +67,7 @@ function codeOf({ year, reference, answer }: CodeStage): OtpService<Progress> {
 function Opening({ stage, isVisible }: { stage: CodeStage; isVisible: boolean }) {
   const { t } = useTranslation();
   const user = useStore(state => state.user);
-  const [service] = useState(() => codeOf(stage));
+  const [service] = useState(() => otpServiceOf(stage));
   const entry = useOtpEntry({
     question: {
       channel: 'mobile',

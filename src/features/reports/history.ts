@@ -37,7 +37,7 @@ function periodName({ fromDate, toDate }: StatementRecord, t: TFunction) {
     .join(' - ');
 }
 
-const describe = (statement: StatementRecord, t: TFunction) => ({
+const toEarlierStatement = (statement: StatementRecord, t: TFunction) => ({
   ...statement,
   label: periodName(statement, t),
   downloadedTime:
@@ -49,7 +49,7 @@ const describe = (statement: StatementRecord, t: TFunction) => ({
   financialStartYear: statement.fromDate,
   downloadedDateTime: statement.generationTime,
 });
-export type EarlierStatement = ReturnType<typeof describe>;
+export type EarlierStatement = ReturnType<typeof toEarlierStatement>;
 
 export function useEarlierStatements() {
   const { t } = useTranslation();
@@ -57,5 +57,5 @@ export function useEarlierStatements() {
     { path: API_ENDPOINTS.statementMFCentralHistory },
     defaultToEmpty(object({ reportRequests: required(withDefault([], array(StatementRecord))) })),
   );
-  return { statements: data?.reportRequests.map(statement => describe(statement, t)), ...load };
+  return { statements: data?.reportRequests.map(statement => toEarlierStatement(statement, t)), ...load };
 }

@@ -143,7 +143,7 @@ function Questionnaire({ questions }: { questions: RiskProfileQuestion[] }) {
           <StepsPagination
             position={position}
             hasNext={!isLast}
-            isOpen={answers[question.id] === undefined}
+            isIncomplete={answers[question.id] === undefined}
             isProcessing={isEvaluating}
             finishButtonLabel={t('risk_profile.evaluate_risk_profile.evaluate')}
             finishButtonKey={ids.evaluation_btn}

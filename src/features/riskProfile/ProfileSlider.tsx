@@ -7,7 +7,7 @@ import testID from '#/components/global/testID';
 import { colors } from '#/components/global/theme/colors';
 import { scale } from '#/components/global/theme/scale';
 import type { RiskProfile } from '#/core/types';
-import { restOf, SLIDER, sliderValueAfter } from './rules';
+import { restPositionOf, SLIDER, sliderValueAfter } from './rules';
 
 interface ProfileSliderProps {
   profiles: RiskProfile[];
@@ -68,7 +68,7 @@ interface SliderLabelProps {
 /** A label below its place on the slider. When the thumb is there, the label moves above it. */
 function SliderLabel({ name, card, isSelected, isCurrentProfile, onPress }: SliderLabelProps) {
   const { t } = useTranslation();
-  const place = (restOf(card) - SLIDER.min) / (SLIDER.max - SLIDER.min);
+  const place = (restPositionOf(card) - SLIDER.min) / (SLIDER.max - SLIDER.min);
   const width = isSelected ? SELECTED_WIDTH : WIDTH;
   return (
     <TouchableOpacity

@@ -26,7 +26,7 @@ import { useScreenReader } from '#/platform/screenReader';
 import { ProfileCarousel } from './ProfileCarousel';
 import { ProfileSlider } from './ProfileSlider';
 import { useOfferedProfiles } from './queries';
-import { cardAt, restOf } from './rules';
+import { cardAt, restPositionOf } from './rules';
 import { SetProfileBanner } from './SetProfileBanner';
 import { saveRiskProfile } from './saveRiskProfile';
 
@@ -79,12 +79,12 @@ export function SelectRiskProfile() {
     : undefined;
   const chosen =
     profiles?.find(({ id }) => id === chosenId) ?? current ?? (hasCurrent ? undefined : profiles?.[THIRD]);
-  const value = sliderValue ?? restOf(profiles && chosen ? profiles.indexOf(chosen) : THIRD);
+  const value = sliderValue ?? restPositionOf(profiles && chosen ? profiles.indexOf(chosen) : THIRD);
   const centred = Math.min(cardAt(value), (profiles?.length ?? 0) - 1);
   // A customer who moves another card to the middle may take it for the chosen one. That can't happen with a screen
   // reader, which says which one is chosen, and moves the cards just by reading them.
   const isOtherCentred = !isReadAloud && profiles?.[centred] !== chosen;
-  const centre = (card: number) => setSliderValue(restOf(card));
+  const centre = (card: number) => setSliderValue(restPositionOf(card));
 
   const evaluate = () => {
     handleClickEvent(hasCurrent ? analyticsKeys.cta.Retake_Questionnaire : 'Get your risk profile evaluated');

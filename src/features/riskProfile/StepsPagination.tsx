@@ -15,7 +15,7 @@ interface StepsPaginationProps {
   position: number;
   hasNext: boolean;
   /** The current step isn't complete, so the customer can't move on. */
-  isOpen: boolean;
+  isIncomplete: boolean;
   isProcessing: boolean;
   finishButtonLabel: string;
   finishButtonKey: string;
@@ -28,7 +28,7 @@ interface StepsPaginationProps {
 export function StepsPagination({
   position,
   hasNext,
-  isOpen,
+  isIncomplete,
   isProcessing,
   finishButtonLabel,
   finishButtonKey,
@@ -53,7 +53,7 @@ export function StepsPagination({
           <Arrow
             icon="angle-right"
             name={t('common.next')}
-            disabled={isOpen}
+            disabled={isIncomplete}
             onPress={onNext}
             arrowKey={ids.risk_profile_evaluation_next + position}
           />
@@ -62,7 +62,7 @@ export function StepsPagination({
         <Button
           label={finishButtonLabel}
           buttonKey={finishButtonKey}
-          disabled={isOpen}
+          disabled={isIncomplete}
           isLoading={isProcessing}
           onPress={onFinish}
           style={styles.finish}

@@ -34,12 +34,12 @@ export function expectedProfile(
 
 export const SLIDER = { min: 10, max: 50 } as const;
 
-const STRETCH_BEGINS = [16, 25, 35, 42];
+const SECTION_STARTS = [16, 25, 35, 42];
 
-export const cardAt = (value: number) => STRETCH_BEGINS.filter(start => value >= start).length;
+export const cardAt = (value: number) => SECTION_STARTS.filter(start => value >= start).length;
 
-export const restOf = (card: number) => 9 * card + 12;
+export const restPositionOf = (card: number) => 9 * card + 12;
 
 /** Within the section of the same card, the thumb stays where it was moved to. */
 export const sliderValueAfter = (before: number, value: number) =>
-  cardAt(before) === cardAt(value) ? value : restOf(cardAt(value));
+  cardAt(before) === cardAt(value) ? value : restPositionOf(cardAt(value));

@@ -20,7 +20,7 @@ const EMAIL_DELAY = 1000;
 /** Shared, so that only one code is requested at a time, from whichever screen. */
 export const useCodeRequest = create(() => ({ isPending: false }));
 
-async function alone<T>(userId: number, request: () => Promise<T>): Promise<T> {
+async function trackCodeRequest<T>(userId: number, request: () => Promise<T>): Promise<T> {
   useCodeRequest.setState({ isPending: true });
   try {
     return await request();
@@ -49,7 +49,7 @@ export interface ImportCode {
 
 /** Sends the code that starts an import. The result's `service` can send another one, and check it. */
 export async function sendImportCode(user: AppUser, sentTo: string): Promise<ImportCode> {
-  const first = await alone(user.id, () => sendFirst(user.id));
+  const first = await trackCodeRequest(user.id, () => sendFirst(user.id));
   let { id } = first;
   let wrong = 0;
   const address = (reference: OtpChannel, masked: string): OtpAddress | undefined =>
@@ -66,7 +66,7 @@ export async function sendImportCode(user: AppUser, sentTo: string): Promise<Imp
     service: {
       resetsAttempts: true,
       send: async reference => {
-        id = await alone(user.id, () => generateCasOtp(user.id, reference === 'mobile'));
+        id = await trackCodeRequest(user.id, () => generateCasOtp(user.id, reference === 'mobile'));
         wrong = 0;
       },
       verify: async (code, reference) => {

@@ -43,10 +43,10 @@ const MAX_STALE_POLLS = 9;
 
 interface CachedStatus extends CasRequestStatus {
   /** The bank's status from before the latest import, and how often it has been repeated since. */
-  before?: { told: string; polls: number };
+  before?: { fingerprint: string; polls: number };
 }
 
-const toldBy = ({ status, triggeredDate, lastSuccessfulFetchDate }: CasRequestStatus) =>
+const fingerprintOf = ({ status, triggeredDate, lastSuccessfulFetchDate }: CasRequestStatus) =>
   [status, triggeredDate, lastSuccessfulFetchDate].join();
 
 /**
@@ -58,7 +58,12 @@ const statusOfLatest =
   (value, missing) => {
     const latest = casStatus(value, missing);
     const before = getCachedImportStatus(userId)?.before;
-    if (!latest || !before || before.polls === MAX_STALE_POLLS || before.told !== toldBy(latest))
+    if (
+      !latest ||
+      !before ||
+      before.polls === MAX_STALE_POLLS ||
+      before.fingerprint !== fingerprintOf(latest)
+    )
       return latest;
     return { ...latest, status: CasStatus.TRIGGERED, before: { ...before, polls: before.polls + 1 } };
   };
@@ -98,7 +103,8 @@ export async function markImportInProgress(userId: number) {
   queryClient.setQueryData<CachedStatus>(queryKey, known => ({
     ...known,
     status: CasStatus.TRIGGERED,
-    before: known && !isImportInProgress(known) ? { told: toldBy(known), polls: 0 } : known?.before,
+    before:
+      known && !isImportInProgress(known) ? { fingerprint: fingerprintOf(known), polls: 0 } : known?.before,
   }));
 }
 

@@ -63,7 +63,7 @@ export function DateDetailModal({
       onBackdropPress={onClose}
       onSwipeComplete={onClose}
       swipeDirection="down"
-      isPulledByTop
+      isDraggedByTop
       fullWidth
       height={funds.length > 1 ? '85%' : '55%'}
       handleBackButton={onClose}

@@ -166,25 +166,25 @@ afterEach(() => {
  */
 export const tryBadAnswers = (screens: Record<string, () => Promise<RenderResult>>) =>
   describe.each(Object.entries(screens))('%s', (_, openScreen) => {
-    let whole: string[] = [];
-    let bare: string[] = [];
+    let textsOfFull: string[] = [];
+    let textsOfEmpty: string[] = [];
     /** Texts that only customers without any holdings may see. */
-    let ofNothing: string[] = [];
+    let emptyStateTexts: string[] = [];
     let paths: string[] = [];
     let refused: string[] = [];
 
     beforeAll(async () => {
       const trail = jest.spyOn(crashReporter, 'log');
-      whole = await read(openScreen);
+      textsOfFull = await read(openScreen);
       refused = trail.mock.calls.map(([line]) => line).filter(line => line.includes('reply without'));
       trail.mockRestore();
       // Tables and settings are the same for everybody. Their paths contain no id.
       paths = [...new Set(callsTo('').map(({ path }) => path))].filter(path => /\d/.test(path));
       await screen.unmount();
       await resetAppAndBank();
-      bare = await read(openScreen, 'EMPTY');
-      ofNothing = bare
-        .filter(text => !whole.includes(text))
+      textsOfEmpty = await read(openScreen, 'EMPTY');
+      emptyStateTexts = textsOfEmpty
+        .filter(text => !textsOfFull.includes(text))
         // This shows for every fund that isn't known to suit the customer.
         .filter(text => !text.includes('may not be suitable'));
       await screen.unmount();
@@ -194,7 +194,7 @@ export const tryBadAnswers = (screens: Record<string, () => Promise<RenderResult
     test('understands what the bank sends', () => expect(refused).toEqual([]));
 
     test.each(Object.entries(HARMLESS))('shows the same with %s', async (_, corrupt) => {
-      expect(await read(openScreen, 'FULL', corrupt)).toEqual(whole);
+      expect(await read(openScreen, 'FULL', corrupt)).toEqual(textsOfFull);
       expect(crash.mock.calls).toEqual([]);
     });
 
@@ -202,7 +202,7 @@ export const tryBadAnswers = (screens: Record<string, () => Promise<RenderResult
       ['{}', recordTo({})],
       ['null', to(null)],
     ])('shows the same to a customer without holdings when the bank answers with %s', async (_, change) => {
-      expect(await read(openScreen, 'EMPTY', omitEmptyValues(change))).toEqual(bare);
+      expect(await read(openScreen, 'EMPTY', omitEmptyValues(change))).toEqual(textsOfEmpty);
       expect(crash.mock.calls).toEqual([]);
     });
 
@@ -213,7 +213,7 @@ export const tryBadAnswers = (screens: Record<string, () => Promise<RenderResult
         await settle();
         seen.push(...textsShown());
       }
-      expect(seen.filter(text => ofNothing.includes(text))).toEqual([]);
+      expect(seen.filter(text => emptyStateTexts.includes(text))).toEqual([]);
       expect(crash.mock.calls).toEqual([]);
     });
 
@@ -226,7 +226,7 @@ export const tryBadAnswers = (screens: Record<string, () => Promise<RenderResult
           const corruptOne = () => (mayBeEmpty(path) ? fault(path, 500, always) : corrupt(path));
           const seen = await read(openScreen, 'FULL', corruptOne);
           changeOf = unchanged;
-          const claims = seen.filter(text => ofNothing.includes(text));
+          const claims = seen.filter(text => emptyStateTexts.includes(text));
           if (isLoading()) claims.push('Loading');
           if (claims.length) found[path] = claims;
           await screen.unmount();

@@ -3,7 +3,7 @@ import { after, monotonicNow } from '#/core/clock';
 import { useOnNavigationFocus } from '#/core/navigation';
 import { exitApp, onHardwareBack } from '#/platform/hardwareBack';
 
-let heldUntil = 0;
+let ignoredUntil = 0;
 
 /**
  * Handles the phone's Back button while the screen is in front. The handler returns `true` if it has dealt with the
@@ -12,7 +12,7 @@ let heldUntil = 0;
 export function useBackButton(handler: () => boolean) {
   // Registered only once: a re-render mustn't put this handler before that of a sheet that has opened since.
   const press = useEffectEvent(handler);
-  useOnNavigationFocus(() => onHardwareBack(() => monotonicNow() < heldUntil || press()));
+  useOnNavigationFocus(() => onHardwareBack(() => monotonicNow() < ignoredUntil || press()));
 }
 
 /**
@@ -20,7 +20,7 @@ export function useBackButton(handler: () => boolean) {
  * result without having read it.
  */
 export function ignoreBackFor(milliseconds: number) {
-  heldUntil = monotonicNow() + milliseconds;
+  ignoredUntil = monotonicNow() + milliseconds;
   // While the next screen's code loads, no screen handles Back.
   after(
     milliseconds,

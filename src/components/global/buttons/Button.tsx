@@ -72,17 +72,17 @@ function PlainButton({
   borderColor,
   buttonKey,
   style,
-  ...look
+  ...styleProps
 }: ButtonProps) {
-  const shape = buttonShape(look);
-  const labelColor = buttonLabelColor(look);
-  const isTernary = look.type === 'ternary';
-  const blocked = look.disabled || look.isLoading;
+  const shape = buttonShape(styleProps);
+  const labelColor = buttonLabelColor(styleProps);
+  const isTernary = styleProps.type === 'ternary';
+  const blocked = styleProps.disabled || styleProps.isLoading;
   return (
     <TouchableOpacity
       accessibilityRole="button"
       accessibilityLabel={accessibilityLabel}
-      aria-busy={Boolean(look.isLoading)}
+      aria-busy={Boolean(styleProps.isLoading)}
       disabled={blocked}
       hitSlop={styles.reach}
       onPress={() => onPress?.()}
@@ -92,14 +92,14 @@ function PlainButton({
           paddingVertical: spacing[shape.vertical],
           paddingHorizontal: spacing[shape.horizontal],
           borderRadius: borderRadii[shape.radius],
-          backgroundColor: (!isTernary && bgColor) || colors[buttonBackground(look)],
-          borderColor: borderColor ?? colors[buttonBorder(look)],
+          backgroundColor: (!isTernary && bgColor) || colors[buttonBackground(styleProps)],
+          borderColor: borderColor ?? colors[buttonBorder(styleProps)],
         },
         isTernary && styles.asWideAsItsLabel,
         style,
       ]}
     >
-      {look.isLoading && (
+      {styleProps.isLoading && (
         <ActivityIndicator aria-hidden size={12} color={colors[labelColor]} style={styles.spinner} />
       )}
       {prefix && <Box paddingRight="spacing10">{prefix}</Box>}

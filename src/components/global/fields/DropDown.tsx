@@ -133,7 +133,7 @@ function Select<Item extends object, Key extends keyof Item>({
         // Scrolls to the chosen item, with one more above it. The results of a search start at the top.
         startsAt={chosen && !search ? Math.max(0, named.indexOf(chosen) - 1) : 0}
         items={named.filter(item => matches(textOf(item, labelKey), search))}
-        areMissing={data.length === 0}
+        isListEmpty={data.length === 0}
         {...{ labelKey, valueKey, chosen }}
         onChoose={choose}
       />
@@ -194,7 +194,7 @@ interface ChoicesProps<Item extends object>
   extends Pick<SelectProps<Item, keyof Item>, 'labelKey' | 'valueKey'> {
   items: Item[];
   /** The list was empty even without a search. */
-  areMissing: boolean;
+  isListEmpty: boolean;
   chosen?: Item;
   startsAt: number;
   onChoose: (item: Item) => void;
@@ -202,7 +202,7 @@ interface ChoicesProps<Item extends object>
 
 function Choices<Item extends object>({
   items,
-  areMissing,
+  isListEmpty,
   labelKey,
   valueKey,
   chosen,
@@ -224,7 +224,7 @@ function Choices<Item extends object>({
           containerStyle={styles.choice}
         />
       )}
-      ListEmptyComponent={<NoChoice areMissing={areMissing} />}
+      ListEmptyComponent={<NoChoice isListEmpty={isListEmpty} />}
       keyboardShouldPersistTaps="handled"
       {...dismissKeyboardOnScroll}
       style={styles.list}
@@ -233,10 +233,10 @@ function Choices<Item extends object>({
 }
 
 /** The bank's list may still be loading. */
-function NoChoice({ areMissing }: { areMissing: boolean }) {
+function NoChoice({ isListEmpty }: { isListEmpty: boolean }) {
   const { t } = useTranslation();
   const awaited = useActiveQueriesState();
-  if (areMissing && awaited !== 'there') {
+  if (isListEmpty && awaited !== 'there') {
     return <QueryGate isSmall queries={[{ isFailing: awaited === 'failing', tryAgain: retryAllFailed }]} />;
   }
   return (

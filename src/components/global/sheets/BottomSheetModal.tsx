@@ -37,7 +37,7 @@ export function BottomSheetModal({
     <Sheet
       isVisible={visible}
       swipeDirection="down"
-      isPulledByTop
+      isDraggedByTop
       onSwipeComplete={dismiss}
       onBackdropPress={dismiss}
       onBack={dismiss}

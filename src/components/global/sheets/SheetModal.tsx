@@ -43,7 +43,7 @@ export interface SheetModalProps {
   /** The direction in which the sheet can be swiped. None by default. */
   swipeDirection?: 'down' | null;
   /** For sheets with a list: only the upper part can be dragged, so that the list can scroll. */
-  isPulledByTop?: boolean;
+  isDraggedByTop?: boolean;
   /** The sheet moves up with the keyboard. */
   followsKeyboard?: boolean;
   /** Called once the sheet has fully opened. A good moment to open the keyboard. */
@@ -90,7 +90,7 @@ function SlidingPanel({
   onBackdropPress,
   onSwipeComplete,
   swipeDirection,
-  isPulledByTop,
+  isDraggedByTop,
   followsKeyboard = false,
   onModalShow,
   backdropColor = colors.blurBlackOpacity,
@@ -119,7 +119,7 @@ function SlidingPanel({
 
   const pull = Gesture.Pan()
     .enabled(shown && swipeDirection === 'down')
-    .hitSlop(isPulledByTop ? { top: 0, height: GRIP } : 0)
+    .hitSlop(isDraggedByTop ? { top: 0, height: GRIP } : 0)
     .activeOffsetY(12)
     .failOffsetX([-20, 20])
     .onUpdate(({ translationY }) => {

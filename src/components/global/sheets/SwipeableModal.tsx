@@ -38,7 +38,7 @@ export function SwipeableModal({
   return (
     <Sheet
       swipeDirection={haveScrollableComp ? null : 'down'}
-      isPulledByTop={halfHeight}
+      isDraggedByTop={halfHeight}
       followsKeyboard={isKeyboardViewRequired}
       {...sheet}
       onBack={handleBackButton}

@@ -25,7 +25,7 @@ export const SwipeableModalWithInput = ({
     onSwipeComplete={handleBackButton}
     handleBackButton={handleBackButton}
     swipeDirection="down"
-    isPulledByTop
+    isDraggedByTop
     followsKeyboard
     keyboardShouldPersistTaps="handled"
     showsVerticalScrollIndicator={false}

@@ -73,17 +73,17 @@ function Groups({ order, origin, groups: firstGroups, type }: OtpVerificationPar
 
     const ids = group.funds.map(({ cartItemId }) => cartItemId);
     const items = remaining.filter(({ id }) => ids.includes(id));
-    const place = { hasMoreGroups: items.length < remaining.length };
+    const groupState = { hasMoreGroups: items.length < remaining.length };
     if (answer.outcome === 'usedUp') {
       const { cartData, setCartData } = useStore.getState();
       setCartData([...(cartData ?? []), { cartItems: group.funds, status: 'Failure' }]);
       setSettled([...settled, ...ids]);
-      return openResult({ randomString: 'Failure', origin, ...place });
+      return openResult({ randomString: 'Failure', origin, ...groupState });
     }
     setState('confirming');
     const seen = { id: cart.id, uniqueId: answer.cartUniqueId ?? cart.uniqueId };
     const sent = { ...order, cart: seen, items };
-    const outcome = await placeOrderItem(sent, origin, navigation.isFocused, place);
+    const outcome = await placeOrderItem(sent, origin, navigation.isFocused, groupState);
     if (outcome === 'shown') return setSettled([...settled, ...ids]);
     // If the cart has changed, the customer has to review it again. For the old version, the bank would refuse every
     // code.

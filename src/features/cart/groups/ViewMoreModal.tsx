@@ -34,7 +34,7 @@ export function ViewMoreModal({
       onBackdropPress={closeViewMore}
       onSwipeComplete={closeViewMore}
       swipeDirection="down"
-      isPulledByTop
+      isDraggedByTop
       header={
         <Text variant="text18SB" color="primaryText" marginBottom="spacing12">
           {`Total ${fundCount(funds)}`}

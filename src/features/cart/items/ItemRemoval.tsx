@@ -23,7 +23,7 @@ const { pages, cta } = analyticsKeys;
 export function useItemRemoval(cart?: Cart) {
   const { handleClickEvent } = useHandleAdobeEvents(pages.Investment_CART);
   const { open, ask } = useAsyncDialog<CartItem, boolean>();
-  const [takeAway, isRemoving] = useAsyncLock(async (item: CartItem) => {
+  const [removeItem, isRemoving] = useAsyncLock(async (item: CartItem) => {
     try {
       await removeOrders(cart, [item.id]);
       const { addDateAndId, setAddDateAndId } = useStore.getState();
@@ -34,7 +34,7 @@ export function useItemRemoval(cart?: Cart) {
   });
   const remove = async (item: CartItem) => {
     handleClickEvent(cta.Delete, 'cta');
-    if (await ask(item)) await takeAway(item);
+    if (await ask(item)) await removeItem(item);
   };
   return { open, isRemoving, remove };
 }

@@ -46,7 +46,7 @@ export function useMovedSip({ instrumentId, transactionSubType }: ReviewedItem) 
 }
 
 /** Says how many SIPs the bank has moved, because the order came after the cut-off time. */
-export const cutoffWords = (numberOfSipUpdated: number, t: TFunction) =>
+export const cutoffMessage = (numberOfSipUpdated: number, t: TFunction) =>
   t(
     numberOfSipUpdated === 1
       ? 'common.single_scheme_crossed_cutoff_time'

@@ -5,7 +5,7 @@ import testID from '#/components/global/testID';
 import { testIds } from '#/components/global/testIds';
 import { cutoff_time_exceeded } from '#/core/constants';
 import { useStore } from '#/core/store';
-import { cutoffWords } from './facts';
+import { cutoffMessage } from './facts';
 
 const ids = testIds.diyFlow;
 
@@ -34,7 +34,7 @@ export function CutoffPassed() {
   return (
     <Box padding="spacing12" backgroundColor="destructive_100">
       <Text variant="text12" color="redText">
-        {cutoffWords(numberOfSipUpdated, t)}
+        {cutoffMessage(numberOfSipUpdated, t)}
       </Text>
     </Box>
   );

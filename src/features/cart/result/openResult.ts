@@ -4,7 +4,7 @@ import { navigate } from '#/core/navigation';
 import type { OrderResultParams } from '../orderTypes';
 
 /** A success shows its text after two seconds, which leaves a second to read it. */
-const UNREAD = 3000;
+const READING_TIME = 3000;
 
 /** Opens the outcome of an order. */
 export function openResult(params: OrderResultParams) {
@@ -12,5 +12,5 @@ export function openResult(params: OrderResultParams) {
   // Starts the next order, unless this one isn't over: if it was rejected, it can be tried again, and if it needs
   // several codes, it continues.
   if (params.randomString !== 'CART_ITEMS_REJECTED' && !params.hasMoreGroups) beginOrder();
-  ignoreBackFor(UNREAD);
+  ignoreBackFor(READING_TIME);
 }

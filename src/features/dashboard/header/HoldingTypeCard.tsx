@@ -42,7 +42,7 @@ export function HoldingTypeCard({ item, isAmountVisible, onPressCard, width }: H
   return (
     <TouchableCard
       onPress={isInvitation ? undefined : onPressCard}
-      holdsButtons={isExplained}
+      containsButtons={isExplained}
       style={[styles.band, { width }]}
       {...testID(ids[CARD] + item.titleKey)}
     >

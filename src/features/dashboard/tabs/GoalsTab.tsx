@@ -25,7 +25,7 @@ export function GoalsTab() {
   const { sortedGoalsData, isLoading, queries } = useGoalsList();
   // The eye button reacts to the touch at once. A long list follows.
   const isAmountVisible = useDeferredValue(useIsAmountVisible());
-  const built = useRenderedCount(sortedGoalsData.length);
+  const renderedCount = useRenderedCount(sortedGoalsData.length);
   const [isExplained, setIsExplained] = useState(false);
 
   const explain = () => setIsExplained(true);
@@ -35,7 +35,7 @@ export function GoalsTab() {
   return (
     <>
       <Box gap={scale(16)} style={tabStyles.page}>
-        {sortedGoalsData.slice(0, built).map((item, index) => (
+        {sortedGoalsData.slice(0, renderedCount).map((item, index) => (
           <GoalTabCard key={item.id} {...{ item, index, isAmountVisible }} onInfoClick={explain} />
         ))}
       </Box>
@@ -44,18 +44,18 @@ export function GoalsTab() {
   );
 }
 
-const AT_ONCE = 10;
+const BATCH_SIZE = 10;
 
 /**
  * How many cards of a long list are rendered so far. They are added in batches, so that touches are answered in
  * between. None is ever removed, so fast scrolling shows no gaps.
  */
 function useRenderedCount(total: number) {
-  const [built, setBuilt] = useState(AT_ONCE);
+  const [renderedCount, setRenderedCount] = useState(BATCH_SIZE);
   useEffect(() => {
-    if (built < total) startTransition(() => setBuilt(built + AT_ONCE));
-  }, [built, total]);
-  return built;
+    if (renderedCount < total) startTransition(() => setRenderedCount(renderedCount + BATCH_SIZE));
+  }, [renderedCount, total]);
+  return renderedCount;
 }
 
 function NoGoals() {

@@ -96,14 +96,14 @@ export async function saveNomineeAnswer(
     consentForDepositWithNominee: { label, value, timeStamp: momentISOString() },
   };
   const cartItem = itemOf({ ...deposit, config }, options);
-  const toldIn = ({ config }: typeof deposit) =>
+  const fingerprintOf = ({ config }: typeof deposit) =>
     JSON.stringify([config.user.nominee, config.consentForDepositWithNominee]);
   const isStored = async () => {
     const { deposit: now } = await read();
     if (!now || nomineeAnswer(now) !== value || now.config.user.nominee?.name !== nominee?.name) return false;
     // An earlier answer may name the same nominee, with other details. The bank may write dates in its own way, so the
     // stored answer is compared with the one before, and not with what was sent.
-    return toldIn(now) !== toldIn(deposit);
+    return fingerprintOf(now) !== fingerprintOf(deposit);
   };
   const request = { cartUniqueId: cart.uniqueId, cartItem };
   await ensureMade(() => editCartItem(cart.id, accountId, depositId, request), isStored);

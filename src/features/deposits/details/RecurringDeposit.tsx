@@ -49,14 +49,14 @@ export function RecurringDeposit() {
   const [scrollY] = useState(() => new Animated.Value(0));
   const ownName = isIncludesFD && !isNormalFD && deposit.instrumentName;
   // Until the holders are known, the deposit can't be broken. If they can't be loaded, it can: the bank checks as well.
-  const isOwnersAlone = details ? !isJoint(details.mode) : !load.isLoading;
+  const canBeBroken = details ? !isJoint(details.mode) : !load.isLoading;
   return (
     <ScreenFrame
       scrollY={scrollY}
       header={
         <PageHeader title={ownName ? translateIfKey(ownName) : t(kind.title)} overlap scrollY={scrollY} />
       }
-      footer={(isNormalFD || isNormalRD) && <Actions canBeBroken={isOwnersAlone} />}
+      footer={(isNormalFD || isNormalRD) && <Actions canBeBroken={canBeBroken} />}
     >
       <Box style={styles.card}>
         <Box>

@@ -53,7 +53,7 @@ const Card = memo(function Card({ deposit, index }: { deposit: DepositHoldingIte
   const open = () => navigate('recurring_deposit', { depositDetails: deposit });
   return (
     <TouchableCard
-      holdsButtons
+      containsButtons
       onPress={open}
       style={styles.card}
       {...testID(ids.deposit_card_screen + index)}

@@ -35,7 +35,7 @@ export function FundManagerDetailsModel({ fundData, isVisible, onClose }: FundMa
     <ScrollableSwipeableModal
       isVisible={isVisible}
       swipeDirection="down"
-      isPulledByTop
+      isDraggedByTop
       onSwipeComplete={onClose}
       onBackdropPress={onClose}
       handleBackButton={onClose}

@@ -50,7 +50,7 @@ export const ListingCards = memo(function ListingCards({ fund, index, onAdd }: L
   };
   return (
     <TouchableCard
-      holdsButtons
+      containsButtons
       onPress={instrumentIsNfo ? undefined : open}
       style={[styles.card, index === 0 && styles.first]}
       {...testID(`${ids.diy_mutual_fund_list_item}${index}`)}

@@ -32,8 +32,8 @@ export function useFundCart() {
    * own cart.
    */
   const isBasket = (isForGoal(journey) || journey.fromModel) && !isSelfJourney && !addSchemes;
-  const isFresh = Boolean(hasAccount(user) && isBasket && params.basketId && !flowFromAnalytics);
-  const fresh = useEmptiedBasket(filter, isFresh, isKnown);
+  const mustBeEmptied = Boolean(hasAccount(user) && isBasket && params.basketId && !flowFromAnalytics);
+  const emptiedBasket = useEmptiedBasket(filter, mustBeEmptied, isKnown);
   /**
    * For a basket, leaves out orders that the bank may be working on: they don't belong to it, and must stay in the
    * cart.
@@ -106,9 +106,9 @@ export function useFundCart() {
   return {
     journey,
     isBasket,
-    items: (fresh.isReady && cart?.cartItems) || [],
-    isReady: fresh.isReady,
-    queries: [goalLoad, fresh],
+    items: (emptiedBasket.isReady && cart?.cartItems) || [],
+    isReady: emptiedBasket.isReady,
+    queries: [goalLoad, emptiedBasket],
     isBusy,
     openCart,
     viewCart,

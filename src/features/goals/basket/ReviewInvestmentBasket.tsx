@@ -54,7 +54,7 @@ function Review() {
   const { t } = useTranslation();
   const review = useBaskets();
   const { params, fromModel, proposal, queries, baskets, change, isOrdered, isReady } = review;
-  const { orderFlow, order, isBusy, barred, endBarred } = useBasketOrder(review);
+  const { orderFlow, order, isBusy, blockedReason, clearBlockedReason } = useBasketOrder(review);
   const { handleClickEvent } = useHandleAdobeEvents(analyticsKeys.pages.Review_Investment_Details);
   const balance = useFetchBankBalance(useAccountId());
   const referral = useReferral();
@@ -186,7 +186,7 @@ function Review() {
                   <>
                     <TabViewBar {...bar} />
                     <ReferredByComponent
-                      {...referral.band}
+                      {...referral.fieldProps}
                       topBorder
                       sipDatesArray={getEuinValidationDates(active)}
                     />
@@ -216,12 +216,12 @@ function Review() {
           onClose={() => setIsAllocationShown(false)}
         />
       )}
-      <SavingsAccountRedirect isVisible={barred === 'newToBank'} onClose={endBarred} />
+      <SavingsAccountRedirect isVisible={blockedReason === 'newToBank'} onClose={clearBlockedReason} />
       <AdvisoryModal
-        isVisible={barred === 'advisory'}
+        isVisible={blockedReason === 'advisory'}
         submitBtn={() => {
           handleClickEvent(analyticsKeys.cta.Okay);
-          endBarred();
+          clearBlockedReason();
         }}
       />
     </BasketInReviewContext.Provider>

@@ -37,7 +37,7 @@ export function useBasketOrder({
   const sameVisitCheck = useSameVisitCheck();
   const [isWriting, setIsWriting] = useState(false);
   /** Set if the customer can't order here. A sheet then explains why. */
-  const [barred, setBarred] = useState<'newToBank' | 'advisory'>();
+  const [blockedReason, setBlockedReason] = useState<'newToBank' | 'advisory'>();
 
   const filter: CartFilter = {
     ...FUND_PURCHASES,
@@ -88,8 +88,8 @@ export function useBasketOrder({
   const order = (rmReferralCode: string) => {
     handleClickEvent(analyticsKeys.cta.Invest_Now);
     const { user, globalOptionData } = useStore.getState();
-    if (user?.appUserStatus === NEW_TO_BANK) setBarred('newToBank');
-    else if (user?.appUserStatus === ADVISORY) setBarred('advisory');
+    if (user?.appUserStatus === NEW_TO_BANK) setBlockedReason('newToBank');
+    else if (user?.appUserStatus === ADVISORY) setBlockedReason('advisory');
     else if (user && hasAccount(user) && isOpeningAccount(user, globalOptionData)) {
       openBuyerStep('onboarding', user);
     } else start(rmReferralCode);
@@ -99,7 +99,7 @@ export function useBasketOrder({
     orderFlow,
     order,
     isBusy: isWriting || orderFlow.isBusy,
-    barred,
-    endBarred: () => setBarred(undefined),
+    blockedReason,
+    clearBlockedReason: () => setBlockedReason(undefined),
   };
 }

@@ -44,8 +44,8 @@ export function AmountChoice({
   const { t } = useTranslation();
   const { max } = INVESTMENT_LIMITS[kind];
   const [isTouched, setIsTouched] = useState(false);
-  const isJudged = isChosen && (isTouched || !hidesInitialError);
-  const broken = isJudged ? limitBrokenBy(amount, INVESTMENT_LIMITS[kind]) : undefined;
+  const showsError = isChosen && (isTouched || !hidesInitialError);
+  const broken = showsError ? limitBrokenBy(amount, INVESTMENT_LIMITS[kind]) : undefined;
   const label = t(kind === 'sip' ? 'goal.monthly_sip' : 'goal.lump_sum');
   const errors = {
     min: t('common.min_amount_msg_for_goal_mf'),

@@ -26,7 +26,7 @@ const SLIDES = [
   { Picture: BlueBalance, title: 'goal.effective_outcomes', text: 'goal.review_and_rebalance' },
 ] as const;
 
-const A_SLIDE = 5000;
+const SLIDE_DURATION = 5000;
 
 const close = () => navigate('goal_planning', { screen: 'goal_plan' });
 
@@ -46,7 +46,7 @@ export function NestoraBenefits() {
     if (isStill) return progress.setValue(1);
     Animated.timing(progress, {
       toValue: 1,
-      duration: A_SLIDE,
+      duration: SLIDE_DURATION,
       easing: Easing.linear,
       useNativeDriver: false,
     }).start(({ finished }) => {

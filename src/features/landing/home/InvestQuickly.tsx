@@ -25,12 +25,12 @@ export function InvestQuickly({ sendBtnEventonCardPress }: InvestQuicklyProps) {
   const { t } = useTranslation();
   const press = (tile: QuickInvestment) => {
     const { user, setCurrentChannel, setPreLoginFd } = useStore.getState();
-    const { channel, stop, isDepositWaiting } = journeyOf(tile, Boolean(user?.id));
+    const { channel, destination, isDepositWaiting } = journeyOf(tile, Boolean(user?.id));
     enterModule(tile.title);
     sendBtnEventonCardPress(tile.cta);
     if (channel) setCurrentChannel(channel);
     if (isDepositWaiting) setPreLoginFd(true);
-    navigate(...stop);
+    navigate(...destination);
   };
   return (
     <SectionWithBackdrop Backdrop={LightBlueBG} firstHeight={scale(332)} style={styles.section}>

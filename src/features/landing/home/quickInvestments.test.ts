@@ -6,8 +6,8 @@ test.each([
   ['deposits, for a customer', deposits, true, ['fd_journey'], 'Discover'],
   ['deposits, for a guest', deposits, false, ['auth', { screen: 'signUp' }], undefined],
   ['model portfolios', models, false, ['model_portfolio'], 'Model Portfolio'],
-])('%s', (_, tile, isSignedIn, stop, channel) => {
-  expect(journeyOf(tile, isSignedIn)).toMatchObject({ stop, ...(channel && { channel }) });
+])('%s', (_, tile, isSignedIn, destination, channel) => {
+  expect(journeyOf(tile, isSignedIn)).toMatchObject({ destination, ...(channel && { channel }) });
 });
 
 test.each([
@@ -15,7 +15,7 @@ test.each([
   [topRated, { instrumentRecommendationType: [1] }],
   [with100, { mutualFundsMinSIPAmount: 100 }],
 ])('a tile for funds opens the list with only its own filter', (tile, filter) => {
-  const [route, params] = journeyOf(tile, true).stop;
+  const [route, params] = journeyOf(tile, true).destination;
   expect(route).toBe('diy_journey');
   expect(params).toEqual({
     screen: 'filter',

@@ -91,7 +91,7 @@ export const QUICK_INVESTMENTS: QuickInvestment[] = [
 interface Journey {
   /** The analytics channel of the journey. The sign-up of guests has its own. */
   channel?: string;
-  stop: Destination;
+  destination: Destination;
   /** A guest continues with deposits after the sign-in. */
   isDepositWaiting?: boolean;
 }
@@ -100,10 +100,11 @@ interface Journey {
 export function journeyOf({ title, label, filter }: QuickInvestment, isSignedIn: boolean): Journey {
   if (title === FIXED_DEPOSITS) {
     return isSignedIn
-      ? { channel: channel.Discover, stop: ['fd_journey'] }
-      : { stop: ['auth', { screen: 'signUp' }], isDepositWaiting: true };
+      ? { channel: channel.Discover, destination: ['fd_journey'] }
+      : { destination: ['auth', { screen: 'signUp' }], isDepositWaiting: true };
   }
-  if (title === MODEL_PORTFOLIO) return { channel: channel.Model_Portfolio, stop: ['model_portfolio'] };
+  if (title === MODEL_PORTFOLIO)
+    return { channel: channel.Model_Portfolio, destination: ['model_portfolio'] };
   const params = { bannerType: title, bannerLabel: label, ...filter };
-  return { channel: `DIY : ${title}`, stop: ['diy_journey', { screen: 'filter', params }] };
+  return { channel: `DIY : ${title}`, destination: ['diy_journey', { screen: 'filter', params }] };
 }

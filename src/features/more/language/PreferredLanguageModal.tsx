@@ -59,7 +59,7 @@ export function PreferredLanguageModal({ isVisible, onClose }: PreferredLanguage
       onBackdropPress={onClose}
       onSwipeComplete={onClose}
       swipeDirection="down"
-      isPulledByTop
+      isDraggedByTop
       fullWidth
       topPaddingNone
       removeBottomSpacing

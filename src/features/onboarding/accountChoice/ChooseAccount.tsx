@@ -37,10 +37,10 @@ export function ChooseAccount() {
   const [accounts, setAccounts] = useState<AccountTypeDetail[] | null>();
   const [selected, setSelected] = useState<AccountTypeDetail>();
   const sameVisitCheck = useSameVisitCheck();
-  const hasGoneOn = useRef(false);
+  const hasProceeded = useRef(false);
 
   const proceed = ({ accountNumber }: AccountTypeDetail) => {
-    hasGoneOn.current = true;
+    hasProceeded.current = true;
     useStore.getState().setAccountNumber(accountNumber);
     navigate('auth', { screen: 'etb_redirection', params: { stepperCount: 1, accountNumber } });
   };
@@ -56,7 +56,7 @@ export function ChooseAccount() {
       const chosen = list?.find(({ isDefault }) => isDefault);
       // If a default account exists, it is used without asking. But if the customer has been here before, the bank has
       // sent them back to choose.
-      if (chosen && !hasGoneOn.current) return proceed(chosen);
+      if (chosen && !hasProceeded.current) return proceed(chosen);
       setSelected(chosen);
       return setAccounts(list);
     }

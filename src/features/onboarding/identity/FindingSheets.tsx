@@ -17,7 +17,7 @@ export type Notice =
 interface FindingSheetsProps {
   notice?: Notice;
   /** Called with whether the customer continues. Most sheets only allow that. */
-  onAnswer: (goesOn: boolean) => void;
+  onAnswer: (willProceed: boolean) => void;
 }
 
 /** Tells the customer what the bank has found out about them, one sheet after the other. */

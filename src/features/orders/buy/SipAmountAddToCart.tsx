@@ -67,7 +67,7 @@ function wordsOf(journey: PurchaseJourney): Words {
 }
 
 /** A deep link opens this form directly above the MPIN page. Back must not lead there. */
-const goBeneath = () => leaveJourney('sip_amount_add_to_cart');
+const closeForm = () => leaveJourney('sip_amount_add_to_cart');
 
 /** The purchase form for a fund: the kind of purchase, the amount, the dates and the folio. */
 export function SipAmountAddToCart() {
@@ -85,7 +85,7 @@ function PurchaseForm({ resetForm }: { resetForm: () => void }) {
   useOnNavigationFocus(handlePageLoadEvent);
   // After a deep link, the header's arrow leads home. The phone's Back only goes one step, since there may be a list of
   // funds below.
-  useBackButton(() => pressBack({ onBackPress: goBeneath }));
+  useBackButton(() => pressBack({ onBackPress: closeForm }));
 
   const { fund, ...fundLoad } = useFundDetails(params.instrumentId);
   const { folios, ...folioLoad } = useFetchFolio(params.instrumentId);
@@ -96,7 +96,7 @@ function PurchaseForm({ resetForm }: { resetForm: () => void }) {
   const [notice, setNotice] = useState<'savingsAccount' | 'advisory'>();
 
   /** Closes the form, or clears it for the next purchase. */
-  const leave = () => (cartType === 'diy' ? goBeneath() : resetForm());
+  const leave = () => (cartType === 'diy' ? closeForm() : resetForm());
 
   const proceed = (outcome: Awaited<ReturnType<typeof addFundToCart>>, userId: number) => {
     if (outcome === 'added') tellCustomer(userId, () => showSuccessToast(words.added));
@@ -142,7 +142,7 @@ function PurchaseForm({ resetForm }: { resetForm: () => void }) {
   const cancel = () => {
     handleClickEvent(cta.Cancel);
     if (isDeepLink) goHome();
-    else goBeneath();
+    else closeForm();
   };
   const isInCart = kindInCart === purchase.kind;
   const [scrollY] = useState(() => new Animated.Value(0));

@@ -8,7 +8,7 @@ import { checkPurchase, type PurchaseKind } from '../purchase';
 import type { PlanSchedule } from '../SipDate';
 
 /** The defaults for whatever the customer doesn't choose. */
-interface Usual {
+interface OrderDefaults {
   /** Undefined means a new folio. */
   folio?: Folio;
   amount: (folio?: Folio) => number;
@@ -22,7 +22,7 @@ interface Usual {
  * The state of an order form. It only holds what the customer has chosen. Everything else is derived from the fund and
  * the folio, so that the order always is what the form shows.
  */
-export function useOrderForm(fund: Fund, folios: Folio[], kind: PurchaseKind, usual: Usual) {
+export function useOrderForm(fund: Fund, folios: Folio[], kind: PurchaseKind, defaults: OrderDefaults) {
   const isBusinessDay = useIsBusinessDay();
   const [typedAmount, setAmount] = useState<number>();
   /** 0 means a new folio. */
@@ -30,9 +30,9 @@ export function useOrderForm(fund: Fund, folios: Folio[], kind: PurchaseKind, us
   const [chosenSchedule, setSchedule] = useState<PlanSchedule>();
 
   const chosenFolio = folios.find(({ serviceProviderAccountId: id }) => id === chosenFolioId);
-  const folio = chosenFolioId === 0 ? undefined : (chosenFolio ?? usual.folio);
-  const amount = typedAmount ?? usual.amount(folio);
-  const { day: wantedDay, count = maxInstalments(fund, amount) } = chosenSchedule ?? usual;
+  const folio = chosenFolioId === 0 ? undefined : (chosenFolio ?? defaults.folio);
+  const amount = typedAmount ?? defaults.amount(folio);
+  const { day: wantedDay, count = maxInstalments(fund, amount) } = chosenSchedule ?? defaults;
   const check = checkPurchase(fund, folio, kind, amount, count);
 
   const cutoff = fund?.purchaseCutoffTime;

@@ -67,7 +67,7 @@ async function sendChange(plan: SystematicPlan, change: PlanChange) {
   return expectDone(reply, object({ message: string }))?.message;
 }
 
-function newsOf(
+function successMessageOf(
   { typeLabel = appI18n.t('common.sip') }: SystematicPlan,
   { status }: PlanChange,
   message?: string,
@@ -90,7 +90,7 @@ export async function changePlan(plan: SystematicPlan, change: PlanChange) {
       () => isAsBefore(plan).catch(() => false),
     );
     isDone = true;
-    showLater(() => showSuccessToast(newsOf(plan, change, message)));
+    showLater(() => showSuccessToast(successMessageOf(plan, change, message)));
   } catch (error) {
     showLater(() => showChangeFailure(error));
   }

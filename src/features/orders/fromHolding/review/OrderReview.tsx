@@ -158,7 +158,7 @@ export function OrderReview({ order }: { order: Order }) {
       >
         {canBeAssisted(order.kind) && (
           <ReferredByComponent
-            {...referral.band}
+            {...referral.fieldProps}
             sipDatesArray={['startDate' in order ? order.startDate : formatToday()]}
             containerStyle={styles.referral}
           />

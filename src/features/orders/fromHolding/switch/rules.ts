@@ -7,7 +7,7 @@ import { AMOUNT_RULES, amountProblem, fullAmountOf, marketValueOf } from '../ent
 import { type Entry, emptyEntry } from '../unitsOrAmount';
 
 /** The minimum is lower if the customer already holds the target. */
-const leastInto = (target?: FundDetailData) =>
+const minSwitchAmount = (target?: FundDetailData) =>
   target?.accountHasHoldingsForScheme
     ? target.mutualFundsMinAdditionalInvestmentAmount
     : target?.mutualFundsMinInvestmentAmount;
@@ -21,7 +21,7 @@ export function switchProblem(
   if (!isAll && !isTyped) return undefined;
   if (mode === 0) {
     const limits = {
-      min: leastInto(target) || DEFAULT_MIN_AMOUNT,
+      min: minSwitchAmount(target) || DEFAULT_MIN_AMOUNT,
       max: target?.mutualFundsMaxInvestmentAmount || DEFAULT_MAX_AMOUNT,
       step: target?.mutualFundsPurchaseAmountMultiplier || DEFAULT_AMOUNT_MULTIPLIER,
     };
@@ -34,7 +34,7 @@ export function switchProblem(
   const problem = unitsProblem(unit, target, holding);
   if (problem) return problem;
   const worth = marketValueOf({ ...holding, sellableQuantity: Number(unit) });
-  const isEnough = worth >= (leastInto(target) ?? Number.POSITIVE_INFINITY);
+  const isEnough = worth >= (minSwitchAmount(target) ?? Number.POSITIVE_INFINITY);
   return isEnough ? undefined : { key: 'common.minimum_initial_or_additional_amount' };
 }
 

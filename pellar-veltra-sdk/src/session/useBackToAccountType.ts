@@ -3,7 +3,7 @@ import routes from '../navigation/routes';
 import { useAppContext } from '../state/AppContext';
 
 /** Returns a function that goes back to the choice between bank and demat accounts. */
-export function useAnotherType() {
+export function useBackToAccountType() {
   const { setFlow } = useAppContext();
   return () => {
     setFlow('');
