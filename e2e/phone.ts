@@ -25,7 +25,7 @@ export class BankAtWork {
         const found = /http:\/\/localhost:\d+/.exec(text);
         if (found) resolve(found[0]);
       });
-      bank.on('exit', () => reject(new Error(`The sandbox bank did not open:\n${log.join('')}`)));
+      bank.on('exit', () => reject(new Error(`The sandbox bank didn’t start:\n${log.join('')}`)));
     });
     return new BankAtWork(bank, url, log);
   }

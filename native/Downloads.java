@@ -60,7 +60,7 @@ public final class Downloads extends ReactContextBaseJavaModule {
     entry.put(MediaStore.Downloads.MIME_TYPE, type);
     entry.put(MediaStore.Downloads.IS_PENDING, 1);
     Uri download = phone.insert(MediaStore.Downloads.EXTERNAL_CONTENT_URI, entry);
-    if (download == null) throw new IOException("The phone takes no downloads");
+    if (download == null) throw new IOException("The download can't be created");
     try {
       copy(file, phone.openOutputStream(download));
     } catch (Exception failure) {

@@ -56,7 +56,7 @@ const raiseBuildMemory = config => {
 const askForDownloads = config => {
   const { 'uses-permission': permissions = [] } = config.modResults.manifest;
   const toWrite = permissions.find(({ $ }) => $['android:name'].endsWith('.WRITE_EXTERNAL_STORAGE'));
-  if (!toWrite) throw new Error('The Android app can’t ask for the permission to save downloads');
+  if (!toWrite) throw new Error('The Android manifest lacks the permission WRITE_EXTERNAL_STORAGE');
   toWrite.$['android:maxSdkVersion'] = '28';
   return config;
 };

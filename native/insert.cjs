@@ -6,7 +6,8 @@ module.exports = pieces => file => {
   for (const [code, line] of Object.entries(pieces)) {
     const { contents } = file.modResults;
     if (contents.includes(code)) continue;
-    if (!contents.includes(line)) throw new Error(`The Android app has no place for ${code}`);
+    if (!contents.includes(line))
+      throw new Error(`Can’t insert ${code}: the Android project lacks the line ${line}`);
     file.modResults.contents = contents.replace(line, `${line}\n    ${code}`);
   }
   return file;

@@ -20,7 +20,7 @@ module.exports = config =>
     // When the build is prepared again, this is already done.
     if (contents.includes(OWN_KEY)) return build;
     if (!TEMPLATE_KEY.test(contents))
-      throw new Error('Expo’s template signs releases in a new way: see releaseKey.cjs');
+      throw new Error('Expo’s template now signs releases differently: update releaseKey.cjs');
     build.modResults.contents = contents
       .replace(TEMPLATE_KEY, '$1release')
       .replace('signingConfigs {', `signingConfigs {${OWN_KEY}`);

@@ -82,7 +82,7 @@ export function seededCustomers(): Customer[] {
     {
       ...registered,
       key: 'EMPTY',
-      shows: 'registered just now: money in the bank, and nothing invested',
+      shows: 'just registered: money in the bank, but no investments',
       id: 102,
       name: 'Rohan Mehta',
       phone: '9000000002',
@@ -137,7 +137,7 @@ export function seededCustomers(): Customer[] {
     {
       ...registered,
       key: 'KYC',
-      shows: 'KYC only registered, bank balance fails, two family requests',
+      shows: 'KYC only registered, bank balance can’t be loaded, two family requests',
       id: 105,
       name: 'Imran Sheikh',
       phone: '9000000005',
@@ -150,7 +150,7 @@ export function seededCustomers(): Customer[] {
     {
       ...registered,
       key: 'ADVISORY',
-      shows: 'advisory customer: may look, may not order',
+      shows: 'advisory customer, who can’t place orders',
       id: 106,
       name: 'Meera Krishnamurthy',
       phone: '9000000006',
@@ -163,7 +163,7 @@ export function seededCustomers(): Customer[] {
     {
       ...registered,
       key: 'BIRTHDAY',
-      shows: 'born today; orders need codes from two numbers',
+      shows: 'birthday today; orders need OTPs from two numbers',
       codes: 'two numbers',
       id: 107,
       name: 'Arjun Banerjee',
@@ -177,7 +177,7 @@ export function seededCustomers(): Customer[] {
     {
       ...registered,
       key: 'SELLER',
-      shows: 'one folio for two goals, units locked in, sales under way, a fund without plans',
+      shows: 'one folio for two goals, locked-in units, pending sales, a fund without plans',
       id: 120,
       name: 'Harpreet Kaur Gill',
       phone: '9000000120',
@@ -189,8 +189,7 @@ export function seededCustomers(): Customer[] {
     {
       ...registered,
       key: 'REBALANCE',
-      shows:
-        'goals that stray or fall short, and how far each is on its way back; holdings too small to part',
+      shows: 'goals that deviate or fall short, at every stage of rebalancing; holdings too small to split',
       id: 121,
       name: 'Nandini Iyer',
       phone: '9000000121',
@@ -216,7 +215,7 @@ export function seededCustomers(): Customer[] {
     {
       ...registered,
       key: 'DEPOSITS',
-      shows: '65 deposits; breaking the first six goes another way each; 5,000 rupees in the bank',
+      shows: '65 deposits; breaking each of the first six has another outcome; ₹5,000 in the bank',
       id: 109,
       name: 'Harish Chandran',
       phone: '9000000009',
@@ -254,14 +253,14 @@ function buyers(): Customer[] {
 /** One customer for each step of opening an account: STAGE-3 has status 3, and so on. */
 function onboardingCustomers(): Customer[] {
   const stages: [name: string, status: number, shows: string][] = [
-    ['Divya Pillai', APPUSERSTATUS.registrationInitiated, 'e-mail and PAN still to give'],
-    ['Sanjay Kulkarni', APPUSERSTATUS.KERVOVerified, 'identity checked, MPIN still to set'],
-    ['Farah Qureshi', APPUSERSTATUS.mpinSet, 'MPIN set, account still to choose'],
+    ['Divya Pillai', APPUSERSTATUS.registrationInitiated, 'e-mail and PAN missing'],
+    ['Sanjay Kulkarni', APPUSERSTATUS.KERVOVerified, 'identity verified, MPIN next'],
+    ['Farah Qureshi', APPUSERSTATUS.mpinSet, 'MPIN set, choice of account next'],
     ['Nikhil Deshpande', APPUSERSTATUS.bankAccountIsReady, 'bank account linked, professional details next'],
     ['Pooja Sethi', APPUSERSTATUS.FATCAReady, 'declaration next'],
     ['Gurpreet Singh Ahluwalia', APPUSERSTATUS.nomineeCompleted, 'nominee chosen, review next'],
     ['Lakshmi Subramaniam', APPUSERSTATUS.investmentAccountReady, 'account ready, review next'],
-    ['Tarun Ghosh', APPUSERSTATUS.nomineeStep, 'nominee still to choose'],
+    ['Tarun Ghosh', APPUSERSTATUS.nomineeStep, 'nominee next'],
   ];
   return stages.map(([name, status, shows]) => ({
     ...registered,

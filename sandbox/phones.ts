@@ -24,7 +24,7 @@ export function conflictOn(phone: Phone) {
 
 const seededPhone = (key: string) =>
   bank.phones.find(({ uniqueId }) => uniqueId === `phone-${key.toUpperCase()}`) ??
-  refuse(404, `There is no phone of ${key}.`);
+  refuse(404, `There is no customer ${key} with a phone.`);
 
 /** The events that tests can cause on a seeded customer's phone. */
 const events: Record<string, (phone: Phone) => void> = {
@@ -59,7 +59,8 @@ const events: Record<string, (phone: Phone) => void> = {
 };
 
 export function triggerPhoneEvent(key: string, event: string) {
-  const happen = events[event] ?? refuse(400, `Choose one of ${Object.keys(events).join(', ')}.`);
+  const happen =
+    events[event] ?? refuse(400, `Unknown event. Choose one of ${Object.keys(events).join(', ')}.`);
   const phone = seededPhone(key);
   happen(phone);
   return phone;

@@ -9,7 +9,7 @@ process.loadEnvFile(fileURLToPath(new URL('../.env', import.meta.url)));
 
 const port = Number(process.env.PORT ?? 4010);
 const bankAtWork = await openBank(port).catch(error => {
-  console.error(error.code === 'EADDRINUSE' ? `Port ${port} is taken: choose another with PORT=…` : error);
+  console.error(error.code === 'EADDRINUSE' ? `Port ${port} is in use: choose another with PORT=…` : error);
   process.exit(1);
 });
 // With `npm run dev`, another server serves the app.
@@ -20,7 +20,7 @@ const row = (key: string, phone: string, shows: string) => `  ${key.padEnd(11)} 
 console.log(`
 Plenvia is at ${url}
 
-  To hold a customer's phone, open ${url}/?phone=FULL
+  To use a customer's phone, open ${url}/?phone=FULL
   MPIN ${MPIN}, OTP ${OTP}, for everybody.
 
 ${row('PHONE', 'NUMBER', 'SHOWS')}

@@ -91,7 +91,7 @@ const byHand = Object.fromEntries(Object.entries(present).filter(([, code]) => !
 const drawn = {};
 for (const file of drawings) {
   const module = `${basename(file, '.svg')}.tsx`;
-  if (drawn[module] || byHand[module]) throw new Error(`${file}: there is another picture of this name`);
+  if (drawn[module] || byHand[module]) throw new Error(`${file}: another picture has the same name`);
   drawn[module] = await component(file);
 }
 const wanted = formatted({ ...drawn, 'index.ts': index({ ...drawn, ...byHand }) });

@@ -117,7 +117,7 @@ function row(label, unit, figures, most) {
   const ratio = figures[0] / figures[1];
   const columns = figures.map(figure => `${figure.toFixed(0).padStart(8)} ${unit}`);
   console.log(label.padEnd(34) + columns.join('') + ratio.toFixed(2).padStart(8));
-  if (ratio > most) failures.push(`${label}: more than ${most} times what it takes in an empty app.`);
+  if (ratio > most) failures.push(`${label}: takes more than ${most} times as long as in an empty app.`);
 }
 
 console.log(`\n${''.padEnd(34)}${'Plenvia'.padStart(11)}${'empty app'.padStart(11)}${'ratio'.padStart(8)}`);

@@ -47,6 +47,6 @@ export function ensureBrowser() {
     spawnSync('apt-get', ['install', '-y', '-qq', 'chromium', 'fonts-noto-core'], { stdio: 'inherit' });
   }
   const browser = found();
-  if (!browser) throw new Error('No Chromium: install it, or set CHROMIUM to its path');
+  if (!browser) throw new Error('Chromium not found: install it, or set CHROMIUM to its path');
   return browser;
 }

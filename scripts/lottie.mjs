@@ -83,7 +83,7 @@ export function path(text) {
         outline.o[outline.o.length - 1] = [leave[0] - from[0], leave[1] - from[1]];
         point(end, [arrive[0] - end[0], arrive[1] - end[1]]);
       } else if (kind === 'L' || kind === 'M') point(take());
-      else throw new Error(`${command} is no command for a path here: ${text}`);
+      else throw new Error(`Unsupported path command ${command}: ${text}`);
     }
   }
   return outlines.map(one => ({ ty: 'sh', ks: property(one) }));

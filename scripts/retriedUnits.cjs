@@ -5,7 +5,7 @@ module.exports = class RetriedUnits {
       file.testResults.filter(({ status, invocations }) => status === 'passed' && invocations > 1),
     );
     if (!retried.length) return;
-    console.log('Passed only when tried again, to be mended next:');
+    console.log('Passed only on a retry, fix these next:');
     for (const { fullName } of retried) console.log(fullName);
   }
 };

@@ -27,4 +27,4 @@ step('Phone bundles', () => {
 step('Native projects', () => run('node', ['scripts/prebuild.mjs']));
 
 const retried = readFileSync('test-results/retried.txt', 'utf8');
-if (retried) console.log(`\nPassed only when tried again, to be mended next:\n${retried}`);
+if (retried) console.log(`\nPassed only on a retry, fix these next:\n${retried}`);

@@ -18,7 +18,7 @@ export const savings = (count: number) =>
 const APPLICANTS: Applicant[] = [
   { name: 'Asha Menon', shows: 'bank customer with one savings account', savingsAccounts: savings(1) },
   { name: 'Vikram Rathore', shows: 'bank customer with three savings accounts', savingsAccounts: savings(3) },
-  { name: 'Leela Thomas', shows: 'bank customer without a savings account left', savingsAccounts: [] },
+  { name: 'Leela Thomas', shows: 'bank customer without a savings account', savingsAccounts: [] },
   { name: 'Nitin Joshi', shows: 'new to the bank' },
   { name: 'Rekha Iyer', shows: 'refused: advisory customer', blockedAs: 5 },
   { name: 'Sameer Khan', shows: 'refused: investment service account', blockedAs: 6 },
@@ -28,7 +28,7 @@ const APPLICANTS: Applicant[] = [
     blockedAs: 17,
     remarks: 'MF_RTA_NOT_FOUND',
   },
-  { name: 'Umesh Patil', shows: 'refused: KYC of the bank is due', blockedAs: 27 },
+  { name: 'Umesh Patil', shows: 'refused: the bank’s own KYC is due', blockedAs: 27 },
   { name: 'Varsha Reddy', shows: 'refused: PAN not linked with Aadhaar', refusedWith: 1396 },
   { name: 'Wasim Ansari', shows: 'refused: PAN and Aadhaar can’t be retrieved', refusedWith: 1397 },
   { name: 'Xavier Dsouza', shows: 'refused: PAN not found', refusedWith: 1398 },
@@ -37,7 +37,7 @@ const APPLICANTS: Applicant[] = [
   { name: 'Bina Kapoor', shows: 'on the waiting list', refusedWith: 1458 },
   {
     name: 'Chetan Naidu',
-    shows: 'bank customer without a signature at the bank',
+    shows: 'bank customer without a signature on record',
     savingsAccounts: savings(1),
     hasSignature: false,
   },
@@ -70,7 +70,7 @@ export const applicants = (): Customer[] =>
 /** A person whom the bank doesn't know. */
 export const newCustomer = (id: number, phone: string): Customer => ({
   key: `GUEST-${id}`,
-  shows: 'signed up just now',
+  shows: 'just signed up',
   id,
   name: 'Plenvia Guest',
   phone,

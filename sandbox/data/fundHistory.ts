@@ -141,7 +141,7 @@ function firstPurchases(held: Held, later: NewOrder[]): NewOrder[] {
     }
   }
   const { first, second, amount } = best;
-  if (!amount) throw new Error(`${fund.name} can’t have made ${held.value} of ${held.invested}.`);
+  if (!amount) throw new Error(`${fund.name} can’t have grown from ${held.invested} to ${held.value}.`);
   const added = threeDecimals(amount / prices[second]);
   const left = threeDecimals(units - added);
   const opened = threeDecimals(left + sold);

@@ -297,6 +297,6 @@ export const longNamedFunds: Fund[] = Array.from({ length: 200 }, (_, index) => 
 /** Finds a fund by a part of its name, for the seeded data. */
 export const fundNamed = (name: string): Fund => {
   const found = [...funds, ...seriesFunds].find(fund => fund.name.includes(name));
-  if (!found) throw new Error(`No fund is called ${name}`);
+  if (!found) throw new Error(`There is no fund named ${name}`);
   return found;
 };

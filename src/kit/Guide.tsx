@@ -3,21 +3,20 @@ import { LabelValue } from '#/components/global/lists/LabelValue';
 
 /** Which component to use, where several are similar. */
 const GUIDE = {
-  'A screen':
-    'ScreenFrame. Its header is PageNavBar; in its place PageHeader (large title, search) or Header',
+  'A screen': 'ScreenFrame. Its header is PageNavBar, or instead PageHeader (large title, search) or Header',
   Tabs: 'TabPages, under TabViewBar',
-  'What the bank sends': 'QueryGate; inside it, PagedList for what comes in pages',
-  'A row, a figure': 'ListRow, LabelValue; for columns SimpleDataTable',
+  'Data from the bank': 'QueryGate; inside it, PagedList for paged lists',
+  'A row, a value': 'ListRow, LabelValue; for columns SimpleDataTable',
   'A question, a message': 'BottomModalWithDualButton, BottomModalWithSingleButton',
   'Another sheet':
     'SwipeableModal; ScrollableSwipeableModal when its middle scrolls; BottomSheetModal for a long list',
-  'A text, an amount': 'TextInputField, AmountField; MaterialInput is the older look, on a line',
-  'One of many':
-    'DropDown; DropDownControl when the press opens something else; ChoiceSheet for a few, RadioButton on the page',
+  'A text, an amount': 'TextInputField, AmountField; MaterialInput is the older, underlined style',
+  'A choice':
+    'DropDown; DropDownControl if a press opens something else; ChoiceSheet for a short list; RadioButton on the page itself',
   'A date':
-    'DatePickerField; DatePickerModal when something else opens it; CalendarModel for a range until today',
+    'DatePickerField; DatePickerModal if something else opens it; CalendarModel for a range up to today',
   'A duration': 'TenurePicker',
-  'A code': 'PinValidationCode for MPIN and OTP; OTPInputs only where four digits may be seen',
+  'A code': 'PinValidationCode for MPIN and OTP; OTPInputs only for four digits that may be visible',
 };
 
 export const Guide = () => (

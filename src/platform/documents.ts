@@ -50,6 +50,6 @@ export async function readDocument({ collection, documentId }: DocumentPlace): P
   });
   if (status === 404) return undefined;
   // Some networks answer every request with their own sign-in page (a captive portal).
-  if (typeof data !== 'object') throw new Error(`${documentId} is no document`);
+  if (typeof data !== 'object') throw new Error(`The reply for ${documentId} isn’t JSON.`);
   return readFields(data);
 }

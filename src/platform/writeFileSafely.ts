@@ -5,7 +5,7 @@ export async function writeFileSafely(file: File, content: ArrayBuffer): Promise
   try {
     await file.write(content);
     // An Android phone that is nearly full writes as much as fits, and reports no error.
-    if (file.size !== content.byteLength) throw new Error('The phone is full.');
+    if (file.size !== content.byteLength) throw new Error('No storage space left.');
   } catch (error) {
     if (file.exists) file.delete();
     throw error;

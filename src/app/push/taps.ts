@@ -23,7 +23,7 @@ export async function navigateWithScreenId(screen?: string) {
     case 'dashboard':
       return navigate('landing', { screen: 'dashboard' });
     default:
-      if (screen) logBreadcrumb(`A notification to nowhere: ${screen}`);
+      if (screen) logBreadcrumb(`Notification for an unknown screen: ${screen}`);
   }
 }
 

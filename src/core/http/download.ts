@@ -19,7 +19,7 @@ const plainName = (name: string) => name.replace(/[^\p{L}\p{M}\p{N} ._()-]/gu, '
  */
 export async function fetchFile(address: string): Promise<ArrayBuffer> {
   if (!isBankUrl(address) && !address.startsWith('https://'))
-    throw new Error('An open line brings no files.');
+    throw new Error('Files are only downloaded over HTTPS.');
   const isSameUser = sameUserCheck();
   const reply = await logged(
     axios.get<ArrayBuffer>(toSandbox(address), {
@@ -32,7 +32,7 @@ export async function fetchFile(address: string): Promise<ArrayBuffer> {
   const { data, headers } = reply;
   const beginning = String.fromCharCode(...new Uint8Array(data).subarray(0, 64));
   const isAnswer = String(headers['content-type']).includes('json');
-  if (!beginning || isAnswer || isWebPage(beginning)) throw new Error('An answer came, and no file.');
+  if (!beginning || isAnswer || isWebPage(beginning)) throw new Error('The reply isn’t a file.');
   return data;
 }
 

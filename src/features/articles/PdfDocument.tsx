@@ -12,7 +12,7 @@ async function readDocument(address: string) {
   if (kept) return kept;
   const content = await fetchFile(address);
   const beginning = String.fromCharCode(...new Uint8Array(content).subarray(0, 5));
-  if (beginning !== '%PDF-') throw new Error('This file is no document.');
+  if (beginning !== '%PDF-') throw new Error('The file isn’t a PDF.');
   return cacheDocument(address, content);
 }
 

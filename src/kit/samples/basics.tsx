@@ -37,7 +37,7 @@ export const basics: KitSample[] = [
       { label: 'bold', element: <Button boldText label="Continue" /> },
       { label: 'small variant', element: <Button smallVariant size="small" label="Continue" /> },
       {
-        label: 'at the foot of a screen',
+        label: 'at the bottom of a screen',
         element: <Button showScrollSeparator addBottomSpacing label="Continue" />,
       },
       {
@@ -55,7 +55,7 @@ export const basics: KitSample[] = [
         element: <DualHorizontalButtons leftButtonLabel="Cancel" rightButtonLabel="Okay" />,
       },
       {
-        label: 'at the foot of a screen, with a long label',
+        label: 'at the bottom of a screen, with a long label',
         element: (
           <DualHorizontalButtons
             showScrollSeparator
@@ -102,7 +102,7 @@ export const basics: KitSample[] = [
     states: [
       { label: 'a third', element: <ProgressBar progress={33} /> },
       {
-        label: 'half, and more under way',
+        label: 'half, and more in progress',
         element: (
           <ProgressBar progress={50} inProgress={25} inProgressColor="starYellow" height={8} isInnerCurve />
         ),

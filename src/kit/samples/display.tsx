@@ -376,7 +376,7 @@ export const display: KitSample[] = [
     states: [
       { label: 'plain', element: <HeaderWithGradientBG title="Systematic Calendar" /> },
       {
-        label: 'a band for the first card',
+        label: 'with room for the first card',
         element: (
           <Scrolled
             from={0}
@@ -493,7 +493,7 @@ export const display: KitSample[] = [
     name: 'NoDataFound',
     group: 'Empty, loading, failed',
     states: [
-      { label: 'usual', element: <NoDataFound /> },
+      { label: 'default', element: <NoDataFound /> },
       { label: 'schemes', element: <NoDataFound message /> },
       { label: 'funds', element: <NoDataFound isJourneyFromDiy /> },
       { label: 'goals', element: <NoDataFound goal /> },
@@ -509,7 +509,7 @@ export const display: KitSample[] = [
           <Message picture={<NoDataIcon />} title="No records found" text="You have had no reports." />
         ),
       },
-      { label: 'words', element: <Message title="Sorry about that!" text="We could not load this." /> },
+      { label: 'only text', element: <Message title="Sorry about that!" text="We could not load this." /> },
     ],
   },
   {
@@ -546,7 +546,7 @@ export const display: KitSample[] = [
     name: 'PageLoader',
     group: 'Empty, loading, failed',
     states: [
-      { label: 'usual', element: <PageLoader /> },
+      { label: 'default', element: <PageLoader /> },
       { label: 'the cart', element: <PageLoader cartLoading createHolding /> },
       { label: 'a spinner', element: <PageLoader newLoader={false} cartLoading /> },
     ],
@@ -646,7 +646,7 @@ export const display: KitSample[] = [
     group: 'Pictures',
     states: [
       { label: 'rebalancing', element: <RebalancingBanner /> },
-      { label: 'its picture', element: <RebalancingHeaderSvg /> },
+      { label: 'rebalancing, only the picture', element: <RebalancingHeaderSvg /> },
       { label: 'waves', element: <WaveBackground /> },
       { label: 'demat', element: <DematModalSvg /> },
       { label: 'a deposit that can’t be broken', element: <CannotBreakFDSVG /> },

@@ -43,7 +43,7 @@ export const frames: KitSample[] = [
     group: 'Screens',
     states: [
       {
-        label: 'a body that scrolls, and a foot with two buttons',
+        label: 'with a scrolling body, and a footer with two buttons',
         element: (
           <Box height={480}>
             <ScreenFrame
@@ -56,7 +56,7 @@ export const frames: KitSample[] = [
         ),
       },
       {
-        label: 'without a foot, while its content loads',
+        label: 'loading, without a footer',
         element: (
           <Box height={480}>
             <ScreenFrame title={LONG} showBorderBottom>
@@ -72,9 +72,9 @@ export const frames: KitSample[] = [
     group: 'Screens',
     states: [
       { label: 'loading', element: <QueryGate queries={[LOADING]} /> },
-      { label: 'loading, among other things', element: <QueryGate queries={[LOADING]} isSmall /> },
+      { label: 'loading, as a part of a screen', element: <QueryGate queries={[LOADING]} isSmall /> },
       {
-        label: 'loading, in the place of what comes',
+        label: 'loading, with a skeleton',
         element: (
           <QueryGate queries={[LOADING]} skeleton={<ListRow title="Your investment profile is …" />} />
         ),
@@ -89,7 +89,7 @@ export const frames: KitSample[] = [
         ),
       },
       {
-        label: 'arrived',
+        label: 'loaded',
         element: (
           <QueryGate queries={[LOADING]} data={['Veltra Flexi Cap Fund', 'Veltra Small Cap Fund']}>
             {rowsOf}
@@ -119,11 +119,11 @@ export const frames: KitSample[] = [
     group: 'Lists',
     states: [
       {
-        label: 'opens something',
+        label: 'can be pressed',
         element: <ListRow icon={<CasIcon />} title="Statement" subTitle="All your funds" onPress={nothing} />,
       },
       {
-        label: 'shows something',
+        label: 'with a value',
         element: <ListRow title="Nominees" end={<Text variant="text14SB">2</Text>} />,
       },
       {
@@ -150,7 +150,7 @@ export const frames: KitSample[] = [
     states: [
       { label: 'open, and closed', element: [true, false].map(isOpen => folding(isOpen, 'Bank Details')) },
       { label: 'long', element: folding(false, LONG) },
-      { label: 'the arrow alone', element: <CollapsibleHeading isOpen accessibilityLabel="Less" /> },
+      { label: 'only the arrow', element: <CollapsibleHeading isOpen accessibilityLabel="Less" /> },
     ],
   },
   {
@@ -158,7 +158,7 @@ export const frames: KitSample[] = [
     group: 'Lists',
     states: [
       {
-        label: 'turn by themselves',
+        label: 'advance by themselves',
         element: (
           <Slides
             turnAfter={2000}
@@ -177,7 +177,7 @@ export const frames: KitSample[] = [
     group: 'Lists',
     states: [
       {
-        label: 'over each other, several in a row',
+        label: 'value below the label, several in a row',
         element: (
           <Box flexDirection="row" justifyContent="space-between" gap={12}>
             <LabelValue label="Invested" value="₹12,50,000" />
@@ -186,7 +186,7 @@ export const frames: KitSample[] = [
         ),
       },
       {
-        label: 'beside each other',
+        label: 'value beside the label',
         element: (
           <Box gap={12}>
             <LabelValue isBeside label="Order number" value="98234571" />

@@ -447,7 +447,7 @@ export const inputs: KitSample[] = [
     group: 'Choices',
     states: [
       {
-        label: 'by a tap',
+        label: 'interactive',
         element: (
           <Controlled from={false}>
             {(checked, set) => (
@@ -482,7 +482,7 @@ export const inputs: KitSample[] = [
     group: 'Choices',
     states: [
       {
-        label: 'by a tap',
+        label: 'interactive',
         element: (
           <Controlled from={1}>
             {(value, set) =>
@@ -499,7 +499,7 @@ export const inputs: KitSample[] = [
         ),
       },
       { label: 'unavailable', element: <RadioButton isChecked disabled label="Pay out interest" /> },
-      { label: 'alone', element: <RadioButton isChecked /> },
+      { label: 'without a label', element: <RadioButton isChecked /> },
       { label: 'a long text', element: <RadioButton isChecked label={`${LONG}. ${LONG}`} /> },
     ],
   },
@@ -619,7 +619,7 @@ export const inputs: KitSample[] = [
     name: 'LabelPill',
     group: 'Small members',
     states: [
-      { label: 'as it comes', element: <LabelPill label="Question 2/5" /> },
+      { label: 'default', element: <LabelPill label="Question 2/5" /> },
       {
         label: 'coloured',
         element: (
@@ -686,7 +686,7 @@ export const inputs: KitSample[] = [
     group: 'Small members',
     states: [
       {
-        label: 'signs and arrows',
+        label: 'gain, loss and no change',
         element: ['4.2%', '(-4.2%)', '0%'].map(change => (
           <Box key={change} flexDirection="row" gap={16}>
             <ChangeIndicatorText variant="text14M">{change}</ChangeIndicatorText>
@@ -719,7 +719,7 @@ export const inputs: KitSample[] = [
     group: 'Not on any screen',
     states: [
       {
-        label: 'on a line',
+        label: 'underlined',
         element: (
           <Controlled from="">
             {(value, setVal) => <MaterialInput label="Relation" {...{ value, setVal }} showRelation />}
