@@ -1,5 +1,5 @@
 import { registerRootComponent } from 'expo';
-import './src/core/i18n';
+import './src/core/i18n/i18n';
 import App from './src/app/App';
 
 registerRootComponent(App);

@@ -1,7 +1,7 @@
 import { useRoute } from '@react-navigation/native';
 import { ScreenLayout, stackOptions } from '#/components/global/journeyNavigator';
 import { createStack } from '#/components/stack/stack';
-import { PackageStackLayout, useHostRoute } from '#/core/packageNavigation';
+import { PackageStackLayout, useHostRoute } from '#/core/packages/packageNavigation';
 import { ErrorBoundary } from './kit/ErrorBoundary';
 import { getSdkScreens } from './navigation/getSdkScreens';
 import { Navigation } from './navigation/Navigation';

@@ -1,8 +1,8 @@
 import { act, render } from '@testing-library/react-native';
 import { BackHandler } from 'react-native';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
-import { getRootState, navigate } from '#/core/navigation';
-import { QueryProvider } from '#/core/QueryProvider';
+import { getRootState, navigate } from '#/core/navigation/navigation';
+import { QueryProvider } from '#/core/query/QueryProvider';
 import { setSessionState } from '#/core/session/state';
 import { GestureRoot } from '#/platform/GestureRoot';
 import { pressBack, signIn } from '#/testing/phone';

@@ -4,7 +4,7 @@ import { ScreenLayout, stackOptions } from '#/components/global/journeyNavigator
 import { lazyComponent } from '#/components/global/lazyComponent';
 import { colors } from '#/components/global/theme/colors';
 import { createStack } from '#/components/stack/stack';
-import { getRootState, goBack, goHome, navigate, navigationRef } from '#/core/navigation';
+import { getRootState, goBack, goHome, navigate, navigationRef } from '#/core/navigation/navigation';
 import { sessionState } from '#/core/session/state';
 import { useStore } from '#/core/store';
 import { onHardwareBack } from '#/platform/hardwareBack';

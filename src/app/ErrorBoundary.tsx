@@ -1,7 +1,7 @@
 import { Component, type ReactNode } from 'react';
 import { useTranslation } from 'react-i18next';
 import ErrorView from '#/components/global/notices/ErrorView';
-import { reportRenderError } from '#/core/crash';
+import { reportRenderError } from '#/core/analytics/crash';
 import { MaintenanceIcon } from '#/icons';
 import { restartApp } from '#/platform/restart';
 import { useError } from './ErrorContext';

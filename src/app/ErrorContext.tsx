@@ -1,5 +1,5 @@
 import { createContext, type ReactNode, useContext, useEffect, useState } from 'react';
-import { crashLevel, crashlyticsMessages, logBreadcrumb } from '#/core/crash';
+import { crashLevel, crashlyticsMessages, logBreadcrumb } from '#/core/analytics/crash';
 import { errors } from '#/core/errors';
 import { appEvents } from '#/core/events';
 

@@ -3,7 +3,7 @@ import { BottomModalWithSingleButton } from '#/components/global/sheets/BottomMo
 import { Text } from '#/components/global/Text';
 import { scale } from '#/components/global/theme/scale';
 import type { PrmErrorMessage } from '#/core/events';
-import { openExternalUrl } from '#/core/openLink';
+import { openExternalUrl } from '#/core/navigation/openLink';
 import { SuspiciousActivityIcon } from '#/icons';
 
 interface PrmSheetProps {

@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import { lazyComponent } from '#/components/global/lazyComponent';
 import { appEvents, type PrmErrorMessage } from '#/core/events';
-import { getCurrentRoute, navigate } from '#/core/navigation';
+import { getCurrentRoute, navigate } from '#/core/navigation/navigation';
 import { useStore } from '#/core/store';
 
 const PrmSheet = lazyComponent(async () => (await import('./PrmSheet')).PrmSheet, null);

@@ -1,4 +1,4 @@
-import { navigationRef } from '#/core/navigation';
+import { navigationRef } from '#/core/navigation/navigation';
 import { setSessionState } from '#/core/session/state';
 import { useStore } from '#/core/store';
 import { isAuthScreens } from './isAuthScreens';

@@ -1,8 +1,8 @@
-import { checkUserOnboarded } from '#/core/account';
-import { getCurrentRoute, getRootState } from '#/core/navigation';
-import type { RouteName, ScreenName } from '#/core/routes';
+import { getCurrentRoute, getRootState } from '#/core/navigation/navigation';
+import type { RouteName, ScreenName } from '#/core/navigation/routes';
 import { isMpinPending, sessionState } from '#/core/session/state';
 import { useStore } from '#/core/store';
+import { checkUserOnboarded } from '#/core/user/account';
 
 const SIGN_IN_ROUTES: RouteName[] = ['splash', 'signInMpin', 'auth', 'app_journey'];
 

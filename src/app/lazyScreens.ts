@@ -1,5 +1,5 @@
 import type { FunctionComponent } from 'react';
-import type { RouteName } from '#/core/routes';
+import type { RouteName } from '#/core/navigation/routes';
 import { loadPassbook } from '#/features/passbook/kelvane';
 
 /** The routes whose screens load with the app. */
@@ -22,7 +22,8 @@ export const loadScreen: Record<Exclude<RouteName, FirstRoute>, () => Promise<Fu
   goal_planning: async () => (await import('#/features/goals/planning/GoalPlanning')).GoalPlanning,
   fund_details: async () => (await import('#/features/funds/details/FundDetails')).FundDetails,
   switch_journey: async () => (await import('#/features/orders/fromHolding/SwitchJourney')).SwitchJourney,
-  dashboard_holdings: async () => (await import('#/features/holdings/DashboardHoldings')).DashboardHoldings,
+  dashboard_holdings: async () =>
+    (await import('#/features/holdings/list/DashboardHoldings')).DashboardHoldings,
   sell_journey: async () => (await import('#/features/orders/fromHolding/SellJourney')).SellJourney,
   dashboard_goals: async () => (await import('#/features/goals/edit/DashboardGoals')).DashboardGoals,
   stp_journey: async () => (await import('#/features/orders/fromHolding/StpJourney')).StpJourney,
@@ -39,7 +40,7 @@ export const loadScreen: Record<Exclude<RouteName, FirstRoute>, () => Promise<Fu
   goal_detail: async () => (await import('#/features/goals/detail/GoalDetail')).GoalDetail,
   demat: async () => (await import('#/features/demat/Demat')).Demat,
   select_goal: async () => (await import('#/features/goals/mapping/SelectGoal')).SelectGoal,
-  holding_details: async () => (await import('#/features/holdings/HoldingDetails')).HoldingDetails,
+  holding_details: async () => (await import('#/features/holdings/details/HoldingDetails')).HoldingDetails,
   rebalancing_required_details: async () =>
     (await import('#/features/goals/rebalancing/RebalanceRequiredDetails')).RebalanceRequiredDetails,
   align_your_portfolio: async () =>

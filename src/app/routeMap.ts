@@ -6,7 +6,7 @@ import type { DepositNominee, InvestorNominee } from '#/bank/nominees/types';
 import type { SystematicDateSummary, SystematicPlan } from '#/bank/plans/types';
 import type { Folio } from '#/bank/portfolio/folios';
 import type { FolioHolding, TransactionRecord } from '#/bank/portfolio/types';
-import { type RouteName, screen, screens } from '#/core/routes';
+import { type RouteName, screen, screens } from '#/core/navigation/routes';
 import type { Id } from '#/core/schema';
 import type { TopOfMindArticle } from '#/features/articles/types';
 import type {
@@ -390,7 +390,7 @@ export const routeMap = {
   }>(),
 };
 
-declare module '#/core/routes' {
+declare module '#/core/navigation/routes' {
   interface Register {
     map: typeof routeMap;
   }

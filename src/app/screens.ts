@@ -1,6 +1,6 @@
 import type { ComponentType } from 'react';
 import { lazyComponent } from '#/components/global/lazyComponent';
-import type { RouteName } from '#/core/routes';
+import type { RouteName } from '#/core/navigation/routes';
 import { InitialScreen } from './launch/InitialScreen';
 import type { FirstRoute } from './lazyScreens';
 import { ROUTE_NAMES } from './routeMap';

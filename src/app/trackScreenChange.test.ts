@@ -1,8 +1,8 @@
 import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { advanceClock } from '#/core/clock';
-import { getRootState, goBack, navigate } from '#/core/navigation';
-import { clearQuery } from '#/core/queryClient';
-import type { Destination } from '#/core/routes';
+import { getRootState, goBack, navigate } from '#/core/navigation/navigation';
+import type { Destination } from '#/core/navigation/routes';
+import { clearQuery } from '#/core/query/queryClient';
 import { setSessionState } from '#/core/session/state';
 import { useStore } from '#/core/store';
 import { importStatement } from '#/features/statementImport/importStatement';

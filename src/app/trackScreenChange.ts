@@ -1,9 +1,9 @@
 import type { NavigationState, PartialState } from '@react-navigation/native';
-import { crashLevel, crashlyticsMessages, logBreadcrumb } from '#/core/crash';
-import { ENTRY_ROUTES } from '#/core/navigateToLanding';
-import { getRootState, navigationRef, removeFromStack } from '#/core/navigation';
-import { refetchStaleQueries } from '#/core/queryClient';
-import type { RouteName } from '#/core/routes';
+import { crashLevel, crashlyticsMessages, logBreadcrumb } from '#/core/analytics/crash';
+import { ENTRY_ROUTES } from '#/core/navigation/navigateToLanding';
+import { getRootState, navigationRef, removeFromStack } from '#/core/navigation/navigation';
+import type { RouteName } from '#/core/navigation/routes';
+import { refetchStaleQueries } from '#/core/query/queryClient';
 import { lockSession, sessionState } from '#/core/session/state';
 import { useStore } from '#/core/store';
 import { hideReadToasts } from '#/core/toasts';

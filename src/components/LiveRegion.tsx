@@ -1,5 +1,5 @@
 import { View, type ViewProps } from 'react-native';
-import { useIsScreenFocused } from '#/core/useIsScreenFocused';
+import { useIsScreenFocused } from '#/core/navigation/useIsScreenFocused';
 import { useIsInert } from '#/platform/InertArea';
 import { useAnnounceForAccessibility } from '#/platform/useAnnounceForAccessibility';
 

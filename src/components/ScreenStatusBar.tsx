@@ -1,7 +1,7 @@
 import { NavigationContext } from '@react-navigation/native';
 import { useContext, useLayoutEffect } from 'react';
 import { StatusBar, type StatusBarProps } from 'react-native';
-import { useIsScreenFocused } from '#/core/useIsScreenFocused';
+import { useIsScreenFocused } from '#/core/navigation/useIsScreenFocused';
 import { isIOS } from '#/platform/build';
 
 /** Sets the style of the phone's status bar while the surrounding screen is in front. */

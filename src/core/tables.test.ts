@@ -1,7 +1,7 @@
-import { analyticsKeys } from './analyticsKeys';
+import { analyticsKeys } from './analytics/analyticsKeys';
 import { localAuthKeys } from './cacheKeys';
 import { dateFormats, depositTitleType } from './constants';
-import { API_ENDPOINTS } from './endpoints';
+import { API_ENDPOINTS } from './http/endpoints';
 import { useStore } from './store';
 
 test.each([

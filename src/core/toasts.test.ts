@@ -1,14 +1,14 @@
 import { act, renderHook } from '@testing-library/react-native';
 import { AccessibilityInfo } from 'react-native';
 import Toast from 'react-native-toast-message';
-import { registerEventLog } from './analytics';
+import { registerEventLog } from './analytics/analytics';
 import { advanceClock } from './clock';
 import { errors, RefusedError } from './errors';
-import { appI18n, replaceLanguageResources } from './i18n';
+import { appI18n, replaceLanguageResources } from './i18n/i18n';
+import { useDataLoadRetryToast } from './query/useDataLoadRetryToast';
 import { setSessionState } from './session/state';
 import { deferMessages, showDeferredMessages } from './session/tellCustomer';
 import { hideReadToasts, showErrorToast, showInfoToast, showSuccessToast } from './toasts';
-import { useDataLoadRetryToast } from './useDataLoadRetryToast';
 
 const show = jest.spyOn(Toast, 'show').mockImplementation();
 const speak = jest.spyOn(AccessibilityInfo, 'announceForAccessibility').mockImplementation();

@@ -1,4 +1,4 @@
-import { dayInIndia } from './dates';
+import { dayInIndia } from './dates/dates';
 import {
   allowBlank,
   array,

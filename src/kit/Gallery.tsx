@@ -5,7 +5,7 @@ import { ScrollView } from 'react-native';
 import { Box } from '#/components/global/Box';
 import { Button } from '#/components/global/buttons/Button';
 import { Text } from '#/components/global/Text';
-import { appI18n } from '#/core/i18n';
+import { appI18n } from '#/core/i18n/i18n';
 import { Guide } from './Guide';
 import type { KitSample } from './sample';
 import { kitSamples } from './samples/all';

@@ -3,20 +3,20 @@ import { updateGoal } from '#/bank/goals/api';
 import { getNomineeDetails } from '#/bank/nominees/api';
 import { advanceClock } from '#/core/clock';
 import { brokerType } from '#/core/constants';
-import { navigate } from '#/core/navigation';
+import { navigate } from '#/core/navigation/navigation';
 import { updateNotificationMode } from '#/features/account/notifications/api';
 import { approveRejectFamilyRequest } from '#/features/family/api';
 import { deleteExternalHoldings } from '#/features/holdings/api';
 import { checkKycStatus, kycCompleted, verifyKycStatus } from '#/features/kyc/api';
 import { fetchBankAccounts } from '#/features/onboarding/accountChoice/api';
 import { resumeOnboarding } from '#/features/onboarding/resumeOnboarding';
-import { requestStatement } from '#/features/reports/mfCentral';
+import { requestStatement } from '#/features/reports/statements/mfCentral';
 import { generateCasOtp } from '#/features/statementImport/api';
 import { importStatement } from '#/features/statementImport/importStatement';
 import { callsTo, fault, refreshTokensInBackground, signIn } from './phone';
 
-jest.mock('#/core/navigation', () => ({
-  ...jest.requireActual('#/core/navigation'),
+jest.mock('#/core/navigation/navigation', () => ({
+  ...jest.requireActual('#/core/navigation/navigation'),
   navigate: jest.fn(),
 }));
 

@@ -1,5 +1,5 @@
 import { now } from '#/core/clock';
-import { EventType, eventFunctions } from '#/core/packageEvents';
+import { EventType, eventFunctions } from '#/core/packages/packageEvents';
 import { type Answer, failureOf, send } from '../backend/send';
 import { SecureStorageKeys, secureStorage } from '../session/secureStorage';
 import { Config } from '../settings/config';
@@ -8,7 +8,7 @@ import { addSdkLog, clearSdkLogs, type SdkLogEntry } from '../store/app';
 import { dispatch, getState } from '../store/state';
 import { redactSecrets } from './redactSecrets';
 
-export { Events, EventType } from '#/core/packageEvents';
+export { Events, EventType } from '#/core/packages/packageEvents';
 
 /** The batch size: this many events go to the bank at once. */
 const BATCH_SIZE = 50;

@@ -1,5 +1,5 @@
 import { now } from '#/core/clock';
-import { momentDate } from '#/core/dates';
+import { momentDate } from '#/core/dates/dates';
 import type { Strings } from '../settings/strings';
 
 /** Spelled out here, because phones and browsers abbreviate them differently ("Sep", "Sept"). */

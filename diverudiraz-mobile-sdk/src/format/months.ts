@@ -1,5 +1,5 @@
 import { now } from '#/core/clock';
-import { momentDate } from '#/core/dates';
+import { momentDate } from '#/core/dates/dates';
 import type { StringKey } from '../settings/strings';
 import { getMonthName } from './dates';
 

@@ -1,4 +1,4 @@
-import { isoStringOf, momentDate } from '#/core/dates';
+import { isoStringOf, momentDate } from '#/core/dates/dates';
 import { dateOf, formatTransactionDate, type Time } from './dates';
 
 /** What the lists need to know about a transaction. Other fields pass through. */

@@ -1,8 +1,8 @@
 import { useNavigation } from '@react-navigation/native';
 import { SafeFrame, type SafeFrameProps } from '#/components/packages/SafeFrame';
-import { useIsOnline } from '#/core/useIsOnline';
+import { useIsOnline } from '#/core/hooks/useIsOnline';
 import { ErrorType } from '../navigation/errors';
-import { ErrorView } from './ErrorView';
+import { ErrorView } from './notices/ErrorView';
 
 interface SafeAreaProps extends SafeFrameProps {
   /** The screen's last request has failed. */

@@ -1,4 +1,4 @@
-export { AssetClasses } from './AssetClasses';
-export { ConsentButtons } from './ConsentButtons';
-export { PortfolioList } from './PortfolioList';
-export { TransactionList } from './TransactionList';
+export { ConsentButtons } from './accounts/ConsentButtons';
+export { AssetClasses } from './assetClasses/AssetClasses';
+export { PortfolioList } from './portfolio/PortfolioList';
+export { TransactionList } from './transactions/TransactionList';

@@ -1,6 +1,6 @@
 import { lazyComponent } from '#/components/global/lazyComponent';
 
-export { AccountTransactionList } from './AccountTransactionList';
-export { Message } from './Message';
+export { Message } from './notices/Message';
 export { SdkWrapper } from './SdkWrapper';
+export { AccountTransactionList } from './transactions/AccountTransactionList';
 export const Web = lazyComponent(async () => (await import('../screens/Web')).Web, null);

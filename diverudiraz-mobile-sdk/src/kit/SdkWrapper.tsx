@@ -9,10 +9,10 @@ import { useSdkContext } from '../SdkContext';
 import { closePassbook, openPassbook } from '../session/openPassbook';
 import { hideBottomSheet, hideToast } from '../store/app';
 import { useAppDispatch, useAppSelector } from '../store/hooks';
-import { BottomSheet } from './BottomSheet';
-import { CloseIcon } from './CloseIcon';
+import { CloseIcon } from './buttons/CloseIcon';
 import { getIcons } from './icons';
-import { Toast } from './Toast';
+import { Toast } from './notices/Toast';
+import { BottomSheet } from './sheets/BottomSheet';
 
 /** An event that the consent package reports for the log. */
 interface PellarSdkEvent {

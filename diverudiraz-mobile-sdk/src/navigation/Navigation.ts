@@ -1,4 +1,4 @@
-import { packageNavigation } from '#/core/packageNavigation';
+import { packageNavigation } from '#/core/packages/packageNavigation';
 
 /**
  * Navigation from code outside the screens. `back` closes the whole passbook; from a screen, `useNavigation().goBack()`

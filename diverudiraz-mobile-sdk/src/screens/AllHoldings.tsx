@@ -1,14 +1,14 @@
 import { useState } from 'react';
 import { useSdkTheme } from '#/components/packages/theme';
-import { useOnChange } from '#/core/useOnChange';
+import { useOnChange } from '#/core/hooks/useOnChange';
 import { type DematChoice, dematFilter } from '../accounts/dematChoice';
 import type { LinkedAccount } from '../accounts/types';
 import { screenEvent } from '../events/events';
-import { DematListTop } from '../kit/DematListTop';
-import { DematTotal } from '../kit/DematTotal';
-import { HoldingsList } from '../kit/HoldingsList';
 import { getIcons } from '../kit/icons';
-import { Toast } from '../kit/Toast';
+import { Toast } from '../kit/notices/Toast';
+import { DematListTop } from '../kit/portfolio/DematListTop';
+import { DematTotal } from '../kit/portfolio/DematTotal';
+import { HoldingsList } from '../kit/portfolio/HoldingsList';
 import { Navigation } from '../navigation/Navigation';
 import { Screens } from '../navigation/Screens';
 import {

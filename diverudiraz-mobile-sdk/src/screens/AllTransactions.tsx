@@ -1,11 +1,11 @@
 import { useEffect, useState } from 'react';
-import { useOnChange } from '#/core/useOnChange';
+import { useOnChange } from '#/core/hooks/useOnChange';
 import { type DematChoice, dematFilter } from '../accounts/dematChoice';
 import type { LinkedAccount } from '../accounts/types';
 import { screenEvent } from '../events/events';
 import { getTransactionTimeRange, type TimeRange } from '../format/months';
-import { DematListTop } from '../kit/DematListTop';
-import { PortfolioList } from '../kit/PortfolioList';
+import { DematListTop } from '../kit/portfolio/DematListTop';
+import { PortfolioList } from '../kit/portfolio/PortfolioList';
 import { Screens } from '../navigation/Screens';
 import {
   getEquityTransactions,

@@ -1,6 +1,6 @@
 import { SafeAreaView } from 'react-native-safe-area-context';
 import { useSdkTheme } from '#/components/packages/theme';
-import { ErrorView } from '../kit/ErrorView';
+import { ErrorView } from '../kit/notices/ErrorView';
 import { ErrorType } from '../navigation/errors';
 import { Navigation } from '../navigation/Navigation';
 import { useScreenParams } from '../navigation/Screens';

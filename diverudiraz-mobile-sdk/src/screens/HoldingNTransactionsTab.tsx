@@ -1,5 +1,5 @@
 import { isDemat } from '../accounts/rules';
-import { DematTabs } from '../kit/DematTabs';
+import { DematTabs } from '../kit/portfolio/DematTabs';
 import { useAppSelector, useTranslations } from '../store/hooks';
 import { AllHoldings } from './AllHoldings';
 import { AllTransactions } from './AllTransactions';

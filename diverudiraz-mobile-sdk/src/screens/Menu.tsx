@@ -1,8 +1,8 @@
 import { FlatList, RefreshControl, StyleSheet } from 'react-native';
 import { Box } from '#/components/packages/Box';
-import { useOnMount } from '#/core/useOnMount';
-import { AppBar } from '../kit/AppBar';
-import { GradientBarContainer } from '../kit/GradientBarContainer';
+import { useOnMount } from '#/core/hooks/useOnMount';
+import { AppBar } from '../kit/bars/AppBar';
+import { GradientBarContainer } from '../kit/lists/GradientBarContainer';
 import { MENU_COLUMNS, MenuListCard } from '../kit/MenuListCard';
 import { ProfileInfoCard } from '../kit/ProfileInfoCard';
 import { SafeArea } from '../kit/SafeArea';

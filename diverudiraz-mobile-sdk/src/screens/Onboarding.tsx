@@ -1,7 +1,7 @@
 import { Pressable, StyleSheet } from 'react-native';
+import { type Slide, Slider } from '../kit/banners/Slider';
 import { getIcons } from '../kit/icons';
 import { SafeArea } from '../kit/SafeArea';
-import { type Slide, Slider } from '../kit/Slider';
 import { Navigation } from '../navigation/Navigation';
 import { Screens } from '../navigation/Screens';
 

@@ -1,11 +1,11 @@
-import { useOnChange } from '#/core/useOnChange';
+import { useOnChange } from '#/core/hooks/useOnChange';
 import { screenEvent } from '../events/events';
-import { AppBar } from '../kit/AppBar';
-import { DematTotal } from '../kit/DematTotal';
-import { HoldingsList } from '../kit/HoldingsList';
-import { ListTop } from '../kit/ListTop';
+import { AppBar } from '../kit/bars/AppBar';
+import { ListTop } from '../kit/lists/ListTop';
+import { useLateDataToast } from '../kit/notices/useLateDataToast';
+import { DematTotal } from '../kit/portfolio/DematTotal';
+import { HoldingsList } from '../kit/portfolio/HoldingsList';
 import { SafeArea } from '../kit/SafeArea';
-import { useLateDataToast } from '../kit/useLateDataToast';
 import { Navigation } from '../navigation/Navigation';
 import { Screens, useScreenParams } from '../navigation/Screens';
 import { getHoldings, resetHoldingsData } from '../store/equity';

@@ -1,24 +1,24 @@
 import { useEffect, useState } from 'react';
 import { ScrollView } from 'react-native';
 import { Box } from '#/components/packages/Box';
-import { useOnChange } from '#/core/useOnChange';
+import { useOnChange } from '#/core/hooks/useOnChange';
 import { getDematOptions } from '../accounts/rules';
 import {
   getPortfolioAnalyserMonthFilterData,
   getTransactionTimeRange,
   type TimeRange,
 } from '../format/months';
-import { AppBar } from '../kit/AppBar';
-import { BottomSheetOptions } from '../kit/BottomSheetOptions';
-import { ChartSection } from '../kit/ChartSection';
-import { HorizontalBarGraph } from '../kit/HorizontalBarGraph';
-import { InteractiveChart } from '../kit/InteractiveChart';
+import { AppBar } from '../kit/bars/AppBar';
+import { ChartSection } from '../kit/charts/ChartSection';
+import { HorizontalBarGraph } from '../kit/charts/HorizontalBarGraph';
+import { InteractiveChart } from '../kit/charts/InteractiveChart';
+import { LegendedChart } from '../kit/charts/LegendedChart';
+import { Legends } from '../kit/charts/Legends';
+import { PieCharts } from '../kit/charts/PieCharts';
 import { getIcons } from '../kit/icons';
-import { LegendedChart } from '../kit/LegendedChart';
-import { Legends } from '../kit/Legends';
-import { PieCharts } from '../kit/PieCharts';
+import { Toast } from '../kit/notices/Toast';
 import { SafeArea } from '../kit/SafeArea';
-import { Toast } from '../kit/Toast';
+import { BottomSheetOptions } from '../kit/sheets/BottomSheetOptions';
 import { useAppDispatch, useAppSelector, useTranslations } from '../store/hooks';
 import {
   emptyAccountChart,

@@ -1,8 +1,8 @@
 import { useState } from 'react';
 import { accountOfLinks, activeLinks, getMaskedString } from '../accounts/rules';
-import { DematTabs } from '../kit/DematTabs';
 import { getIcons } from '../kit/icons';
-import { Message } from '../kit/Message';
+import { Message } from '../kit/notices/Message';
+import { DematTabs } from '../kit/portfolio/DematTabs';
 import { useScreenParams } from '../navigation/Screens';
 import { AssetTypes } from '../settings/constants';
 import { useAppSelector, useTranslations } from '../store/hooks';

@@ -1,15 +1,15 @@
 import { useState } from 'react';
 import { Box } from '#/components/packages/Box';
-import { useOnChange } from '#/core/useOnChange';
+import { useOnChange } from '#/core/hooks/useOnChange';
 import { getLegends } from '../format/charts';
 import { getSpendAnalyzerMonthNo } from '../format/months';
-import { AnalyserTransactionList } from '../kit/AnalyserTransactionList';
-import { getTransactionFilters } from '../kit/analyserColors';
-import { LegendedChart } from '../kit/LegendedChart';
-import { Legends } from '../kit/Legends';
-import { PieCharts } from '../kit/PieCharts';
-import { SplitCategoryBottomSheet } from '../kit/SplitCategoryBottomSheet';
-import { categoryType, DEFAULT_FILTER, type SpendsTabProps } from '../kit/spendsFilter';
+import { getTransactionFilters } from '../kit/charts/analyserColors';
+import { LegendedChart } from '../kit/charts/LegendedChart';
+import { Legends } from '../kit/charts/Legends';
+import { PieCharts } from '../kit/charts/PieCharts';
+import { SplitCategoryBottomSheet } from '../kit/charts/SplitCategoryBottomSheet';
+import { categoryType, DEFAULT_FILTER, type SpendsTabProps } from '../kit/filters/spendsFilter';
+import { AnalyserTransactionList } from '../kit/transactions/AnalyserTransactionList';
 import { TestID } from '../settings/testIds';
 import { useAppDispatch, useAppSelector, useTranslations } from '../store/hooks';
 import {

@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
-import { DEFAULT_FILTER } from '../kit/spendsFilter';
-import { TabScreen } from '../kit/TabScreen';
+import { TabScreen } from '../kit/bars/TabScreen';
+import { DEFAULT_FILTER } from '../kit/filters/spendsFilter';
 import { TestID } from '../settings/testIds';
 import { useAppDispatch, useAppSelector, useTranslations } from '../store/hooks';
 import { resetSplitAnalyserData, resetTrendAnalyserData, setSpendTabType } from '../store/spendAnalyser';

@@ -1,10 +1,10 @@
 import { Box } from '#/components/packages/Box';
-import { useOnChange } from '#/core/useOnChange';
+import { useOnChange } from '#/core/hooks/useOnChange';
 import { getSpendAnalyzerMonthNo } from '../format/months';
-import { AnalyserTransactionList } from '../kit/AnalyserTransactionList';
-import { getBackgroundColor, getTransactionFilters } from '../kit/analyserColors';
-import { BarGraph } from '../kit/BarGraph';
-import { categoryType, DEFAULT_FILTER, type SpendsTabProps } from '../kit/spendsFilter';
+import { getBackgroundColor, getTransactionFilters } from '../kit/charts/analyserColors';
+import { BarGraph } from '../kit/charts/BarGraph';
+import { categoryType, DEFAULT_FILTER, type SpendsTabProps } from '../kit/filters/spendsFilter';
+import { AnalyserTransactionList } from '../kit/transactions/AnalyserTransactionList';
 import { useAppDispatch, useAppSelector } from '../store/hooks';
 import { getSpendAnalyseTrendsData, resetTrendAnalyserData } from '../store/spendAnalyser';
 

@@ -2,7 +2,7 @@ import { useEffect } from 'react';
 import { Animation } from '#/components/animation/Animation';
 import { Box } from '#/components/packages/Box';
 import { after } from '#/core/clock';
-import { useOnMount } from '#/core/useOnMount';
+import { useOnMount } from '#/core/hooks/useOnMount';
 import { screenEvent } from '../events/events';
 import { SafeArea } from '../kit/SafeArea';
 import { Navigation } from '../navigation/Navigation';

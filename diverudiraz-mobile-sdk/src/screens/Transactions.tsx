@@ -1,6 +1,6 @@
-import { AccountTransactionList } from '../kit/AccountTransactionList';
-import { AppBar } from '../kit/AppBar';
+import { AppBar } from '../kit/bars/AppBar';
 import { SafeArea } from '../kit/SafeArea';
+import { AccountTransactionList } from '../kit/transactions/AccountTransactionList';
 import { useScreenParams } from '../navigation/Screens';
 import { useTranslations } from '../store/hooks';
 

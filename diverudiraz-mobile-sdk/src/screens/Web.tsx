@@ -1,8 +1,8 @@
 import { Box } from '#/components/packages/Box';
 import { WebPage } from '#/platform/WebPage';
 import { errorEvent } from '../events/events';
-import { AppBar } from '../kit/AppBar';
-import { Message } from '../kit/Message';
+import { AppBar } from '../kit/bars/AppBar';
+import { Message } from '../kit/notices/Message';
 import { SafeArea } from '../kit/SafeArea';
 import { useScreenParams } from '../navigation/Screens';
 

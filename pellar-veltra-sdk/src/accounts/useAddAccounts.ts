@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { useAsyncLock } from '#/core/useAsyncLock';
+import { useAsyncLock } from '#/core/hooks/useAsyncLock';
 import { Navigation } from '../navigation/Navigation';
 import routes from '../navigation/routes';
 import { useRequests } from '../session/useRequests';

@@ -1,6 +1,6 @@
 import { useRef, useState } from 'react';
-import { useAsyncLock } from '#/core/useAsyncLock';
-import { useOnMount } from '#/core/useOnMount';
+import { useAsyncLock } from '#/core/hooks/useAsyncLock';
+import { useOnMount } from '#/core/hooks/useOnMount';
 import type { ErrorKind } from '../kit/ErrorPage';
 import { Navigation } from '../navigation/Navigation';
 import routes from '../navigation/routes';

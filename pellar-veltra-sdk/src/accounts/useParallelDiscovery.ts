@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { useOnMount } from '#/core/useOnMount';
+import { useOnMount } from '#/core/hooks/useOnMount';
 import { useAppContext } from '../state/AppContext';
 import type { AggregatorAccount, DiscoveredBank, Provider } from './types';
 import { useDiscovery } from './useDiscovery';

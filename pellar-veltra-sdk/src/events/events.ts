@@ -1,8 +1,8 @@
 import { DeviceEventEmitter } from 'react-native';
 import { now } from '#/core/clock';
-import { type EventKind, eventFunctions } from '#/core/packageEvents';
+import { type EventKind, eventFunctions } from '#/core/packages/packageEvents';
 
-export { Events, EventType } from '#/core/packageEvents';
+export { Events, EventType } from '#/core/packages/packageEvents';
 
 /**
  * The payload of "pellarSdkEvents", which the app that opened the package receives. Each event adds fields of its own.

@@ -1,4 +1,4 @@
-import { packageNavigation } from '#/core/packageNavigation';
+import { packageNavigation } from '#/core/packages/packageNavigation';
 import { errorEvent } from '../events/events';
 
 /** Navigation from code outside the screens. `back` closes the package. */

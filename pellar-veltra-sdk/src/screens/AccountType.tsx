@@ -3,7 +3,7 @@ import { ScrollView } from 'react-native';
 import { Box } from '#/components/packages/Box';
 import { Text } from '#/components/packages/Text';
 import { useSdkTheme } from '#/components/packages/theme';
-import { useAsyncLock } from '#/core/useAsyncLock';
+import { useAsyncLock } from '#/core/hooks/useAsyncLock';
 import { getArraysIntersection } from '../accounts/accounts';
 import { screenEvent } from '../events/events';
 import { AccountTypeCard } from '../kit/AccountTypeCard';

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { useOnMount } from '#/core/useOnMount';
+import { useOnMount } from '#/core/hooks/useOnMount';
 import { AccountChoice } from '../accounts/AccountChoice';
 import { getAccountList, getUniqueAccounts } from '../accounts/accounts';
 import { searchPage } from '../accounts/animations';

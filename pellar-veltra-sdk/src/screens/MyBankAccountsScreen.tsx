@@ -1,6 +1,6 @@
 import { useRoute } from '@react-navigation/native';
 import { useState } from 'react';
-import { useOnMount } from '#/core/useOnMount';
+import { useOnMount } from '#/core/hooks/useOnMount';
 import { AccountChoice } from '../accounts/AccountChoice';
 import { useAddAccounts } from '../accounts/useAddAccounts';
 import { useConsentTerms } from '../accounts/useConsentTerms';

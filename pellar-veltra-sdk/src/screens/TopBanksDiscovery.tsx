@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import { useOnChange } from '#/core/useOnChange';
+import { useOnChange } from '#/core/hooks/useOnChange';
 import { searchPage } from '../accounts/animations';
 import { BankChoice } from '../accounts/BankChoice';
 import { UnreachableBanksSheet } from '../accounts/UnreachableBanksSheet';

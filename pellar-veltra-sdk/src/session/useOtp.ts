@@ -1,8 +1,8 @@
 import { useState } from 'react';
-import { pastedCode } from '#/core/pastedCode';
+import { useAsyncLock } from '#/core/hooks/useAsyncLock';
+import { useCountdown } from '#/core/hooks/useCountdown';
 import { array, object, string } from '#/core/schema';
-import { useAsyncLock } from '#/core/useAsyncLock';
-import { useCountdown } from '#/core/useCountdown';
+import { pastedCode } from '#/core/validation/pastedCode';
 import { Navigation } from '../navigation/Navigation';
 import routes, { type RouteParams } from '../navigation/routes';
 import { Config } from '../settings/config';

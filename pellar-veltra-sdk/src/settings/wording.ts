@@ -1,4 +1,4 @@
-import { type DateValue, formatDateWithCustomFormat } from '#/core/dates';
+import { type DateValue, formatDateWithCustomFormat } from '#/core/dates/dates';
 
 /** "*******210": seven characters hidden, the last three shown. */
 export const maskMobileNumber = (number: string, prefix = '') =>

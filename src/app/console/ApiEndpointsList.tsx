@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { FlatList, Text, View } from 'react-native';
-import { matches } from '#/core/checks';
+import { matches } from '#/core/validation/checks';
 import { CustomAlert } from './CustomAlert';
 import { commonStyles } from './commonStyles';
 import { getStoredEndpoints, updateEndpoint } from './endpoints';

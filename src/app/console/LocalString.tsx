@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import { ActivityIndicator, FlatList, Text, View } from 'react-native';
-import { matches } from '#/core/checks';
 import { after } from '#/core/clock';
+import { matches } from '#/core/validation/checks';
 import { en } from '#/translations/en';
 import { commonStyles } from './commonStyles';
 import { flatobjOnSingleLevel, getObjKeyPair } from './pairs';

@@ -1,6 +1,6 @@
-import { registerEventLog } from '#/core/analytics';
+import { registerEventLog } from '#/core/analytics/analytics';
 import { registerHttpHooks } from '#/core/http/hooks';
-import { logAPIErrorResponseForOculon, logAPIResponseForOculon } from './apiLog';
+import { logAPIErrorResponseForOculon, logAPIResponseForOculon } from './apiLog/apiLog';
 import { getStoredEndpoints, replaceUrlKeysWithValues, setOculonEndpointsArray } from './endpoints';
 import { logEventResponseForOculon } from './eventLog';
 

@@ -1,5 +1,5 @@
 import { AxiosError, AxiosHeaders, type AxiosResponse, CanceledError } from 'axios';
-import { API_ENDPOINTS } from '#/core/endpoints';
+import { API_ENDPOINTS } from '#/core/http/endpoints';
 import { getFirseBaseLogFromStorage, updateFirebaseLog } from '#/core/remoteConfigLog';
 import { keyValueStore } from '#/platform/keyValueStore';
 import {
@@ -10,7 +10,7 @@ import {
   logAPIErrorResponseForOculon,
   logAPIResponseForOculon,
   oculonApiResponseLog,
-} from './apiLog';
+} from './apiLog/apiLog';
 import {
   getStoredEndpoints,
   replaceUrlKeysWithValues,

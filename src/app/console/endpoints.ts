@@ -1,4 +1,4 @@
-import { API_ENDPOINTS } from '#/core/endpoints';
+import { API_ENDPOINTS } from '#/core/http/endpoints';
 import { parseJson, storageCacheService } from '#/platform/storageCacheService';
 
 /** Maps each endpoint to the name that it has in a URL's path. */

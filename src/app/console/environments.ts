@@ -1,5 +1,5 @@
 import { now } from '#/core/clock';
-import { formatDateWithCustomFormat } from '#/core/dates';
+import { formatDateWithCustomFormat } from '#/core/dates/dates';
 import { currentEnvironment, environments } from '#/platform/build';
 import { storageCacheService } from '#/platform/storageCacheService';
 

@@ -6,9 +6,9 @@ import { ScrollableSwipeableModal } from '#/components/global/sheets/ScrollableS
 import { Text } from '#/components/global/Text';
 import testID from '#/components/global/testID';
 import { testIds } from '#/components/global/testIds';
-import type { TextKey } from '#/core/i18n';
-import { convertDatetimeHoursADayMontYears, millisecondsOf } from '#/core/maintenanceWindow';
+import type { TextKey } from '#/core/i18n/i18n';
 import type { FCServerStatus } from '#/core/types';
+import { convertDatetimeHoursADayMontYears, millisecondsOf } from './maintenanceWindow';
 
 const ids = testIds.fcSeverStatus;
 

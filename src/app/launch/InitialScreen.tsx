@@ -7,7 +7,7 @@ import { LoadFailed } from '#/components/global/notices/LoadFailed';
 import { Spinner } from '#/components/global/notices/Spinner';
 import { LazyMount } from '#/components/global/sheets/LazyMount';
 import { getScreenHeight } from '#/components/global/theme/scale';
-import { useOnNavigationFocus } from '#/core/navigation';
+import { useOnNavigationFocus } from '#/core/navigation/navigation';
 import { useStore } from '#/core/store';
 import { PlenviaLogo } from '#/icons';
 import { leaveLaunch } from './launch';

@@ -1,10 +1,10 @@
-import { getAnalyticsData, trackPageLoadEvent } from '#/core/analytics';
-import { analyticsKeys } from '#/core/analyticsKeys';
+import { getAnalyticsData, trackPageLoadEvent } from '#/core/analytics/analytics';
+import { analyticsKeys } from '#/core/analytics/analyticsKeys';
+import { logErrorToCrashlytics } from '#/core/analytics/crash';
 import { cacheService, localAuthKeys } from '#/core/cache';
 import { after, now } from '#/core/clock';
-import { logErrorToCrashlytics } from '#/core/crash';
-import { applyUserlangOnAppStart } from '#/core/language';
-import { navigate, reset } from '#/core/navigation';
+import { applyUserlangOnAppStart } from '#/core/i18n/language';
+import { navigate, reset } from '#/core/navigation/navigation';
 import { RemoveUserData } from '#/core/session/removal';
 import { sessionState } from '#/core/session/state';
 import { deleteTokens } from '#/core/session/tokens';

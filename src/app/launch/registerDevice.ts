@@ -1,5 +1,5 @@
 import { PRM_ERROR_CODE } from '#/core/constants';
-import { saveDeviceRecord, uploadDeviceInfo } from '#/core/deviceRecord';
+import { saveDeviceRecord, uploadDeviceInfo } from '#/core/device/deviceRecord';
 import { classifyError } from '#/core/http/failure';
 import type { ApiErrorBody } from '#/core/http/outcome';
 import { parseResponse } from '#/core/http/parseResponse';

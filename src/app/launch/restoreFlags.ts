@@ -1,5 +1,5 @@
 import { cacheService, localAuthKeys } from '#/core/cache';
-import { describeDevice } from '#/core/deviceRecord';
+import { describeDevice } from '#/core/device/deviceRecord';
 import { array, boolean, number, string } from '#/core/schema';
 import { useStore } from '#/core/store';
 import { SentOrders } from '#/features/cart/ordersSent';

@@ -1,5 +1,5 @@
-import { diffBetweenFirebaseTimestamp } from '#/core/maintenanceWindow';
 import type { DeepLinkStatus, DeviceInfo, FCServerStatus, FilterSchemeByInsIdData } from '#/core/types';
+import { diffBetweenFirebaseTimestamp } from './maintenanceWindow';
 
 /** Whether the bank's planned upgrade is going on now. */
 export const isUpgradeOpen = (status: FCServerStatus, now: number) =>

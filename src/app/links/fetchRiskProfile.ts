@@ -1,12 +1,12 @@
-import { hasAccount } from '#/core/account';
 import { withTimeout } from '#/core/clock';
-import { currentDeviceId } from '#/core/deviceRecord';
+import { currentDeviceId } from '#/core/device/deviceRecord';
 import { fetchRiskProfiles } from '#/core/masterData/tables';
-import { getPreLogin } from '#/core/preLogin';
 import { fetchUserDetailsByToken } from '#/core/session/session';
 import { useStore } from '#/core/store';
 import { showErrorToast } from '#/core/toasts';
 import type { RiskProfile } from '#/core/types';
+import { hasAccount } from '#/core/user/account';
+import { getPreLogin } from '#/core/user/preLogin';
 
 /** The risk profile of the customer's account. Without an account, the one that was chosen on this phone. */
 export async function GetRiskProfile(): Promise<RiskProfile | undefined> {

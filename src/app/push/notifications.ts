@@ -1,6 +1,6 @@
 import { cacheService, localAuthKeys } from '#/core/cache';
 import { dateFormats } from '#/core/constants';
-import { formatToday } from '#/core/dates';
+import { formatToday } from '#/core/dates/dates';
 import { string } from '#/core/schema';
 import { askPushPermission, getPushToken, readPushPermission, subscribeTopic } from '#/platform/push';
 

@@ -1,7 +1,7 @@
 import { NativeModules } from 'react-native';
 import { cacheService, localAuthKeys } from '#/core/cache';
 import { advanceClock } from '#/core/clock';
-import { navigate } from '#/core/navigation';
+import { navigate } from '#/core/navigation/navigation';
 import { keyValueStore } from '#/platform/keyValueStore';
 import { checkNotificationStatus, requestNotificationPermission } from './notifications';
 import { checkInitialNotification, onNotificationClick } from './taps';
@@ -10,8 +10,8 @@ let mockPermission = { granted: false, canAskAgain: false };
 jest.mock('#/platform/push', () => ({ askPushPermission: async () => mockPermission }));
 jest.mock('#/platform/build', () => ({ ...jest.requireActual('#/platform/build'), isAndroid: true }));
 let mockFront = 'landing';
-jest.mock('#/core/navigation', () => ({
-  ...jest.requireActual('#/core/navigation'),
+jest.mock('#/core/navigation/navigation', () => ({
+  ...jest.requireActual('#/core/navigation/navigation'),
   navigate: jest.fn(),
   getRootState: () => ({ routes: [{ name: mockFront }] }),
 }));

@@ -1,7 +1,7 @@
+import { logBreadcrumb } from '#/core/analytics/crash';
 import { cacheService, localAuthKeys } from '#/core/cache';
-import { logBreadcrumb } from '#/core/crash';
 import { createQueue } from '#/core/createQueue';
-import { navigate } from '#/core/navigation';
+import { navigate } from '#/core/navigation/navigation';
 import { object, string } from '#/core/schema';
 import { showErrorToast } from '#/core/toasts';
 import { resumeOnboarding } from '#/features/onboarding/resumeOnboarding';

@@ -1,6 +1,6 @@
 import { KV_FCM_TOPIC, PV_FCM_TOPIC } from '#/core/constants';
+import { useOnMount } from '#/core/hooks/useOnMount';
 import { useStore } from '#/core/store';
-import { useOnMount } from '#/core/useOnMount';
 import { onAppState } from '#/platform/appState';
 import { listenToPushTaps } from '#/platform/push';
 import {

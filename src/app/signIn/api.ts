@@ -1,6 +1,6 @@
 import { getDeviceUniqueId } from '#/core/cache';
-import { API_ENDPOINTS } from '#/core/endpoints';
 import { Api } from '#/core/http/Api';
+import { API_ENDPOINTS } from '#/core/http/endpoints';
 import { parseResponse } from '#/core/http/parseResponse';
 import { loginWithMpin } from '#/core/session/session';
 import { useStore } from '#/core/store';

@@ -1,7 +1,7 @@
 import { cacheService, getDeviceUniqueId, localAuthKeys } from '#/core/cache';
 import { withTimeout } from '#/core/clock';
 import { errors } from '#/core/errors';
-import { navigate } from '#/core/navigation';
+import { navigate } from '#/core/navigation/navigation';
 import { boolean, number } from '#/core/schema';
 import { setSignedInUser } from '#/core/session/customer';
 import { cancelSignIn, RemoveBiometricData } from '#/core/session/removal';

@@ -1,9 +1,9 @@
 import { cacheService, getDeviceUniqueId, localAuthKeys } from '#/core/cache';
 import { sleep, withTimeout } from '#/core/clock';
-import { findOwner, saveDeviceRecord, uploadDeviceInfo } from '#/core/deviceRecord';
+import { findOwner, saveDeviceRecord, uploadDeviceInfo } from '#/core/device/deviceRecord';
 import { errors } from '#/core/errors';
 import { parseResponse } from '#/core/http/parseResponse';
-import { navigate } from '#/core/navigation';
+import { navigate } from '#/core/navigation/navigation';
 import { cancelSignIn, RemoveBiometricData, RemoveUserData } from '#/core/session/removal';
 import { sessionState } from '#/core/session/state';
 import { currentToken, sameSessionCheck } from '#/core/session/tokens';

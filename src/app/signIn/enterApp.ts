@@ -1,14 +1,14 @@
 import { dashboardData } from '#/bank/portfolio/queries';
-import { accountIdNotFound, checkUserOnboarded, getAccountID } from '#/core/account';
 import { cacheService, localAuthKeys } from '#/core/cache';
 import { errors } from '#/core/errors';
-import { navigate } from '#/core/navigation';
-import type { Destination } from '#/core/routes';
+import { navigate } from '#/core/navigation/navigation';
+import type { Destination } from '#/core/navigation/routes';
 import { string } from '#/core/schema';
 import { isUserVerified, setSessionState } from '#/core/session/state';
 import { useStore } from '#/core/store';
 import { type AppUser, FilterSchemeByInsIdData } from '#/core/types';
-import { saveRiskProfileOf } from '#/core/userData';
+import { accountIdNotFound, checkUserOnboarded, getAccountID } from '#/core/user/account';
+import { saveRiskProfileOf } from '#/core/user/userData';
 import { checkIsAnniversaryGreetView } from '#/features/anniversary/greetingDays';
 import { takePurchase } from '#/features/insurance/pendingPurchase';
 import { statementImportDestination } from '#/features/statementImport/importStatement';

@@ -1,11 +1,11 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 import { errors } from '#/core/errors';
+import { useAsyncLock } from '#/core/hooks/useAsyncLock';
+import { useOnChange } from '#/core/hooks/useOnChange';
 import { RemoveBiometricData } from '#/core/session/removal';
 import { useStore } from '#/core/store';
 import { showErrorToast } from '#/core/toasts';
-import { useAsyncLock } from '#/core/useAsyncLock';
-import { useOnChange } from '#/core/useOnChange';
 import { type BiometryType, rnBiometrics } from '#/platform/biometrics';
 
 /**

@@ -1,8 +1,8 @@
-import { setCrashAttributes } from '#/core/crash';
+import { setCrashAttributes } from '#/core/analytics/crash';
+import { updateMaliciousAppConsent } from '#/core/device/threats';
 import { registerHttpHooks } from '#/core/http/hooks';
 import { sessionExpired, signedInElsewhere } from '#/core/session/session';
 import { handleUnauthorised } from '#/core/session/tokenRefresh';
-import { updateMaliciousAppConsent } from '#/core/threats';
 import { fetchAndCheckMaintenanceStatus, fetchFirebaseMessages } from './remoteMessages';
 
 /** Connects the HTTP client with the modules that handle refused calls. They load on the first such call. */

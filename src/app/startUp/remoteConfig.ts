@@ -1,5 +1,5 @@
 import { commission_structure_scheme_wise, fireStoreConfigs } from '#/core/constants';
-import { replaceLanguageResources, vendorHindi } from '#/core/i18n';
+import { replaceLanguageResources, vendorHindi } from '#/core/i18n/i18n';
 import { updateFirebaseLog } from '#/core/remoteConfigLog';
 import { useStore } from '#/core/store';
 import { AppFirestoreConfigs } from '#/core/types';

@@ -1,11 +1,11 @@
 import { monotonicNow, now } from '#/core/clock';
 import { fireStoreConfigs } from '#/core/constants';
-import { formatDateWithCustomFormat } from '#/core/dates';
+import { formatDateWithCustomFormat } from '#/core/dates/dates';
 import { PrmErrorMessage } from '#/core/events';
-import { millisecondsOf } from '#/core/maintenanceWindow';
-import { DEFAULT_STALE_TIME } from '#/core/query';
+import { DEFAULT_STALE_TIME } from '#/core/query/query';
 import { MaintenanceDocument } from '#/core/types';
 import { readDocument } from '#/platform/documents';
+import { millisecondsOf } from '../launch/maintenanceWindow';
 import { isUpgradeOpen } from '../launch/rules';
 
 /** The message for an open maintenance window, in the customer's own time zone. Empty when none is open. */

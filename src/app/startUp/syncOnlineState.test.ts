@@ -1,6 +1,6 @@
 import { onlineManager, QueryObserver } from '@tanstack/react-query';
 import type { AppStateStatus } from 'react-native';
-import { queryClient } from '#/core/queryClient';
+import { queryClient } from '#/core/query/queryClient';
 import { syncOnlineState } from './syncOnlineState';
 
 let mockIsConnected = true;

@@ -1,6 +1,6 @@
 import { onlineManager } from '@tanstack/react-query';
-import { mayRetry } from '#/core/query';
-import { queryClient } from '#/core/queryClient';
+import { mayRetry } from '#/core/query/query';
+import { queryClient } from '#/core/query/queryClient';
 import { onAppState } from '#/platform/appState';
 import { isConnected, onNetworkChange } from '#/platform/network';
 

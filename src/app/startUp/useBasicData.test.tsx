@@ -2,7 +2,7 @@ import { act, waitFor } from '@testing-library/react-native';
 import { View } from 'react-native';
 import { advanceClock } from '#/core/clock';
 import { useStore } from '#/core/store';
-import { updateUserData } from '#/core/userData';
+import { updateUserData } from '#/core/user/userData';
 import { callsTo, show, signIn } from '#/testing/phone';
 
 test('a customer who signs in before the list of risk profiles has loaded gets theirs once it is there', async () => {

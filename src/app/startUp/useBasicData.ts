@@ -1,6 +1,5 @@
 import { useEffect } from 'react';
-import { hasAccount } from '#/core/account';
-import { updateSavedRiskProfileOnLanguageChange } from '#/core/language';
+import { updateSavedRiskProfileOnLanguageChange } from '#/core/i18n/language';
 import { sortedByName } from '#/core/masterData/optionRules';
 import { byId, goalsOfferedTo, sortGoalData } from '#/core/masterData/rules';
 import {
@@ -11,7 +10,8 @@ import {
   useServiceProvider,
 } from '#/core/masterData/tables';
 import { useStore } from '#/core/store';
-import { saveRiskProfileOf } from '#/core/userData';
+import { hasAccount } from '#/core/user/account';
+import { saveRiskProfileOf } from '#/core/user/userData';
 
 /** Loads the bank's tables into the store, in the app's language. */
 export function useBasicData() {

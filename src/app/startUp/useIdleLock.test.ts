@@ -2,14 +2,14 @@ import { QueryObserver } from '@tanstack/react-query';
 import { renderHook } from '@testing-library/react-native';
 import type { AppStateStatus } from 'react-native';
 import { REPORTING_KEYS } from '#/bank/portfolio/queries';
-import { currentAccountId } from '#/core/account';
 import { cacheService, localAuthKeys } from '#/core/cache';
 import { advanceClock } from '#/core/clock';
-import { queryClient } from '#/core/queryClient';
+import { queryClient } from '#/core/query/queryClient';
+import { useDataLoadRetryToast } from '#/core/query/useDataLoadRetryToast';
 import { resetIdleTimer } from '#/core/session/inactivity';
 import { sessionState, setSessionState } from '#/core/session/state';
 import { tellCustomer } from '#/core/session/tellCustomer';
-import { useDataLoadRetryToast } from '#/core/useDataLoadRetryToast';
+import { currentAccountId } from '#/core/user/account';
 import { useIdleLock } from './useIdleLock';
 
 let mockListener = (_state: AppStateStatus) => {};

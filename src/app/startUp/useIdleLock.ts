@@ -1,15 +1,15 @@
 import { useEffect } from 'react';
 import { REPORTING_KEYS } from '#/bank/portfolio/queries';
-import { currentAccountId } from '#/core/account';
 import { cacheService, localAuthKeys } from '#/core/cache';
 import { after, monotonicNow, now } from '#/core/clock';
 import { defaultInActiveTime } from '#/core/constants';
-import { queryClient } from '#/core/queryClient';
+import { queryClient } from '#/core/query/queryClient';
+import { skipRetryDelays } from '#/core/query/useDataLoadRetryToast';
 import { string } from '#/core/schema';
 import { isIdle, resetIdleTimer } from '#/core/session/inactivity';
 import { lockSession, useSessionState } from '#/core/session/state';
 import { deferMessages, showDeferredMessages } from '#/core/session/tellCustomer';
-import { skipRetryDelays } from '#/core/useDataLoadRetryToast';
+import { currentAccountId } from '#/core/user/account';
 import { onAppState } from '#/platform/appState';
 
 /** When the app went to the background, by the monotonic clock. Undefined until it first does in this run. */

@@ -1,9 +1,9 @@
 import { useState } from 'react';
 import { PageLoader } from '#/components/global/notices/PageLoader';
-import { trackButtonClickEvent, useGetAnalyticsData } from '#/core/analytics';
-import { analyticsKeys } from '#/core/analyticsKeys';
+import { trackButtonClickEvent, useGetAnalyticsData } from '#/core/analytics/analytics';
+import { analyticsKeys } from '#/core/analytics/analyticsKeys';
 import { rethrowIfSignedOut } from '#/core/http/failure';
-import { useNavigationType } from '#/core/navigation';
+import { useNavigationType } from '#/core/navigation/navigation';
 import { string } from '#/core/schema';
 import { refreshUser } from '#/core/session/customer';
 import { cancelSignIn } from '#/core/session/removal';

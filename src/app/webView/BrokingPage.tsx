@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { ztrRedirectOpenAccountUrl } from '#/core/constants';
-import { goBack } from '#/core/navigation';
+import { goBack } from '#/core/navigation/navigation';
 import { FloatingButton } from './FloatingButton';
 import type { WebViewRouteParams } from './types';
 import { WebView } from './WebView';

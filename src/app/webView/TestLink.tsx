@@ -2,11 +2,11 @@ import { StyleSheet } from 'react-native';
 import { Box } from '#/components/global/Box';
 import { FocusAwareStatusBar } from '#/components/global/bars/FocusAwareStatusBar';
 import { PageNavBarIconButton } from '#/components/global/bars/PageNavBar';
-import { SafeArea } from '#/components/global/SafeArea';
+import { SafeArea } from '#/components/global/layout/SafeArea';
 import { Text } from '#/components/global/Text';
 import { scale } from '#/components/global/theme/scale';
 import { ntb_account_form_url } from '#/core/constants';
-import { goBack } from '#/core/navigation';
+import { goBack } from '#/core/navigation/navigation';
 import { WebView } from './WebView';
 
 /** The bank's form for a new savings account. */

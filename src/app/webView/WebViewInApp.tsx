@@ -1,7 +1,7 @@
 import { useTranslation } from 'react-i18next';
 import { useBackButton } from '#/components/global/bars/useBackButton';
-import { SafeArea } from '#/components/global/SafeArea';
-import { goBack, useParams } from '#/core/navigation';
+import { SafeArea } from '#/components/global/layout/SafeArea';
+import { goBack, useParams } from '#/core/navigation/navigation';
 import { refreshUser } from '#/core/session/customer';
 import { useStore } from '#/core/store';
 import { showErrorToast } from '#/core/toasts';

@@ -1,8 +1,8 @@
-import { API_ENDPOINTS } from '#/core/endpoints';
 import { Api } from '#/core/http/Api';
+import { API_ENDPOINTS } from '#/core/http/endpoints';
 import { parseResponse } from '#/core/http/parseResponse';
 import { withTokenRefresh } from '#/core/http/withTokenRefresh';
-import { userPath } from '#/core/userPath';
+import { userPath } from '#/core/user/userPath';
 import { CallBackStatus } from './types';
 
 /** Asks for the outcome of the bank's authentication, which may not be settled yet. */

@@ -1,4 +1,4 @@
-import { goBack, navigate } from '#/core/navigation';
+import { goBack, navigate } from '#/core/navigation/navigation';
 import type { ExitDestination } from './rules';
 
 /** Leaves a web page. It is removed from the stack first, so that Back doesn't lead to a page that has ended. */

@@ -1,4 +1,4 @@
-import type { Destination, ScreenName, ScreenParams } from '#/core/routes';
+import type { Destination, ScreenName, ScreenParams } from '#/core/navigation/routes';
 import type { Id } from '#/core/schema';
 import type { AppUser } from '#/core/types';
 import { checkKYCStatusForOnboardedUser } from '#/features/kyc/rules';

@@ -1,4 +1,4 @@
-import type { RouteName } from '#/core/routes';
+import type { RouteName } from '#/core/navigation/routes';
 import {
   boolean,
   type Id,

@@ -1,6 +1,6 @@
-import { currentAccountId } from '#/core/account';
 import { errors } from '#/core/errors';
 import { classifyError } from '#/core/http/failure';
+import { currentAccountId } from '#/core/user/account';
 import { callsTo, fault, signIn } from '#/testing/phone';
 import { addToCart, confirmCart, editCartItem, fetchCart, removeCartItems } from './api';
 

@@ -1,14 +1,14 @@
-import type { AccountId } from '#/core/account';
 import { cacheService } from '#/core/cache';
 import { ApiVersions } from '#/core/constants';
-import { API_ENDPOINTS } from '#/core/endpoints';
 import { errors, RefusedError } from '#/core/errors';
 import { Api } from '#/core/http/Api';
+import { API_ENDPOINTS } from '#/core/http/endpoints';
 import { type ApiResponse, expectDone, parseResponse } from '#/core/http/parseResponse';
 import { verifyRefusal } from '#/core/http/verifyRefusal';
 import { withTokenRefresh } from '#/core/http/withTokenRefresh';
-import { queryClient } from '#/core/queryClient';
+import { queryClient } from '#/core/query/queryClient';
 import { array, object, type Parser, string } from '#/core/schema';
+import type { AccountId } from '#/core/user/account';
 import { CART_ITEM_ID } from './constants';
 import {
   type AddOrEditCartRequest,

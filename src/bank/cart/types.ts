@@ -1,4 +1,3 @@
-import { PRODUCT } from '#/core/account';
 import { errors } from '#/core/errors';
 import {
   array,
@@ -12,6 +11,7 @@ import {
   unknown,
   withDefault,
 } from '#/core/schema';
+import { PRODUCT } from '#/core/user/account';
 
 const Instrument = object({
   id: number,

@@ -1,10 +1,10 @@
-import { PRODUCT } from '#/core/account';
 import { nfoKeys, schemeOptionsKeys } from '#/core/constants';
-import { API_ENDPOINTS } from '#/core/endpoints';
 import { Api } from '#/core/http/Api';
+import { API_ENDPOINTS } from '#/core/http/endpoints';
 import { parseResponse } from '#/core/http/parseResponse';
-import { pageOf } from '#/core/pagedQuery';
+import { pageOf } from '#/core/query/pagedQuery';
 import { number } from '#/core/schema';
+import { PRODUCT } from '#/core/user/account';
 import { FundDetailData, SchemeListItem } from './fundRecord';
 
 const REPORTING = 'Reporting/InstrumentsReporting/';

@@ -1,4 +1,4 @@
-import { useApiQuery } from '#/core/query';
+import { useApiQuery } from '#/core/query/query';
 import {
   array,
   defaultToEmpty,

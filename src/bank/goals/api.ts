@@ -1,13 +1,13 @@
-import type { AccountId } from '#/core/account';
-import { formatDate } from '#/core/dateDisplay';
-import { API_ENDPOINTS } from '#/core/endpoints';
+import { formatDate } from '#/core/dates/dateDisplay';
 import { errors, RefusedError } from '#/core/errors';
 import { Api } from '#/core/http/Api';
+import { API_ENDPOINTS } from '#/core/http/endpoints';
 import { ensureMade } from '#/core/http/ensureMade';
 import { isUnauthorised, rethrowIfSignedOut } from '#/core/http/failure';
 import { expectDone, NoResponseError, parseResponse } from '#/core/http/parseResponse';
 import { withTokenRefresh } from '#/core/http/withTokenRefresh';
 import { array } from '#/core/schema';
+import type { AccountId } from '#/core/user/account';
 import { AccountGoal, type CreateGoalRequest, type GoalUpdateRequest, UnclassifiedGoal } from './types';
 
 export const unclassifiedGoalPath = (accountId: AccountId) =>

@@ -1,12 +1,12 @@
 import { renderHook, waitFor } from '@testing-library/react-native';
 import { Api } from '#/core/http/Api';
-import { QueryProvider } from '#/core/QueryProvider';
-import { queryClient } from '#/core/queryClient';
+import { QueryProvider } from '#/core/query/QueryProvider';
+import { queryClient } from '#/core/query/queryClient';
 import { useStore } from '#/core/store';
 import { useGoalsList } from './queries';
 
-jest.mock('#/core/navigation', () => ({
-  ...jest.requireActual('#/core/navigation'),
+jest.mock('#/core/navigation/navigation', () => ({
+  ...jest.requireActual('#/core/navigation/navigation'),
   useOnNavigationFocus: jest.fn(),
 }));
 

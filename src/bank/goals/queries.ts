@@ -1,10 +1,10 @@
 import { rowsBy, useAggregatedHolding } from '#/bank/portfolio/queries';
-import { type AccountId, getAccountID } from '#/core/account';
-import { API_ENDPOINTS } from '#/core/endpoints';
-import { useOnNavigationFocus } from '#/core/navigation';
-import { useApiQuery } from '#/core/query';
+import { API_ENDPOINTS } from '#/core/http/endpoints';
+import { useOnNavigationFocus } from '#/core/navigation/navigation';
+import { useApiQuery } from '#/core/query/query';
 import { array, withDefault } from '#/core/schema';
 import { useStore } from '#/core/store';
+import { type AccountId, getAccountID } from '#/core/user/account';
 import { goalsPath, unclassifiedGoalPath } from './api';
 import { classifyGoals, goalIdOf, joinGoals } from './rules';
 import { AccountGoal, type GoalItem, GoalRebalancingAlert, UnclassifiedGoal } from './types';

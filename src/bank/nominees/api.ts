@@ -1,12 +1,12 @@
-import { type AccountId, currentAccountId } from '#/core/account';
-import { API_ENDPOINTS } from '#/core/endpoints';
 import { errors, RefusedError } from '#/core/errors';
 import { Api } from '#/core/http/Api';
+import { API_ENDPOINTS } from '#/core/http/endpoints';
 import { ensureMade } from '#/core/http/ensureMade';
 import { expectDone, expectSuccess, parseResponse } from '#/core/http/parseResponse';
 import { withTokenRefresh } from '#/core/http/withTokenRefresh';
 import type { Id } from '#/core/schema';
-import { ownPath } from '#/core/userPath';
+import { type AccountId, currentAccountId } from '#/core/user/account';
+import { ownPath } from '#/core/user/userPath';
 import { type DepositNominee, type InvestorNominee, InvestorNominees, type NomineeToSend } from './types';
 
 const accountPath = (service: 'Account' | 'InvestorNominee', endpoint: string) =>

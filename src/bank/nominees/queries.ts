@@ -1,8 +1,8 @@
-import { currentAccountId, useAccountId } from '#/core/account';
-import { API_ENDPOINTS } from '#/core/endpoints';
-import { useApiQuery } from '#/core/query';
-import { queryClient } from '#/core/queryClient';
-import { userPath } from '#/core/userPath';
+import { API_ENDPOINTS } from '#/core/http/endpoints';
+import { useApiQuery } from '#/core/query/query';
+import { queryClient } from '#/core/query/queryClient';
+import { currentAccountId, useAccountId } from '#/core/user/account';
+import { userPath } from '#/core/user/userPath';
 import { nomineesPath } from './api';
 import { InvestorNominees, PostalAddress } from './types';
 

@@ -1,4 +1,4 @@
-import { type DateValue, diffDateFromCurrent, isMomentObj } from '#/core/dates';
+import { type DateValue, diffDateFromCurrent, isMomentObj } from '#/core/dates/dates';
 import type { InvestorNominee } from './types';
 
 export const ADULT_AGE = 18;

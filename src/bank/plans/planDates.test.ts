@@ -1,5 +1,5 @@
 import { advanceClock, now } from '#/core/clock';
-import { appI18n } from '#/core/i18n';
+import { appI18n } from '#/core/i18n/i18n';
 import {
   allowedDays,
   checkIfSameDaySip,

@@ -1,5 +1,5 @@
-import { type AccountId, PRODUCT } from '#/core/account';
-import { API_ENDPOINTS } from '#/core/endpoints';
+import { API_ENDPOINTS } from '#/core/http/endpoints';
+import { type AccountId, PRODUCT } from '#/core/user/account';
 import type { AggregatedHoldingsQuery, HoldingField } from './types';
 
 export type UserId = number | undefined;

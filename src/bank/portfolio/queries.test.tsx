@@ -1,7 +1,7 @@
 import { renderHook, waitFor } from '@testing-library/react-native';
 import { Api } from '#/core/http/Api';
-import { QueryProvider } from '#/core/QueryProvider';
-import { queryClient } from '#/core/queryClient';
+import { QueryProvider } from '#/core/query/QueryProvider';
+import { queryClient } from '#/core/query/queryClient';
 import { REPORTING_KEYS, rowsBy, useDashboardTmv, useGetFamilyDashboardHoldings } from './queries';
 import { AggregatedHoldingsResponse, DashboardTmv, FamilyTotal } from './types';
 

@@ -1,10 +1,10 @@
-import type { AccountId } from '#/core/account';
 import { withTimeout } from '#/core/clock';
-import { API_ENDPOINTS } from '#/core/endpoints';
 import { Api } from '#/core/http/Api';
+import { API_ENDPOINTS } from '#/core/http/endpoints';
 import { parseResponse } from '#/core/http/parseResponse';
-import { apiQueryKey, useApiQuery } from '#/core/query';
-import { queryClient } from '#/core/queryClient';
+import { apiQueryKey, useApiQuery } from '#/core/query/query';
+import { queryClient } from '#/core/query/queryClient';
+import type { AccountId } from '#/core/user/account';
 import {
   aggregatedHoldings,
   contextOf,

@@ -1,5 +1,5 @@
 import { all, brokerType, external, plenvia, xka } from '#/core/constants';
-import type { TextKey } from '#/core/i18n';
+import type { TextKey } from '#/core/i18n/i18n';
 
 /** Where funds are held: bought here, with the bank's investment service, or elsewhere. */
 export interface HoldingSource {

@@ -1,5 +1,5 @@
 import { SystematicDateSummary } from '#/bank/plans/types';
-import { defaultToNoRows, pageOf } from '#/core/pagedQuery';
+import { defaultToNoRows, pageOf } from '#/core/query/pagedQuery';
 import {
   allowBlank,
   array,

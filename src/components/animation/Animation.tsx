@@ -1,7 +1,7 @@
 import { type Ref, useImperativeHandle, useRef } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
 import { useReducedMotion } from 'react-native-reanimated';
-import { useOnMount } from '#/core/useOnMount';
+import { useOnMount } from '#/core/hooks/useOnMount';
 import { type AnimationHandle, AnimationPlayer } from './AnimationPlayer';
 import type { LottieDocument } from './lottie';
 

@@ -1,4 +1,4 @@
-import AnimationRegistry from '#/components/global/AnimationRegistry';
+import AnimationRegistry from '#/components/global/pictures/AnimationRegistry';
 import { type Layer, pathOf, transformAt, valueAt } from './lottie';
 
 test('interpolates between keyframes, holds a value where told to, and stays constant beyond both ends', () => {

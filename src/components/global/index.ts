@@ -7,7 +7,6 @@ export {
   PenaltyChargeIcon,
   RebalancingHeaderSvg,
 } from '#/icons';
-export { AlternativeOptionDivider } from './AlternativeOptionDivider';
 export { Box } from './Box';
 export { FocusAwareStatusBar } from './bars/FocusAwareStatusBar';
 export { Header } from './bars/Header';
@@ -40,6 +39,17 @@ export { RangeSlider } from './fields/RangeSlider';
 export { SipLumpsumTab } from './fields/SipLumpsumTab';
 export { TenurePicker } from './fields/TenurePicker';
 export { TextInputField } from './fields/TextInputField';
+export { AlternativeOptionDivider } from './layout/AlternativeOptionDivider';
+export { SafeArea } from './layout/SafeArea';
+export { ScreenFrame } from './layout/ScreenFrame';
+export {
+  CustomSeprator,
+  GraySeparator,
+  NormalSeparator,
+  Separator,
+  SingleSpace,
+  TextSpace,
+} from './layout/separators';
 export { DebitCardDetail } from './lists/DebitCardDetail';
 export { FolioNumberText } from './lists/FolioNumberText';
 export { GetUserAvatar } from './lists/GetUserAvatar';
@@ -68,16 +78,6 @@ export { PageLoader } from './notices/PageLoader';
 export { QueryGate } from './notices/QueryGate';
 export { RebalancingBanner } from './notices/RebalancingBanner';
 export { ToolTipComp } from './notices/ToolTipComp';
-export { SafeArea } from './SafeArea';
-export { ScreenFrame } from './ScreenFrame';
-export {
-  CustomSeprator,
-  GraySeparator,
-  NormalSeparator,
-  Separator,
-  SingleSpace,
-  TextSpace,
-} from './separators';
 export { AdvisoryModal } from './sheets/AdvisoryModal';
 export { AppUpdateModal } from './sheets/AppUpdateModal';
 export { BottomSheetModal } from './sheets/BottomSheetModal';

@@ -1,8 +1,8 @@
 import { useRoute } from '@react-navigation/native';
 import type { NativeStackNavigationOptions } from '@react-navigation/native-stack';
 import { type ComponentType, type ReactNode, useState } from 'react';
-import { useOnNavigationFocus } from '#/core/navigation';
-import type { RouteName, ScreenName } from '#/core/routes';
+import { useOnNavigationFocus } from '#/core/navigation/navigation';
+import type { RouteName, ScreenName } from '#/core/navigation/routes';
 import { createStack } from '../stack/stack';
 import { TapShield } from './TapShield';
 import { colors } from './theme/colors';

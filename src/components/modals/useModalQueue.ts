@@ -2,8 +2,8 @@ import { createContext, useContext, useEffect, useEffectEvent, useId } from 'rea
 import { createStore, useStore } from 'zustand';
 import { after } from '#/core/clock';
 import { GLOBAL_TIMEOUT } from '#/core/constants';
+import { useIsScreenFocused } from '#/core/navigation/useIsScreenFocused';
 import { useSessionState } from '#/core/session/state';
-import { useIsScreenFocused } from '#/core/useIsScreenFocused';
 
 interface ModalQueue {
   open?: string;

@@ -1,6 +1,6 @@
 import { type ComponentType, useState } from 'react';
 import type { StyleProp, TextStyle, ViewStyle } from 'react-native';
-import { useOnChange } from '#/core/useOnChange';
+import { useOnChange } from '#/core/hooks/useOnChange';
 import { Box } from './Box';
 import { Input } from './Input';
 import { Text } from './Text';

@@ -7,7 +7,7 @@ import {
   type TextStyle,
   type ViewStyle,
 } from 'react-native';
-import { latinDigits } from '#/core/latinDigits';
+import { latinDigits } from '#/core/i18n/latinDigits';
 import { useAccessibilityHint } from '#/platform/accessibilityHint';
 import { isIOS } from '#/platform/build';
 import { useAnnounceForAccessibility } from '#/platform/useAnnounceForAccessibility';

@@ -2,7 +2,7 @@ import { cloneElement, type ReactElement } from 'react';
 import { Pressable, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
 import type { SvgProps } from 'react-native-svg';
 import { after } from '#/core/clock';
-import { useOnChange } from '#/core/useOnChange';
+import { useOnChange } from '#/core/hooks/useOnChange';
 import getTestIdProps from '../global/testID';
 import { Box } from './Box';
 import { Text } from './Text';

@@ -1,6 +1,6 @@
 import { isAxiosError } from 'axios';
 import { isWebPage } from '#/platform/isWebPage';
-import { crashLevel, logBreadcrumb } from '../crash';
+import { crashLevel, logBreadcrumb } from '../analytics/crash';
 import { errors, RefusedError } from '../errors';
 import { boolean, isAbsent, type Parser } from '../schema';
 import type { ApiErrorBody } from './outcome';

@@ -1,6 +1,6 @@
 import { after } from '../clock';
 import { errors, RefusedError } from '../errors';
-import { sameUserCheck } from '../sameUserCheck';
+import { sameUserCheck } from '../session/sameUserCheck';
 import { useStore } from '../store';
 import { isUnauthorised } from './failure';
 import { NoResponseError } from './parseResponse';

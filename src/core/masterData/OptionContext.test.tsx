@@ -1,8 +1,8 @@
 import { render, screen } from '@testing-library/react-native';
 import { Text } from 'react-native';
 import { Api } from '../http/Api';
-import { QueryProvider } from '../QueryProvider';
-import { queryClient } from '../queryClient';
+import { QueryProvider } from '../query/QueryProvider';
+import { queryClient } from '../query/queryClient';
 import { OptionContextProvider, useOptionLists } from './OptionContext';
 
 const Form = () => <Text>{useOptionLists().stateList[0]?.name}</Text>;

@@ -1,7 +1,7 @@
 import { createContext, type ReactNode, useContext, useState } from 'react';
 import { minorRelation_Deposits, minorRelation_MF } from '../constants';
+import { useOnMount } from '../hooks/useOnMount';
 import type { Option } from '../types';
-import { useOnMount } from '../useOnMount';
 import { AreListsWantedContext } from './optionLists';
 import { countryChoices, withValueAsId } from './optionRules';
 import { useGetLocationData } from './useGetLocationData';

@@ -1,5 +1,5 @@
 import { createContext, useContext } from 'react';
-import { API_ENDPOINTS } from '../endpoints';
+import { API_ENDPOINTS } from '../http/endpoints';
 import { Option } from '../types';
 import { plainlyNamed } from './optionRules';
 import { useMasterData } from './useMasterData';

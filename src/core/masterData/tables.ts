@@ -1,7 +1,8 @@
-import { API_ENDPOINTS, globalOptionsPath } from '../endpoints';
+import { useToday } from '../dates/useToday';
 import { Api } from '../http/Api';
+import { API_ENDPOINTS, globalOptionsPath } from '../http/endpoints';
 import { parseResponse } from '../http/parseResponse';
-import { useApiQuery } from '../query';
+import { useApiQuery } from '../query/query';
 import { array } from '../schema';
 import {
   BusinessDay,
@@ -11,7 +12,6 @@ import {
   InstrumentCategory,
   RiskProfile,
 } from '../types';
-import { useToday } from '../useToday';
 import { useMasterData, useMasterRecord } from './useMasterData';
 
 const riskProfilesPath = `MasterData/RiskProfile/${API_ENDPOINTS.fetchRiskProfiles}`;

@@ -1,5 +1,5 @@
 import { useTranslation } from 'react-i18next';
-import { useApiQuery } from '../query';
+import { useApiQuery } from '../query/query';
 import { array, type Parser } from '../schema';
 
 function useMasterQuery<T>(path: string, read: Parser<T>, params?: object, enabled?: boolean) {

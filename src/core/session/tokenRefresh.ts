@@ -1,7 +1,7 @@
 import axios, { type AxiosError, type AxiosResponse, type InternalAxiosRequestConfig } from 'axios';
-import { API_ENDPOINTS } from '../endpoints';
 import { errors } from '../errors';
 import { Api, commonHeaders } from '../http/Api';
+import { API_ENDPOINTS } from '../http/endpoints';
 import { logged } from '../http/hooks';
 import { useStore } from '../store';
 import { showInfoToast } from '../toasts';

@@ -1,13 +1,13 @@
 import { cacheService, getDeviceUniqueId, localAuthKeys } from '#/core/cache';
 import { createQueue } from '#/core/createQueue';
-import { API_ENDPOINTS } from '#/core/endpoints';
 import { Api } from '#/core/http/Api';
+import { API_ENDPOINTS } from '#/core/http/endpoints';
 import { expectDone, parseResponse } from '#/core/http/parseResponse';
 import { withTokenRefresh } from '#/core/http/withTokenRefresh';
 import { object, required, string } from '#/core/schema';
 import { RemoveBiometricData } from '#/core/session/removal';
 import { useStore } from '#/core/store';
-import { userPath } from '#/core/userPath';
+import { userPath } from '#/core/user/userPath';
 import { rnBiometrics } from '#/platform/biometrics';
 
 /** Registers this phone's public key at the bank. Returns the text that later sign-ins have to sign. */

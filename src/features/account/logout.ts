@@ -1,7 +1,7 @@
 import { getDeviceUniqueId } from '#/core/cache';
-import { API_ENDPOINTS } from '#/core/endpoints';
 import { Api } from '#/core/http/Api';
-import { userPath } from '#/core/userPath';
+import { API_ENDPOINTS } from '#/core/http/endpoints';
+import { userPath } from '#/core/user/userPath';
 
 /** Logs the customer out of this phone at the bank. */
 export async function UserLogout(userId: number) {

@@ -1,7 +1,7 @@
-import { API_ENDPOINTS } from '#/core/endpoints';
-import { useApiQuery } from '#/core/query';
+import { API_ENDPOINTS } from '#/core/http/endpoints';
+import { useApiQuery } from '#/core/query/query';
 import { array, boolean, type Infer, number, object, string } from '#/core/schema';
-import { userPath } from '#/core/userPath';
+import { userPath } from '#/core/user/userPath';
 
 /** The path, and query key, of the customer's own details. */
 export const reviewDetailsKey = (userId?: number) => userPath(userId, API_ENDPOINTS.reviewUserDetails);

@@ -1,10 +1,10 @@
 import { type StyleProp, StyleSheet, TouchableOpacity, type ViewStyle } from 'react-native';
 import { Box } from '#/components/global/Box';
 import { InfoIcon } from '#/components/global/buttons/InfoIcon';
-import { cardFrame } from '#/components/global/commonStyles';
 import { Text } from '#/components/global/Text';
 import testID from '#/components/global/testID';
 import { type ColorName, colors } from '#/components/global/theme/colors';
+import { cardFrame } from '#/components/global/theme/commonStyles';
 import { scale } from '#/components/global/theme/scale';
 import { spacing } from '#/components/global/theme/spacing';
 import { AssetAllocationIcon, CategoryAllocationIcon, ProductAllocationIcon } from '#/icons';

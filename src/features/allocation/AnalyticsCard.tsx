@@ -2,12 +2,12 @@ import type { ComponentType, ReactNode } from 'react';
 import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import type { SvgProps } from 'react-native-svg';
 import { Box } from '#/components/global/Box';
-import { cardFrame } from '#/components/global/commonStyles';
-import { Separator } from '#/components/global/separators';
+import { Separator } from '#/components/global/layout/separators';
 import { Text } from '#/components/global/Text';
 import testID from '#/components/global/testID';
 import { testIds } from '#/components/global/testIds';
 import type { ColorName } from '#/components/global/theme/colors';
+import { cardFrame } from '#/components/global/theme/commonStyles';
 import { scale } from '#/components/global/theme/scale';
 import { spacing } from '#/components/global/theme/spacing';
 

@@ -9,7 +9,7 @@ import { testIds } from '#/components/global/testIds';
 import { type ColorName, colors } from '#/components/global/theme/colors';
 import { scale } from '#/components/global/theme/scale';
 import { spacing } from '#/components/global/theme/spacing';
-import { toFixedNumber } from '#/core/money';
+import { toFixedNumber } from '#/core/money/money';
 import { CategoryAllocationIcon, RatingClassificationIcon } from '#/icons';
 import { AllocationBar } from './AllocationBar';
 import { AnalyticsCard } from './AnalyticsCard';

@@ -7,7 +7,7 @@ import { testIds } from '#/components/global/testIds';
 import { type ColorName, colors } from '#/components/global/theme/colors';
 import { lineWidth, scale } from '#/components/global/theme/scale';
 import { defaultTheme } from '#/components/global/theme/theme';
-import { shorthandFormatter } from '#/core/money';
+import { shorthandFormatter } from '#/core/money/money';
 import type { Share } from './shares';
 
 const ids = testIds.dashboardFlow.analyticsTab;

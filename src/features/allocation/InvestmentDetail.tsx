@@ -4,8 +4,8 @@ import { rowsBy } from '#/bank/portfolio/queries';
 import type { AggregatedHoldingsResponse } from '#/bank/portfolio/types';
 import { BottomModalWithSingleButton } from '#/components/global/sheets/BottomModal';
 import { spacing } from '#/components/global/theme/spacing';
-import { useHandleAdobeEvents } from '#/core/analytics';
-import { analyticsKeys } from '#/core/analyticsKeys';
+import { useHandleAdobeEvents } from '#/core/analytics/analytics';
+import { analyticsKeys } from '#/core/analytics/analyticsKeys';
 import { AllocationCard, type AllocationCardProps, type AllocationKind } from './AllocationCard';
 import { assetShares, productShares, type Weighted } from './shares';
 

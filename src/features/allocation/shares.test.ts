@@ -1,4 +1,4 @@
-import { appI18n } from '#/core/i18n';
+import { appI18n } from '#/core/i18n/i18n';
 import { assetShares, productShares } from './shares';
 
 const { t } = appI18n;

@@ -1,5 +1,5 @@
 import type { TFunction } from 'i18next';
-import type { TextKey } from '#/core/i18n';
+import type { TextKey } from '#/core/i18n/i18n';
 
 /** A part of the whole, in per cent as the bank sends it. */
 export interface Share {

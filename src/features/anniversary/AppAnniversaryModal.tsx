@@ -1,15 +1,15 @@
 import { useTranslation } from 'react-i18next';
 import { StyleSheet } from 'react-native';
-import { Animation } from '#/components/global/Animation';
 import { Box } from '#/components/global/Box';
 import { Button } from '#/components/global/buttons/Button';
+import { useBottomInsets } from '#/components/global/layout/useBottomInsets';
+import { Animation } from '#/components/global/pictures/Animation';
 import { SwipeableModal } from '#/components/global/sheets/SwipeableModal';
 import { Text } from '#/components/global/Text';
 import testID from '#/components/global/testID';
 import { testIds } from '#/components/global/testIds';
 import { colors } from '#/components/global/theme/colors';
 import { scale } from '#/components/global/theme/scale';
-import { useBottomInsets } from '#/components/global/useBottomInsets';
 import { AnniversaryIcon } from '#/icons';
 
 const ids = testIds.appAnniversaryModalKey;

@@ -1,6 +1,6 @@
 import { cacheService, localAuthKeys } from '#/core/cache';
 import { dateFormats } from '#/core/constants';
-import { momentCustomFormatDate, momentDate } from '#/core/dates';
+import { momentCustomFormatDate, momentDate } from '#/core/dates/dates';
 
 const GREETING_DAYS = ['15/01/2025', '16/01/2025', '17/01/2025', '18/01/2025', '19/01/2025'];
 

@@ -1,8 +1,8 @@
 import { PageHeader } from '#/components/global/bars/PageHeader';
-import { ScreenFrame } from '#/components/global/ScreenFrame';
-import { useHandleAdobeEvents } from '#/core/analytics';
-import { analyticsKeys } from '#/core/analyticsKeys';
-import { useOnNavigationFocus, useParams } from '#/core/navigation';
+import { ScreenFrame } from '#/components/global/layout/ScreenFrame';
+import { useHandleAdobeEvents } from '#/core/analytics/analytics';
+import { analyticsKeys } from '#/core/analytics/analyticsKeys';
+import { useOnNavigationFocus, useParams } from '#/core/navigation/navigation';
 import { PdfDocument } from './PdfDocument';
 
 /** The screen that shows an article. */

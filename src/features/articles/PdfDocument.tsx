@@ -2,7 +2,7 @@ import { useQuery } from '@tanstack/react-query';
 import { useState } from 'react';
 import { QueryGate } from '#/components/global/notices/QueryGate';
 import { fetchFile } from '#/core/http/download';
-import { queryClient } from '#/core/queryClient';
+import { queryClient } from '#/core/query/queryClient';
 import { cacheDocument, deleteCachedDocument, getCachedDocument } from '#/platform/documentCache';
 import { PdfPages } from '#/platform/PdfPages';
 

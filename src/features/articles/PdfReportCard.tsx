@@ -6,7 +6,7 @@ import { Text } from '#/components/global/Text';
 import { colors } from '#/components/global/theme/colors';
 import { scale, scaleByWidth } from '#/components/global/theme/scale';
 import { borderRadii } from '#/components/global/theme/spacing';
-import { navigate } from '#/core/navigation';
+import { navigate } from '#/core/navigation/navigation';
 import { dayOf } from './dayOf';
 import { NewTag } from './NewTag';
 import type { TopOfMindArticle } from './types';

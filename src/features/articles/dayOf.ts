@@ -1,5 +1,5 @@
 import { dateFormats, HYPHEN_PLACEHOLDER } from '#/core/constants';
-import { formatDateWithCustomMomentFormat } from '#/core/dates';
+import { formatDateWithCustomMomentFormat } from '#/core/dates/dates';
 import type { TopOfMindArticle } from './types';
 
 const { DDMMYYYY_DASH, DDMMMYYYY_SPACE_WITH_COMMA } = dateFormats;

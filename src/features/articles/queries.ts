@@ -1,5 +1,5 @@
-import { API_ENDPOINTS } from '#/core/endpoints';
-import { useApiQuery } from '#/core/query';
+import { API_ENDPOINTS } from '#/core/http/endpoints';
+import { useApiQuery } from '#/core/query/query';
 import { TopOfMindPayload } from './types';
 
 export function useFetchPDFData() {

@@ -1,8 +1,8 @@
 import { useTranslation } from 'react-i18next';
-import { tncAndCommissionTextAndLinkStyles } from '#/components/global/commonStyles';
 import { BottomModalWithSingleButton } from '#/components/global/sheets/BottomModal';
 import { ContinousTextWithBoldAndLink } from '#/components/global/text/ContinousTextWithBoldAndLink';
 import { colors } from '#/components/global/theme/colors';
+import { tncAndCommissionTextAndLinkStyles } from '#/components/global/theme/commonStyles';
 import { scale } from '#/components/global/theme/scale';
 import { textVariants } from '#/components/global/theme/textVariants';
 import { useStore } from '#/core/store';

@@ -1,11 +1,11 @@
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { Box } from '#/components/global/Box';
-import { cutOffMsgBoldAndLinkTextStyles } from '#/components/global/commonStyles';
 import { Text } from '#/components/global/Text';
 import testID from '#/components/global/testID';
 import { testIds } from '#/components/global/testIds';
 import { ContinousTextWithBoldAndLink } from '#/components/global/text/ContinousTextWithBoldAndLink';
+import { cutOffMsgBoldAndLinkTextStyles } from '#/components/global/theme/commonStyles';
 import { useStore } from '#/core/store';
 import { CutTimeModal } from './CutTimeModal';
 

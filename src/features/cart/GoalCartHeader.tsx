@@ -9,10 +9,10 @@ import { colors } from '#/components/global/theme/colors';
 import { scale } from '#/components/global/theme/scale';
 import { borderRadii, spacing } from '#/components/global/theme/spacing';
 import { customGoalId } from '#/core/constants';
-import { changeDate } from '#/core/dates';
-import { useTranslateIfKey } from '#/core/i18n';
-import { customCurrencyFormatter } from '#/core/money';
-import { goBack } from '#/core/navigation';
+import { changeDate } from '#/core/dates/dates';
+import { useTranslateIfKey } from '#/core/i18n/i18n';
+import { customCurrencyFormatter } from '#/core/money/money';
+import { goBack } from '#/core/navigation/navigation';
 import { CreateYourOwnGoal, CustomGoalIcon, SVGCode } from '#/icons';
 
 const ids = testIds.goalPlanningFlow;

@@ -3,17 +3,24 @@ import { useTranslation } from 'react-i18next';
 import type { CartItem } from '#/bank/cart/types';
 import type { InvestmentParams } from '#/bank/funds/types';
 import { TabPages } from '#/components/global/bars/TabPages';
+import { ScreenFrame } from '#/components/global/layout/ScreenFrame';
 import { PageLoader } from '#/components/global/notices/PageLoader';
 import { QueryGate } from '#/components/global/notices/QueryGate';
-import { ScreenFrame } from '#/components/global/ScreenFrame';
 import { BottomModalWithDualButton } from '#/components/global/sheets/BottomModal';
 import { testIds } from '#/components/global/testIds';
-import { usePageLoad } from '#/core/analytics';
-import { analyticsKeys } from '#/core/analyticsKeys';
+import { usePageLoad } from '#/core/analytics/analytics';
+import { analyticsKeys } from '#/core/analytics/analyticsKeys';
 import { flowGoalPlanning, typeRebalancing } from '#/core/constants';
-import { getRootState, goBack, goHome, navigate, useOnNavigationFocus, useParams } from '#/core/navigation';
+import { useAsyncLock } from '#/core/hooks/useAsyncLock';
+import {
+  getRootState,
+  goBack,
+  goHome,
+  navigate,
+  useOnNavigationFocus,
+  useParams,
+} from '#/core/navigation/navigation';
 import { showErrorToast } from '#/core/toasts';
-import { useAsyncLock } from '#/core/useAsyncLock';
 import { CutTimeModal } from './CutTimeModal';
 import { emptyCart } from './emptyCart';
 import { isSip } from './items/facts';

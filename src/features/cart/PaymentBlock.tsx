@@ -3,21 +3,21 @@ import { useTranslation } from 'react-i18next';
 import { useFetchNomineeDetails } from '#/bank/nominees/queries';
 import { useIdentifiesNominees } from '#/bank/nominees/useIdentifiesNominees';
 import type { BankBalanceData } from '#/bank/portfolio/types';
-import { tncCommonBoldAndLinkTextStyles } from '#/components/global/commonStyles';
 import { CheckBoxField } from '#/components/global/fields/CheckBoxField';
 import { Note } from '#/components/global/notices/Note';
 import { ExpenseRatiomodal } from '#/components/global/sheets/ExpenseRatiomodal';
 import { testIds } from '#/components/global/testIds';
 import { ContinousTextWithBoldAndLink } from '#/components/global/text/ContinousTextWithBoldAndLink';
 import { withoutTags } from '#/components/global/text/markup';
-import { hasAccount } from '#/core/account';
-import { useHandleAdobeEvents } from '#/core/analytics';
-import { analyticsKeys } from '#/core/analyticsKeys';
+import { tncCommonBoldAndLinkTextStyles } from '#/components/global/theme/commonStyles';
+import { useHandleAdobeEvents } from '#/core/analytics/analytics';
+import { analyticsKeys } from '#/core/analytics/analyticsKeys';
 import { typeBasket, type typeCart, typeRebalancing } from '#/core/constants';
-import { useTranslateIfKey } from '#/core/i18n';
-import { navigate, useOnNavigationFocus } from '#/core/navigation';
+import { useToday } from '#/core/dates/useToday';
+import { useTranslateIfKey } from '#/core/i18n/i18n';
+import { navigate, useOnNavigationFocus } from '#/core/navigation/navigation';
 import { useStore } from '#/core/store';
-import { useToday } from '#/core/useToday';
+import { hasAccount } from '#/core/user/account';
 import {
   amountToCover,
   balanceState,

@@ -1,6 +1,6 @@
 import { useTranslation } from 'react-i18next';
 import { testIds } from '#/components/global/testIds';
-import { customCurrencyFormatter } from '#/core/money';
+import { customCurrencyFormatter } from '#/core/money/money';
 import { CartPartHeading } from './CartPartHeading';
 import { type CartPart, partTitle } from './parts';
 

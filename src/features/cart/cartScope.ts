@@ -3,11 +3,11 @@ import { useFetchCart } from '#/bank/cart/queries';
 import { CartContent, type CartFilter, type CartItem } from '#/bank/cart/types';
 import type { InvestmentParams } from '#/bank/funds/types';
 import { useFetchUnclassifiedGoal } from '#/bank/goals/queries';
-import { PRODUCT, useAccountId } from '#/core/account';
 import { DEFAULT_SIP_PERPETUAL_INSTALMENT_COUNT, flowGoalPlanning, GOAL_ITEM } from '#/core/constants';
-import { findTimeGap } from '#/core/dates';
-import { useApiQuery } from '#/core/query';
+import { findTimeGap } from '#/core/dates/dates';
+import { useApiQuery } from '#/core/query/query';
 import { useStore } from '#/core/store';
+import { PRODUCT, useAccountId } from '#/core/user/account';
 import { isSip } from './items/facts';
 
 const PURCHASES = [1, 2];

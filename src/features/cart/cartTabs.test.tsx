@@ -2,7 +2,7 @@ import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { addToCart } from '#/bank/cart/api';
 import { advanceClock } from '#/core/clock';
 import { flowGoalPlanning } from '#/core/constants';
-import { navigate } from '#/core/navigation';
+import { navigate } from '#/core/navigation/navigation';
 import { callsTo, currentRoute, fault, hold, open, signIn } from '#/testing/phone';
 import { seededCustomer } from '../../../sandbox/bank';
 import { cartOf, changeCart, putIntoCart } from '../../../sandbox/records/cart';

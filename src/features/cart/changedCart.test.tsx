@@ -1,6 +1,6 @@
 import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { editCartItem, fetchCart } from '#/bank/cart/api';
-import { currentAccountId } from '#/core/account';
+import { currentAccountId } from '#/core/user/account';
 import { fault, hold, open, signIn } from '#/testing/phone';
 import { seededCustomer } from '../../../sandbox/bank';
 import { cartOf, putIntoCart } from '../../../sandbox/records/cart';

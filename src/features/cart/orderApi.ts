@@ -1,12 +1,12 @@
 import { cartParams } from '#/bank/cart/api';
 import type { CartFilter } from '#/bank/cart/types';
-import type { AccountId } from '#/core/account';
-import { API_ENDPOINTS } from '#/core/endpoints';
 import { Api } from '#/core/http/Api';
+import { API_ENDPOINTS } from '#/core/http/endpoints';
 import { expectDone, parseResponse } from '#/core/http/parseResponse';
 import { withTokenRefresh } from '#/core/http/withTokenRefresh';
 import { array, type Infer, nullable, number, object, required, string, withDefault } from '#/core/schema';
-import { ownPath } from '#/core/userPath';
+import type { AccountId } from '#/core/user/account';
+import { ownPath } from '#/core/user/userPath';
 
 const GroupedFund = object({
   cartItemId: required(number),

@@ -3,14 +3,14 @@ import { Text } from 'react-native';
 import { addToCart, fetchCart } from '#/bank/cart/api';
 import { useFetchBankBalance } from '#/bank/portfolio/queries';
 import { Button } from '#/components/global/buttons/Button';
-import { currentAccountId } from '#/core/account';
 import { advanceClock } from '#/core/clock';
 import { cutoff_time_exceeded } from '#/core/constants';
-import { getRootState, goBack, navigate, reset } from '#/core/navigation';
-import type { RouteParams } from '#/core/routes';
+import { getRootState, goBack, navigate, reset } from '#/core/navigation/navigation';
+import type { RouteParams } from '#/core/navigation/routes';
 import { setSessionState } from '#/core/session/state';
 import { deferMessages, showDeferredMessages } from '#/core/session/tellCustomer';
 import { useStore } from '#/core/store';
+import { currentAccountId } from '#/core/user/account';
 import {
   afterRetries,
   callsTo,

@@ -1,7 +1,7 @@
 import type { TFunction } from 'i18next';
 import { transactionType } from '#/bank/cart/transactionType';
 import type { CartItem } from '#/bank/cart/types';
-import type { TextKey } from '#/core/i18n';
+import type { TextKey } from '#/core/i18n/i18n';
 import { isSip } from './items/facts';
 
 /** Splits a cart into the parts that its review shows. */

@@ -1,7 +1,7 @@
 import { isPurchase } from '#/bank/cart/transactionType';
 import type { CartItem } from '#/bank/cart/types';
 import { SIPTransactionSubType } from '#/core/constants';
-import { convertToIST } from '#/core/dates';
+import { convertToIST } from '#/core/dates/dates';
 
 type Known = 'transactionTypeId' | 'transactionSubType' | 'totalAmount' | 'startDateForSip';
 

@@ -24,7 +24,7 @@ import type { TabRoute } from '#/components/global/bars/TabViewBar';
 import { isCovered } from '#/components/global/sheets/isCovered';
 import { colors } from '#/components/global/theme/colors';
 import { ScreenStatusBar } from '#/components/ScreenStatusBar';
-import { useOnChange } from '#/core/useOnChange';
+import { useOnChange } from '#/core/hooks/useOnChange';
 import { useWindowSize } from '#/platform/window';
 
 const SLIDE = 200;

@@ -1,10 +1,10 @@
 import { useEffect, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { TabViewBar } from '#/components/global/bars/TabViewBar';
-import { SectionBoundaries } from '#/components/global/SectionBoundaries';
-import { trackPageLoadEvent, useGetAnalyticsData } from '#/core/analytics';
-import { analyticsKeys } from '#/core/analyticsKeys';
-import { useOnNavigationFocus } from '#/core/navigation';
+import { SectionBoundaries } from '#/components/global/layout/SectionBoundaries';
+import { trackPageLoadEvent, useGetAnalyticsData } from '#/core/analytics/analytics';
+import { analyticsKeys } from '#/core/analytics/analyticsKeys';
+import { useOnNavigationFocus } from '#/core/navigation/navigation';
 import { useStore } from '#/core/store';
 import { useWindowSize } from '#/platform/window';
 import { CollapsibleTabs, type CollapsibleTabsProps } from './CollapsibleTabs';

@@ -1,7 +1,7 @@
 import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { advanceClock } from '#/core/clock';
-import { goBack, navigate } from '#/core/navigation';
-import { RETRY_DELAY } from '#/core/queryClient';
+import { goBack, navigate } from '#/core/navigation/navigation';
+import { RETRY_DELAY } from '#/core/query/queryClient';
 import { callsTo, currentRoute, endFaults, fault, open, show, signIn } from '#/testing/phone';
 import { carriedOut, isBuy, isPending } from '../../../sandbox/records/orders';
 import { portfolioOf } from '../../../sandbox/records/portfolio';

@@ -1,4 +1,4 @@
-import { type DateValue, momentDate } from '#/core/dates';
+import { type DateValue, momentDate } from '#/core/dates/dates';
 
 /** "Hey, Ananya"; without a name just "Hey". */
 export const greetingLine = (greeting: string, name?: string | null) =>

@@ -1,7 +1,7 @@
 import { useTranslation } from 'react-i18next';
+import { ScreenFrame } from '#/components/global/layout/ScreenFrame';
 import { QueryGate } from '#/components/global/notices/QueryGate';
-import { ScreenFrame } from '#/components/global/ScreenFrame';
-import { useOnNavigationFocus } from '#/core/navigation';
+import { useOnNavigationFocus } from '#/core/navigation/navigation';
 import { DematAccountPage } from './account/DematAccountPage';
 import { DematMultipleAccountsList } from './accounts/DematMultipleAccountsList';
 import { DematHeader } from './DematHeader';

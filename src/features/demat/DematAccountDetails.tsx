@@ -1,4 +1,4 @@
-import { useParams } from '#/core/navigation';
+import { useParams } from '#/core/navigation/navigation';
 import { DematAccountPage } from './account/DematAccountPage';
 import { useLatest } from './useDematStatement';
 

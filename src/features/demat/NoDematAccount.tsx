@@ -1,9 +1,9 @@
 import { useTranslation } from 'react-i18next';
+import { ScreenFrame } from '#/components/global/layout/ScreenFrame';
 import ErrorView from '#/components/global/notices/ErrorView';
 import { RedirectingBox } from '#/components/global/notices/RedirectingBox';
-import { ScreenFrame } from '#/components/global/ScreenFrame';
-import { usePageLoad } from '#/core/analytics';
-import { analyticsKeys } from '#/core/analyticsKeys';
+import { usePageLoad } from '#/core/analytics/analytics';
+import { analyticsKeys } from '#/core/analytics/analyticsKeys';
 import { NoDematIcon } from '#/icons';
 import { DematHeader } from './DematHeader';
 import { useBrokingPage } from './useBrokingPage';

@@ -1,6 +1,6 @@
 import { dateFormats } from '#/core/constants';
-import { isValidISO_8601Date, momentCustomFormatDate } from '#/core/dates';
-import type { TextKey } from '#/core/i18n';
+import { isValidISO_8601Date, momentCustomFormatDate } from '#/core/dates/dates';
+import type { TextKey } from '#/core/i18n/i18n';
 import type { DematAccount } from './types';
 
 interface AssetType {

@@ -1,7 +1,7 @@
-import type { AccountId } from '#/core/account';
-import { API_ENDPOINTS } from '#/core/endpoints';
-import { useApiQuery } from '#/core/query';
+import { API_ENDPOINTS } from '#/core/http/endpoints';
+import { useApiQuery } from '#/core/query/query';
 import { array, object, required, unknown, withDefault } from '#/core/schema';
+import type { AccountId } from '#/core/user/account';
 
 /** What the customer holds with the broking arm. Empty for people who aren't its customers. */
 export function useHoldingStatement(accountId: AccountId) {

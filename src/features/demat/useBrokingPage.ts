@@ -1,8 +1,8 @@
 import { sleep } from '#/core/clock';
-import { navigate, sameScreenCheck } from '#/core/navigation';
-import { sameUserCheck } from '#/core/sameUserCheck';
+import { useAsyncLock } from '#/core/hooks/useAsyncLock';
+import { navigate, sameScreenCheck } from '#/core/navigation/navigation';
+import { sameUserCheck } from '#/core/session/sameUserCheck';
 import { showErrorToast } from '#/core/toasts';
-import { useAsyncLock } from '#/core/useAsyncLock';
 import { getZtrRedirection } from './api';
 
 /** How long the notice about the redirect is shown. */

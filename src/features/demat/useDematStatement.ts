@@ -1,11 +1,11 @@
-import { useAccountId } from '#/core/account';
-import { API_ENDPOINTS } from '#/core/endpoints';
 import { Api } from '#/core/http/Api';
+import { API_ENDPOINTS } from '#/core/http/endpoints';
 import { parseResponse } from '#/core/http/parseResponse';
 import { withTokenRefresh } from '#/core/http/withTokenRefresh';
-import { apiQueryKey, useApiQuery } from '#/core/query';
-import { queryClient } from '#/core/queryClient';
+import { apiQueryKey, useApiQuery } from '#/core/query/query';
+import { queryClient } from '#/core/query/queryClient';
 import { showErrorToast } from '#/core/toasts';
+import { useAccountId } from '#/core/user/account';
 import { type DematAccount, DematHoldingStatement } from './types';
 
 /** The customer's demat accounts. `refresh` makes the bank ask the depositories again, and uses the new answer. */

@@ -4,8 +4,8 @@ import { ProgressBar } from '#/components/global/charts/ProgressBar';
 import { Text } from '#/components/global/Text';
 import { scale } from '#/components/global/theme/scale';
 import { dateFormats, HYPHEN_PLACEHOLDER } from '#/core/constants';
-import { formatDateWithCustomFormat } from '#/core/dates';
-import { useToday } from '#/core/useToday';
+import { formatDateWithCustomFormat } from '#/core/dates/dates';
+import { useToday } from '#/core/dates/useToday';
 import { calculateDate, calculateNoOfDaysJourneyCompleated } from './rules';
 import type { DepositHoldingItem } from './types';
 

@@ -1,9 +1,9 @@
 import { contextOf, groupedBy, reportingPath, type UserId } from '#/bank/portfolio/api';
 import { REPORTING_KEYS } from '#/bank/portfolio/queries';
-import { type AccountId, PRODUCT } from '#/core/account';
-import { defaultToNoRows, pageOf } from '#/core/pagedQuery';
-import { useApiQuery } from '#/core/query';
-import { queryClient } from '#/core/queryClient';
+import { defaultToNoRows, pageOf } from '#/core/query/pagedQuery';
+import { useApiQuery } from '#/core/query/query';
+import { queryClient } from '#/core/query/queryClient';
+import { type AccountId, PRODUCT } from '#/core/user/account';
 import { DepositHoldingItem } from './types';
 
 const HOLDINGS = 'Reporting/despositHolding';

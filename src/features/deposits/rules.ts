@@ -1,8 +1,8 @@
-import { compareTwoStrings } from '#/core/checks';
 import { depositType, HYPHEN_PLACEHOLDER } from '#/core/constants';
-import { type DateValue, dateDiffStartAndEndDate, momentDate } from '#/core/dates';
-import { appI18n } from '#/core/i18n';
-import { currencyFormatterWithRupee } from '#/core/money';
+import { type DateValue, dateDiffStartAndEndDate, momentDate } from '#/core/dates/dates';
+import { appI18n } from '#/core/i18n/i18n';
+import { currencyFormatterWithRupee } from '#/core/money/money';
+import { compareTwoStrings } from '#/core/validation/checks';
 import type { DepositHoldingItem } from './types';
 
 /** The kinds of deposit that can be booked and filtered by. Titles are text keys. */

@@ -1,5 +1,5 @@
 import { depositTitleType } from '#/core/constants';
-import type { TextKey } from '#/core/i18n';
+import type { TextKey } from '#/core/i18n/i18n';
 
 /** A cell of a deposit's summary. `label` also says which value it shows. */
 export interface DepositSummaryRow {

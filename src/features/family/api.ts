@@ -4,7 +4,7 @@ import { rethrowIfSignedOut } from '#/core/http/failure';
 import { expectDone, parseResponse } from '#/core/http/parseResponse';
 import { withTokenRefresh } from '#/core/http/withTokenRefresh';
 import { array, defaultToEmpty, object, required, withDefault } from '#/core/schema';
-import { userPath } from '#/core/userPath';
+import { userPath } from '#/core/user/userPath';
 import { SentRequests, sentRequestsKey } from './queries';
 import { FamilyChildLink, FamilyParentLink, REQUEST_STATUS } from './types';
 

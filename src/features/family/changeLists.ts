@@ -1,5 +1,5 @@
 import { ensureMade } from '#/core/http/ensureMade';
-import { queryClient } from '#/core/queryClient';
+import { queryClient } from '#/core/query/queryClient';
 import { showErrorToast } from '#/core/toasts';
 
 /** Makes a change, then reloads the lists that show it. False if it failed: the customer has been told the reason. */

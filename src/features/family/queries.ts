@@ -1,7 +1,7 @@
-import { API_ENDPOINTS } from '#/core/endpoints';
-import { useApiQuery } from '#/core/query';
+import { API_ENDPOINTS } from '#/core/http/endpoints';
+import { useApiQuery } from '#/core/query/query';
 import { array, defaultToEmpty, object, type Parser, required, withDefault } from '#/core/schema';
-import { userPath } from '#/core/userPath';
+import { userPath } from '#/core/user/userPath';
 import { FamilyChildLink, FamilyParentLink, SentRequest } from './types';
 
 // A missing list, or an empty body, means that there is nobody.

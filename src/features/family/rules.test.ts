@@ -1,4 +1,4 @@
-import { subtractDaysFromcurrentDate } from '#/core/dates';
+import { subtractDaysFromcurrentDate } from '#/core/dates/dates';
 import { isListed, readRefusal } from './rules';
 
 const daysAgo = (days: number) => subtractDaysFromcurrentDate(days, 'day').toISOString();

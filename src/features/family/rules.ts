@@ -1,4 +1,4 @@
-import { diffDateFromCurrent } from '#/core/dates';
+import { diffDateFromCurrent } from '#/core/dates/dates';
 import { REQUEST_STATUS, type SentRequest } from './types';
 
 /** A refused request stays in the list for this many days. */

@@ -1,8 +1,8 @@
 import type { FundDetailData } from '#/bank/funds/fundRecord';
 import type { ColorName } from '#/components/global/theme/colors';
 import { HYPHEN_PLACEHOLDER } from '#/core/constants';
-import { roundOffDecimalNumber, truncateDecimal } from '#/core/money';
-import { getNonNullValue, roundToTwoDecimalPlaces } from '#/core/portfolio';
+import { getNonNullValue, roundToTwoDecimalPlaces } from '#/core/money/futureValue';
+import { roundOffDecimalNumber, truncateDecimal } from '#/core/money/money';
 
 /** The colour of a gain or a loss. */
 export const getColor = (figure = 0): ColorName =>

@@ -1,8 +1,8 @@
 import { useTranslation } from 'react-i18next';
 import { type FundSearch, fundsQuery, type NfoSearch, Offers, offersQuery } from '#/bank/funds/api';
 import { SchemeListItem } from '#/bank/funds/fundRecord';
-import { pageOf, usePagedApiQuery } from '#/core/pagedQuery';
-import { useApiQuery } from '#/core/query';
+import { pageOf, usePagedApiQuery } from '#/core/query/pagedQuery';
+import { useApiQuery } from '#/core/query/query';
 
 const FundPage = pageOf(SchemeListItem);
 

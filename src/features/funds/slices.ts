@@ -1,6 +1,6 @@
 import type { SchemeHolding } from '#/bank/funds/fundQueries';
 import type { ColorName } from '#/components/global/theme/colors';
-import { roundOffDecimalNumber } from '#/core/money';
+import { roundOffDecimalNumber } from '#/core/money/money';
 
 export interface Allocation {
   name: string;

@@ -1,8 +1,8 @@
 import { useTranslation } from 'react-i18next';
 import { StyleSheet } from 'react-native';
 import type { AccountGoal } from '#/bank/goals/types';
-import { Animation } from '#/components/global/Animation';
 import { Box } from '#/components/global/Box';
+import { Animation } from '#/components/global/pictures/Animation';
 import { Text } from '#/components/global/Text';
 import testID from '#/components/global/testID';
 import { testIds } from '#/components/global/testIds';
@@ -10,7 +10,7 @@ import { GradientText } from '#/components/global/text/GradientText';
 import { colors } from '#/components/global/theme/colors';
 import { scale } from '#/components/global/theme/scale';
 import { borderRadii, spacing } from '#/components/global/theme/spacing';
-import { shorthandFormatterWithCurrency } from '#/core/money';
+import { shorthandFormatterWithCurrency } from '#/core/money/money';
 import { GoalPicture } from './GoalPicture';
 
 const ids = testIds.dashboardFlow.goalTab;

@@ -1,5 +1,5 @@
 import { screen } from '@testing-library/react-native';
-import { changeDate, isoStringOf } from '#/core/dates';
+import { changeDate, isoStringOf } from '#/core/dates/dates';
 import { show } from '#/testing/phone';
 import { GoalCard } from './GoalCard';
 

@@ -3,7 +3,7 @@ import { isAchieved } from '#/bank/goals/rules';
 import type { GoalItem } from '#/bank/goals/types';
 import { Box } from '#/components/global/Box';
 import { PageNavBar } from '#/components/global/bars/PageNavBar';
-import { goBack } from '#/core/navigation';
+import { goBack } from '#/core/navigation/navigation';
 import { GoalAchievedCard } from './GoalAchievedCard';
 import { GoalCard } from './GoalCard';
 import { getGoalTintColor } from './goalCardColors';

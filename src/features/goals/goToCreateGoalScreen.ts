@@ -1,4 +1,4 @@
-import { navigate } from '#/core/navigation';
+import { navigate } from '#/core/navigation/navigation';
 import { useStore } from '#/core/store';
 import type { GoalCategory } from '#/core/types';
 

@@ -1,4 +1,4 @@
-import { goalBgColor } from '#/components/global/goalColors';
+import { goalBgColor } from '#/components/global/theme/goalColors';
 
 // A goal's colours depend on its name. Goals that customers named themselves all have the same colours.
 

@@ -6,7 +6,7 @@ import {
   dateDiffStartAndEndDate,
   momentDate,
   momentISOString,
-} from '#/core/dates';
+} from '#/core/dates/dates';
 
 export const GOAL_LIMITS = { min: MIN_GOAL_TARGET_AMOUNT, max: MAX_GOAL_TARGET_AMOUNT };
 

@@ -1,13 +1,13 @@
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { PageNavBar } from '#/components/global/bars/PageNavBar';
+import { ScreenFrame } from '#/components/global/layout/ScreenFrame';
 import { NoDataFound } from '#/components/global/notices/NoDataFound';
 import { QueryGate } from '#/components/global/notices/QueryGate';
-import { ScreenFrame } from '#/components/global/ScreenFrame';
-import { useHandleAdobeEvents } from '#/core/analytics';
-import { analyticsKeys } from '#/core/analyticsKeys';
-import { useOnNavigationFocus } from '#/core/navigation';
-import { useDebouncedValue } from '#/core/useDebouncedValue';
+import { useHandleAdobeEvents } from '#/core/analytics/analytics';
+import { analyticsKeys } from '#/core/analytics/analyticsKeys';
+import { useDebouncedValue } from '#/core/hooks/useDebouncedValue';
+import { useOnNavigationFocus } from '#/core/navigation/navigation';
 import { sanitizeInput } from './faqText';
 import { QuestionAnswerAccordion } from './QuestionAnswerAccordion';
 import { useFaqSearch, useGetChatQuestions } from './queries';

@@ -1,7 +1,7 @@
 import { Text } from '#/components/global/Text';
 import testID from '#/components/global/testID';
 import { testIds } from '#/components/global/testIds';
-import { openExternalUrl } from '#/core/openLink';
+import { openExternalUrl } from '#/core/navigation/openLink';
 import { piecesOf } from './faqText';
 
 const ids = testIds.chatBotKey;

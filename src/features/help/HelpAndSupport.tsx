@@ -1,16 +1,16 @@
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { PageHeader } from '#/components/global/bars/PageHeader';
+import { ScreenFrame } from '#/components/global/layout/ScreenFrame';
 import { SettingsRow } from '#/components/global/lists/SettingsRow';
 import { RedirectingBox } from '#/components/global/notices/RedirectingBox';
-import { ScreenFrame } from '#/components/global/ScreenFrame';
-import { usePageLoad } from '#/core/analytics';
-import { analyticsKeys } from '#/core/analyticsKeys';
+import { usePageLoad } from '#/core/analytics/analytics';
+import { analyticsKeys } from '#/core/analytics/analyticsKeys';
 import { support_email_id } from '#/core/constants';
-import { getDeviceDetails } from '#/core/device';
+import { getDeviceDetails } from '#/core/device/device';
 import { errors } from '#/core/errors';
-import { navigate } from '#/core/navigation';
-import { openExternalUrl } from '#/core/openLink';
+import { navigate } from '#/core/navigation/navigation';
+import { openExternalUrl } from '#/core/navigation/openLink';
 import { useStore } from '#/core/store';
 import { ChatIcon, MailIcon } from '#/icons';
 

@@ -1,5 +1,5 @@
-import { API_ENDPOINTS } from '#/core/endpoints';
-import { useApiQuery } from '#/core/query';
+import { API_ENDPOINTS } from '#/core/http/endpoints';
+import { useApiQuery } from '#/core/query/query';
 import { FaqReply, FaqSearchReply } from './types';
 
 const CHAT = 'UserManagement/chat';

@@ -5,7 +5,7 @@ import { Text } from '#/components/global/Text';
 import testID from '#/components/global/testID';
 import { testIds } from '#/components/global/testIds';
 import { colors } from '#/components/global/theme/colors';
-import { type Amount, currencyFormatterWithRupee } from '#/core/money';
+import { type Amount, currencyFormatterWithRupee } from '#/core/money/money';
 import { DarkTooltip } from './DarkTooltip';
 
 const ids = testIds.dashboardFlow;

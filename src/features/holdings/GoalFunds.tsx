@@ -4,11 +4,11 @@ import { useGoalProductHolding } from '#/bank/portfolio/queries';
 import type { HoldingsRow } from '#/bank/portfolio/types';
 import { longListProps } from '#/components/global/lists/longListProps';
 import { QueryGate } from '#/components/global/notices/QueryGate';
-import { getAccountID } from '#/core/account';
 import { useStore } from '#/core/store';
+import { getAccountID } from '#/core/user/account';
 import { ThreatWarnings } from '#/features/threats/ThreatWarnings';
-import { HoldingFilterBar } from './HoldingFilterBar';
-import type { HoldingSearchFilter } from './holdingFilter';
+import { HoldingFilterBar } from './filter/HoldingFilterBar';
+import type { HoldingSearchFilter } from './filter/holdingFilter';
 import { MutualFundHoldingCard } from './MutualFundHoldingCard';
 
 interface GoalFundsProps {

@@ -3,8 +3,8 @@ import { type ReactNode, useState } from 'react';
 import { StyleSheet, TouchableOpacity } from 'react-native';
 import Svg, { Line } from 'react-native-svg';
 import { Box } from '#/components/global/Box';
-import FontIcon from '#/components/global/FontIcon';
 import { CopilotSteps } from '#/components/global/notices/CoachMark';
+import FontIcon from '#/components/global/pictures/FontIcon';
 import { Text } from '#/components/global/Text';
 import { ChangeIndicatorText } from '#/components/global/text/ChangeIndicatorText';
 import { ValueWithDecimal } from '#/components/global/text/ValueWithDecimal';
@@ -12,7 +12,7 @@ import { colors } from '#/components/global/theme/colors';
 import { scale } from '#/components/global/theme/scale';
 import { borderRadii, spacing } from '#/components/global/theme/spacing';
 import { defaultTheme } from '#/components/global/theme/theme';
-import type { Amount } from '#/core/money';
+import type { Amount } from '#/core/money/money';
 import { CopilotWrapper } from './CopilotWrapper';
 
 export interface OverviewCardItem {

@@ -3,14 +3,14 @@ import { useTranslation } from 'react-i18next';
 import { StyleSheet, TouchableOpacity } from 'react-native';
 import type { HoldingsRow } from '#/bank/portfolio/types';
 import { Box } from '#/components/global/Box';
-import FontIcon from '#/components/global/FontIcon';
 import { InstrumentTitleWithIcon } from '#/components/global/lists/InstrumentTitleWithIcon';
 import { RecommendedBadge } from '#/components/global/lists/RecommendedBadge';
+import FontIcon from '#/components/global/pictures/FontIcon';
 import { testIds } from '#/components/global/testIds';
 import { colors } from '#/components/global/theme/colors';
 import { spacing } from '#/components/global/theme/spacing';
 import { RECOMMENDATIONTYPE } from '#/core/constants';
-import { customCurrencyFormatter, toFixedNumber } from '#/core/money';
+import { customCurrencyFormatter, toFixedNumber } from '#/core/money/money';
 import { CardLabelValue } from './CardLabelValue';
 
 interface MutualFundHoldingCardProps {

@@ -1,10 +1,10 @@
 import { useTranslation } from 'react-i18next';
 import { StyleSheet } from 'react-native';
+import { Separator } from '#/components/global/layout/separators';
 import { longListProps } from '#/components/global/lists/longListProps';
 import { PagedList } from '#/components/global/lists/PagedList';
 import { NoDataFound } from '#/components/global/notices/NoDataFound';
 import { QueryGate } from '#/components/global/notices/QueryGate';
-import { Separator } from '#/components/global/separators';
 import { BottomSheetModal } from '#/components/global/sheets/BottomSheetModal';
 import { Text } from '#/components/global/Text';
 import testID from '#/components/global/testID';

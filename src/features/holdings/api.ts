@@ -1,9 +1,9 @@
-import type { AccountId } from '#/core/account';
-import { API_ENDPOINTS } from '#/core/endpoints';
 import { Api } from '#/core/http/Api';
+import { API_ENDPOINTS } from '#/core/http/endpoints';
 import { parseResponse } from '#/core/http/parseResponse';
 import { withTokenRefresh } from '#/core/http/withTokenRefresh';
 import { number, object } from '#/core/schema';
+import type { AccountId } from '#/core/user/account';
 
 /**
  * Deletes holdings that are held elsewhere from the bank's records. That takes the bank a while. Returns false if it

@@ -1,6 +1,6 @@
 import type { TransactionRecord } from '#/bank/portfolio/types';
 import type { ColorName } from '#/components/global/theme/colors';
-import type { TextKey } from '#/core/i18n';
+import type { TextKey } from '#/core/i18n/i18n';
 import { getTransactionType, typeWords } from '#/features/orderHistory/orderKinds';
 
 interface OrderWords {

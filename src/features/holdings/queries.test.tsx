@@ -1,5 +1,5 @@
 import { act, renderHook, waitFor } from '@testing-library/react-native';
-import { QueryProvider } from '#/core/QueryProvider';
+import { QueryProvider } from '#/core/query/QueryProvider';
 import { callsTo, signIn } from '#/testing/phone';
 import { useProductHoldingData } from './queries';
 

@@ -1,11 +1,11 @@
 import { aggregatedHoldings, MUTUAL_FUNDS } from '#/bank/portfolio/api';
 import { REPORTING_KEYS } from '#/bank/portfolio/queries';
 import { AggregatedHoldingsResponse, type HoldingField, type HoldingsRow } from '#/bank/portfolio/types';
-import { getAccountID } from '#/core/account';
-import { type Page, usePagedApiQuery } from '#/core/pagedQuery';
-import { useApiQuery } from '#/core/query';
+import { type Page, usePagedApiQuery } from '#/core/query/pagedQuery';
+import { useApiQuery } from '#/core/query/query';
 import type { Parser } from '#/core/schema';
 import { useStore } from '#/core/store';
+import { getAccountID } from '#/core/user/account';
 
 /** The customer's funds, with totals for each grouping. */
 function useGroupedFunds(groupings: HoldingField[][], searchFilter: object) {

@@ -1,8 +1,8 @@
 import { reportingPath } from '#/bank/portfolio/api';
 import { TransactionRecord } from '#/bank/portfolio/types';
-import { useAccountId } from '#/core/account';
-import { pageOf, usePagedApiQuery } from '#/core/pagedQuery';
+import { pageOf, usePagedApiQuery } from '#/core/query/pagedQuery';
 import type { Id } from '#/core/schema';
+import { useAccountId } from '#/core/user/account';
 import { ORDER_STATUS } from '#/features/orderHistory/orderKinds';
 
 /** The filter for the orders: one scheme in these folios, for one goal or all, or one plan. */

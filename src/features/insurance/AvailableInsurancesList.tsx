@@ -1,12 +1,12 @@
 import { useTranslation } from 'react-i18next';
 import { PageHeader } from '#/components/global/bars/PageHeader';
+import { ScreenFrame } from '#/components/global/layout/ScreenFrame';
 import { SettingsRow } from '#/components/global/lists/SettingsRow';
 import { QueryGate } from '#/components/global/notices/QueryGate';
-import { ScreenFrame } from '#/components/global/ScreenFrame';
 import { scaleByWidth } from '#/components/global/theme/scale';
-import { usePageLoad } from '#/core/analytics';
-import { analyticsKeys } from '#/core/analyticsKeys';
-import { navigate } from '#/core/navigation';
+import { usePageLoad } from '#/core/analytics/analytics';
+import { analyticsKeys } from '#/core/analytics/analyticsKeys';
+import { navigate } from '#/core/navigation/navigation';
 import { detailsOf } from './lines';
 import { Picture } from './Picture';
 import { useGetInsuranceLobs } from './queries';

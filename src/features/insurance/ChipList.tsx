@@ -4,8 +4,8 @@ import { Text } from '#/components/global/Text';
 import { colors } from '#/components/global/theme/colors';
 import { scale } from '#/components/global/theme/scale';
 import { borderRadii, spacing } from '#/components/global/theme/spacing';
-import { useTranslateIfKey } from '#/core/i18n';
-import { useOnChange } from '#/core/useOnChange';
+import { useOnChange } from '#/core/hooks/useOnChange';
+import { useTranslateIfKey } from '#/core/i18n/i18n';
 
 export interface Choice<Id> {
   id: Id;

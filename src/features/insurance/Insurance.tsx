@@ -6,7 +6,7 @@ import { Text } from '#/components/global/Text';
 import { spacing } from '#/components/global/theme/spacing';
 import { defaultTheme } from '#/components/global/theme/theme';
 import { Insurance_Constants } from '#/core/constants';
-import { navigate } from '#/core/navigation';
+import { navigate } from '#/core/navigation/navigation';
 import { CategoryCards } from './CategoryCards';
 import { ChipList } from './ChipList';
 import { detailsOf, filterItems, type LineId, linesOf } from './lines';

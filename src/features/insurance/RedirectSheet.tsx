@@ -2,7 +2,7 @@ import { useEffect, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { BottomModalWithSingleButton } from '#/components/global/sheets/BottomModal';
 import { SavingsAccountRedirect } from '#/components/global/sheets/SavingsAccountRedirect';
-import { openLink } from '#/core/openLink';
+import { openLink } from '#/core/navigation/openLink';
 import { PartnerSiteIcon, RequestErrorIcon } from '#/icons';
 import type { RedirectionResult } from './api';
 

@@ -1,6 +1,6 @@
 import { Falure_Status } from '#/core/constants';
-import { API_ENDPOINTS } from '#/core/endpoints';
 import { Api } from '#/core/http/Api';
+import { API_ENDPOINTS } from '#/core/http/endpoints';
 import { parseResponse } from '#/core/http/parseResponse';
 import { withTokenRefresh } from '#/core/http/withTokenRefresh';
 import { InsuranceKnowMore, InsuranceRedirection, type ProductChoice } from './types';

@@ -1,4 +1,4 @@
-import type { Destination } from '#/core/routes';
+import type { Destination } from '#/core/navigation/routes';
 import { useStore } from '#/core/store';
 import type { InsuranceDetailsParams, ProductChoice } from './types';
 

@@ -1,6 +1,6 @@
 import { all } from '#/core/constants';
-import { API_ENDPOINTS } from '#/core/endpoints';
-import { useApiQuery } from '#/core/query';
+import { API_ENDPOINTS } from '#/core/http/endpoints';
+import { useApiQuery } from '#/core/query/query';
 import { array } from '#/core/schema';
 import { InsuranceHomeData, InsuranceProductList, InsurerLogo, InsurerOption } from './types';
 

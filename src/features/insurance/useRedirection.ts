@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent, useState } from 'react';
-import { navigate, useNavigationType, useParams } from '#/core/navigation';
+import { navigate, useNavigationType, useParams } from '#/core/navigation/navigation';
+import type { useSameVisitCheck } from '#/core/navigation/useSameVisitCheck';
 import { useStore } from '#/core/store';
-import type { useSameVisitCheck } from '#/core/useSameVisitCheck';
 import { fetchInsuranceRedirection, type RedirectionResult } from './api';
 import { savePurchase } from './pendingPurchase';
 import type { ProductChoice } from './types';

@@ -1,10 +1,10 @@
 import { useTranslation } from 'react-i18next';
 import { Box } from '#/components/global/Box';
-import { commonStyles } from '#/components/global/commonStyles';
 import { BottomModalWithDualButton } from '#/components/global/sheets/BottomModal';
 import testID from '#/components/global/testID';
 import { testIds } from '#/components/global/testIds';
-import type { TextKey } from '#/core/i18n';
+import { commonStyles } from '#/components/global/theme/commonStyles';
+import type { TextKey } from '#/core/i18n/i18n';
 import { KycUpdateIcon } from '#/icons';
 import type { KycSheetProps } from './sheetProps';
 

@@ -1,5 +1,5 @@
-import { checkUserOnboarded } from '#/core/account';
 import type { AppUser, GlobalOptions } from '#/core/types';
+import { checkUserOnboarded } from '#/core/user/account';
 
 /** The meaning of a KYC status, by the bank's codes. */
 export function getKycStatus(status = 0, options?: GlobalOptions | null) {

@@ -1,15 +1,20 @@
 import { useRoute } from '@react-navigation/native';
 import { useRef, useState } from 'react';
 import { RefusedError } from '#/core/errors';
-import { getRootState, navigate, useNavigationType, useOnNavigationFocus } from '#/core/navigation';
-import type { RouteName } from '#/core/routes';
+import { useAsyncDialog } from '#/core/hooks/useAsyncDialog';
+import { useAsyncLock } from '#/core/hooks/useAsyncLock';
+import {
+  getRootState,
+  navigate,
+  useNavigationType,
+  useOnNavigationFocus,
+} from '#/core/navigation/navigation';
+import type { RouteName } from '#/core/navigation/routes';
+import { useSameVisitCheck } from '#/core/navigation/useSameVisitCheck';
 import { refreshUser } from '#/core/session/customer';
 import { getGlobalOptions } from '#/core/session/session';
 import { useStore } from '#/core/store';
 import { showErrorToast } from '#/core/toasts';
-import { useAsyncDialog } from '#/core/useAsyncDialog';
-import { useAsyncLock } from '#/core/useAsyncLock';
-import { useSameVisitCheck } from '#/core/useSameVisitCheck';
 import { checkKycStatus, verifyKycStatus } from './api';
 import { checkKYCStatusForOnboardedUser } from './rules';
 

@@ -1,14 +1,14 @@
 import { useTranslation } from 'react-i18next';
 import { StyleSheet } from 'react-native';
-import { BottomCardSpacer } from '#/components/global/BottomCardSpacer';
 import { Box } from '#/components/global/Box';
+import { BottomCardSpacer } from '#/components/global/layout/BottomCardSpacer';
 import { Text } from '#/components/global/Text';
 import { colors } from '#/components/global/theme/colors';
 import { getScreenWidth, scale } from '#/components/global/theme/scale';
-import { checkUserOnboarded } from '#/core/account';
-import { useHandleAdobeEvents } from '#/core/analytics';
-import { analyticsKeys } from '#/core/analyticsKeys';
+import { useHandleAdobeEvents } from '#/core/analytics/analytics';
+import { analyticsKeys } from '#/core/analytics/analyticsKeys';
 import { useStore } from '#/core/store';
+import { checkUserOnboarded } from '#/core/user/account';
 import { useGetParents } from '#/features/family/queries';
 import { VeltraFooterLogo } from '#/icons';
 import { deviceInfo } from '#/platform/deviceInfo';

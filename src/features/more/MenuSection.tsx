@@ -4,7 +4,7 @@ import { SettingsRow } from '#/components/global/lists/SettingsRow';
 import { Text } from '#/components/global/Text';
 import testID from '#/components/global/testID';
 import { scaleByWidth } from '#/components/global/theme/scale';
-import type { TextKey } from '#/core/i18n';
+import type { TextKey } from '#/core/i18n/i18n';
 import { useStore } from '#/core/store';
 import { ImportStatus } from './ImportStatus';
 import type { MoreMenuItem } from './rows';

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
-import { analyticsKeys } from '#/core/analyticsKeys';
-import type { TextKey } from '#/core/i18n';
-import { navigate } from '#/core/navigation';
+import { analyticsKeys } from '#/core/analytics/analyticsKeys';
+import type { TextKey } from '#/core/i18n/i18n';
+import { navigate } from '#/core/navigation/navigation';
 import { importStatement } from '#/features/statementImport/importStatement';
 import {
   AppSettingsIcon,

@@ -1,6 +1,6 @@
 import { after } from '#/core/clock';
 import { shareWithFriendsUrl } from '#/core/constants';
-import { appI18n } from '#/core/i18n';
+import { appI18n } from '#/core/i18n/i18n';
 import { hideToasts } from '#/core/toasts';
 import { shareText } from '#/platform/share';
 

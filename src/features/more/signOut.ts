@@ -1,6 +1,6 @@
 import { after, sleep } from '#/core/clock';
 import { expectDone } from '#/core/http/parseResponse';
-import { navigateDispatch } from '#/core/navigation';
+import { navigateDispatch } from '#/core/navigation/navigation';
 import { RemoveUserData } from '#/core/session/removal';
 import { sessionState, useSessionState } from '#/core/session/state';
 import { useStore } from '#/core/store';

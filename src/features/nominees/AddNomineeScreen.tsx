@@ -1,5 +1,5 @@
 import { OptionContextProvider } from '#/core/masterData/OptionContext';
-import { useParams } from '#/core/navigation';
+import { useParams } from '#/core/navigation/navigation';
 import { NomineeForm } from './form/NomineeForm';
 
 /** Adds a nominee or changes one, for the investment account or for a deposit. */

@@ -1,4 +1,4 @@
-import { useParams } from '#/core/navigation';
+import { useParams } from '#/core/navigation/navigation';
 import { AccountNominees } from './selection/AccountNominees';
 import { DepositNomineeChoice } from './selection/DepositNomineeChoice';
 

@@ -5,7 +5,7 @@ import {
   formatDateWithCustomFormat,
   formatDateWithCustomMomentFormat,
   momentCustomFormatDate,
-} from '#/core/dates';
+} from '#/core/dates/dates';
 import { type Identity, identityOf, identityToSend } from './identity';
 import { WHOLE } from './shares';
 

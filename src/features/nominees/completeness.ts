@@ -1,6 +1,6 @@
 import { ageOf, isMinor } from '#/bank/nominees/rules';
 import type { InvestorNominee, PostalAddress } from '#/bank/nominees/types';
-import { charWithSpaceWithoutSpecialCharRegex, panNumberRegex } from '#/core/patterns';
+import { charWithSpaceWithoutSpecialCharRegex, panNumberRegex } from '#/core/validation/patterns';
 
 const isName = (name = '') => name.length >= 3 && charWithSpaceWithoutSpecialCharRegex.test(name);
 

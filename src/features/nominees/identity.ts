@@ -1,7 +1,7 @@
 import type { InvestorNominee } from '#/bank/nominees/types';
 import { getNumericText, withoutSpaces } from '#/components/global/text/shaping';
-import type { TextKey } from '#/core/i18n';
-import { aadhaarRegex, drivingLicenceRegex, panRegx, passportRegex } from '#/core/patterns';
+import type { TextKey } from '#/core/i18n/i18n';
+import { aadhaarRegex, drivingLicenceRegex, panRegx, passportRegex } from '#/core/validation/patterns';
 
 export type Residency = 'INDIAN' | 'NRI';
 

@@ -1,5 +1,5 @@
 import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
-import { goBack, navigate } from '#/core/navigation';
+import { goBack, navigate } from '#/core/navigation/navigation';
 import {
   afterRetries,
   callsTo,

@@ -6,7 +6,7 @@ import { Text } from '#/components/global/Text';
 import testID from '#/components/global/testID';
 import { testIds } from '#/components/global/testIds';
 import { support_email_id, UPDATE_KYC } from '#/core/constants';
-import { openExternalUrl } from '#/core/openLink';
+import { openExternalUrl } from '#/core/navigation/openLink';
 import { LockIcon } from '#/icons';
 import { KYC_DUE, warningText } from './customerWarning';
 

@@ -1,11 +1,14 @@
 import { errors } from '#/core/errors';
-import { navigate } from '#/core/navigation';
+import { navigate } from '#/core/navigation/navigation';
 import { setSessionState } from '#/core/session/state';
 import { useStore } from '#/core/store';
 import * as toasts from '#/core/toasts';
 import { handleRefusal } from './handleRefusal';
 
-jest.mock('#/core/navigation', () => ({ ...jest.requireActual('#/core/navigation'), navigate: jest.fn() }));
+jest.mock('#/core/navigation/navigation', () => ({
+  ...jest.requireActual('#/core/navigation/navigation'),
+  navigate: jest.fn(),
+}));
 const toast = jest.spyOn(toasts, 'showErrorToast').mockImplementation();
 
 const codes = { KERVOVerified: 7, investmentAccountReady: 12 };

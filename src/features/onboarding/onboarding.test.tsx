@@ -2,7 +2,7 @@ import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { View } from 'react-native';
 import { cacheService, localAuthKeys } from '#/core/cache';
 import { advanceClock } from '#/core/clock';
-import { getRootState, goHome, navigate } from '#/core/navigation';
+import { getRootState, goHome, navigate } from '#/core/navigation/navigation';
 import { setSessionState } from '#/core/session/state';
 import { useStore } from '#/core/store';
 import { rnBiometrics } from '#/platform/biometrics';

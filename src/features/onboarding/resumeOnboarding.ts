@@ -1,7 +1,7 @@
 import { errors } from '#/core/errors';
 import { fetchRiskProfiles } from '#/core/masterData/tables';
-import { getCurrentRoute, navigate, sameScreenCheck } from '#/core/navigation';
-import type { RouteParams } from '#/core/routes';
+import { getCurrentRoute, navigate, sameScreenCheck } from '#/core/navigation/navigation';
+import type { RouteParams } from '#/core/navigation/routes';
 import type { Id } from '#/core/schema';
 import { refreshUser } from '#/core/session/customer';
 import { fetchGlobalOptions } from '#/core/session/session';

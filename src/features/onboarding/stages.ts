@@ -1,4 +1,4 @@
-import type { ScreenName } from '#/core/routes';
+import type { ScreenName } from '#/core/navigation/routes';
 
 /** The next step of the sign-up, by the customer's status. "BlockCustomer" isn't a screen. */
 const STAGES = {

@@ -1,5 +1,5 @@
 import { Box } from '#/components/global/Box';
-import FontIcon from '#/components/global/FontIcon';
+import FontIcon from '#/components/global/pictures/FontIcon';
 import { colors } from '#/components/global/theme/colors';
 import { scaleByWidth } from '#/components/global/theme/scale';
 

@@ -1,8 +1,8 @@
 import type { TransactionRecord } from '#/bank/portfolio/types';
 import { dateFormats, HYPHEN_PLACEHOLDER } from '#/core/constants';
-import { formatDateWithCustomFormat } from '#/core/dates';
-import type { TextKey } from '#/core/i18n';
-import { toFixedNumber } from '#/core/money';
+import { formatDateWithCustomFormat } from '#/core/dates/dates';
+import type { TextKey } from '#/core/i18n/i18n';
+import { toFixedNumber } from '#/core/money/money';
 import { getTransactionType, ORDER_STATUS } from './orderKinds';
 
 interface DetailRow {

@@ -1,9 +1,9 @@
 import type { TFunction } from 'i18next';
 import type { TransactionRecord } from '#/bank/portfolio/types';
-import type { GlyphName } from '#/components/global/glyphs';
+import type { GlyphName } from '#/components/global/pictures/glyphs';
 import type { ColorName } from '#/components/global/theme/colors';
 import { lumpsumTransactionSubType, SIPTransactionSubType, switchInTranscationId } from '#/core/constants';
-import type { TextKey } from '#/core/i18n';
+import type { TextKey } from '#/core/i18n/i18n';
 
 interface OrderStatus {
   status: TextKey;

@@ -1,11 +1,11 @@
 import { contextOf, MUTUAL_FUNDS, reportingPath } from '#/bank/portfolio/api';
 import { ServiceProviderFilter, TransactionRecord } from '#/bank/portfolio/types';
-import { getAccountID } from '#/core/account';
 import { switchInTranscationId } from '#/core/constants';
-import { pageOf, usePagedApiQuery } from '#/core/pagedQuery';
+import { useOnChange } from '#/core/hooks/useOnChange';
+import { pageOf, usePagedApiQuery } from '#/core/query/pagedQuery';
 import { array } from '#/core/schema';
 import { useStore } from '#/core/store';
-import { useOnChange } from '#/core/useOnChange';
+import { getAccountID } from '#/core/user/account';
 import { type OrderFilters, orderParams } from './filter/filters';
 
 const PAGE_SIZE = 10;

@@ -3,13 +3,13 @@ import type { CartFilter, NewCartItem } from '#/bank/cart/types';
 import { FUND_PURCHASES } from '#/bank/cart/types';
 import type { InvestmentParams } from '#/bank/funds/types';
 import { fetchUnclassifiedGoal } from '#/bank/goals/api';
-import { getAccountID } from '#/core/account';
 import { flowGoalPlanning } from '#/core/constants';
 import { ensureMade } from '#/core/http/ensureMade';
 import { rethrowIfSignedOut } from '#/core/http/failure';
 import { refreshUser } from '#/core/session/customer';
 import { useStore } from '#/core/store';
-import { saveRiskProfileOf } from '#/core/userData';
+import { getAccountID } from '#/core/user/account';
+import { saveRiskProfileOf } from '#/core/user/userData';
 import { kycCompleted } from '#/features/kyc/api';
 import { buyerStep } from './buyerStep';
 

@@ -1,9 +1,9 @@
-import { isOpeningAccount } from '#/core/account';
 import { errors } from '#/core/errors';
-import { navigate } from '#/core/navigation';
+import { navigate } from '#/core/navigation/navigation';
 import { useStore } from '#/core/store';
 import { showErrorToast } from '#/core/toasts';
 import type { AppUser, GlobalOptions } from '#/core/types';
+import { isOpeningAccount } from '#/core/user/account';
 import { checkKYCStatusForOnboardedUser } from '#/features/kyc/rules';
 import { onBoardingRedirectionStep } from '#/features/onboarding/resumeOnboarding';
 

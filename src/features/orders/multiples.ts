@@ -1,5 +1,5 @@
 import { numberAfter } from '#/components/global/fields/amount';
-import { roundOffDecimalNumber, truncateDecimal } from '#/core/money';
+import { roundOffDecimalNumber, truncateDecimal } from '#/core/money/money';
 import { isIOS } from '#/platform/build';
 
 const nearestMultiple = (value: number, step: number) => Math.round(value / step) * step;

@@ -1,5 +1,5 @@
-import { navigate, removeFromStack } from '#/core/navigation';
-import type { RouteParams } from '#/core/routes';
+import { navigate, removeFromStack } from '#/core/navigation/navigation';
+import type { RouteParams } from '#/core/navigation/routes';
 
 /**
  * Opens the purchase form for a fund. If there already is one further down in the stack, it is removed: otherwise

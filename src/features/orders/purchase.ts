@@ -6,7 +6,7 @@ import {
   DEFAULT_MIN_AMOUNT,
   DEFAULT_SIP_PERPETUAL_INSTALMENT_COUNT,
 } from '#/core/constants';
-import type { TextKey } from '#/core/i18n';
+import type { TextKey } from '#/core/i18n/i18n';
 import { findIsDividableAmount } from './multiples';
 
 export type PurchaseKind = 'sip' | 'lumpsum';

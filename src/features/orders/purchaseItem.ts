@@ -1,7 +1,7 @@
 import type { NewCartItem } from '#/bank/cart/types';
 import type { NewGoal } from '#/bank/funds/types';
 import type { Folio } from '#/bank/portfolio/folios';
-import { type DateValue, formatDateWithCustomFormat, momentDate } from '#/core/dates';
+import { type DateValue, formatDateWithCustomFormat, momentDate } from '#/core/dates/dates';
 import { errors } from '#/core/errors';
 import type { GlobalOptions } from '#/core/types';
 import type { checkPurchase } from './purchase';

@@ -1,7 +1,7 @@
 import type { FundDetailData } from '#/bank/funds/fundRecord';
 import { DEFAULT_MAX_QUANTITY, DEFAULT_MIN_QUANTITY, DEFAULT_QUANTITY_MULTIPLIER } from '#/core/constants';
-import { truncateDecimal } from '#/core/money';
-import { AMOUNT_FORMAT_REGEX } from '#/core/patterns';
+import { truncateDecimal } from '#/core/money/money';
+import { AMOUNT_FORMAT_REGEX } from '#/core/validation/patterns';
 import { decimalAfter, findIsDividableAmountUptoThree } from './multiples';
 import type { OrderMessage } from './purchase';
 

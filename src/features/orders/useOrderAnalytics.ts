@@ -1,7 +1,7 @@
-import { useHandleAdobeEvents } from '#/core/analytics';
-import { analyticsKeys } from '#/core/analyticsKeys';
+import { useHandleAdobeEvents } from '#/core/analytics/analytics';
+import { analyticsKeys } from '#/core/analytics/analyticsKeys';
 import { DASHBOARD_TAB, GOAL_ITEM } from '#/core/constants';
-import { useOnNavigationFocus } from '#/core/navigation';
+import { useOnNavigationFocus } from '#/core/navigation/navigation';
 import { useStore } from '#/core/store';
 
 const { pages } = analyticsKeys;

@@ -1,7 +1,7 @@
 import { SwipeableModal } from '#/components/global/sheets/SwipeableModal';
 import { useLastOpened } from '#/components/global/sheets/useLastOpened';
-import { useHandleAdobeEvents } from '#/core/analytics';
-import { analyticsKeys } from '#/core/analyticsKeys';
+import { useHandleAdobeEvents } from '#/core/analytics/analytics';
+import { analyticsKeys } from '#/core/analytics/analyticsKeys';
 import { OtpFailed } from './OtpFailed';
 import { OtpForm } from './OtpForm';
 import { UnlinkedAddress } from './UnlinkedAddress';

@@ -4,7 +4,7 @@ import { Button } from '#/components/global/buttons/Button';
 import { Message } from '#/components/global/notices/Message';
 import { testIds } from '#/components/global/testIds';
 import { scale } from '#/components/global/theme/scale';
-import type { TextKey } from '#/core/i18n';
+import type { TextKey } from '#/core/i18n/i18n';
 import { CrossTickIcon } from '#/icons';
 import type { OtpFormIds } from './OtpForm';
 

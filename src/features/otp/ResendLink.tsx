@@ -3,7 +3,7 @@ import { ClickableText } from '#/components/global/buttons/ClickableText';
 import { Text, type TextProps } from '#/components/global/Text';
 import testID from '#/components/global/testID';
 import type { ColorName } from '#/components/global/theme/colors';
-import { useCountdown } from '#/core/useCountdown';
+import { useCountdown } from '#/core/hooks/useCountdown';
 
 const RESEND_DELAY = 60;
 

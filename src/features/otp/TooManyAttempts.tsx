@@ -1,6 +1,6 @@
 import { useTranslation } from 'react-i18next';
-import { Animation } from '#/components/global/Animation';
 import { Box } from '#/components/global/Box';
+import { Animation } from '#/components/global/pictures/Animation';
 import { Text } from '#/components/global/Text';
 import { scale } from '#/components/global/theme/scale';
 

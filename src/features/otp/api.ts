@@ -1,9 +1,9 @@
-import { API_ENDPOINTS } from '#/core/endpoints';
 import { Api } from '#/core/http/Api';
+import { API_ENDPOINTS } from '#/core/http/endpoints';
 import { expectDone, expectSuccess, parseResponse } from '#/core/http/parseResponse';
 import { withTokenRefresh } from '#/core/http/withTokenRefresh';
 import { defaultToEmpty, type Infer, object, required, string } from '#/core/schema';
-import { ownPath } from '#/core/userPath';
+import { ownPath } from '#/core/user/userPath';
 
 const SentOtp = object({
   mobile: required(object({ mobileNumber: string, otpRefNo: required(string) })),

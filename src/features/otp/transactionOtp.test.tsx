@@ -1,6 +1,6 @@
 import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { Button } from '#/components/global/buttons/Button';
-import { registerEventLog } from '#/core/analytics';
+import { registerEventLog } from '#/core/analytics/analytics';
 import { advanceClock } from '#/core/clock';
 import { callsTo, fault, show, signIn } from '#/testing/phone';
 import { PurchaseOtp } from './PurchaseOtp';

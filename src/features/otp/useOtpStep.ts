@@ -1,6 +1,6 @@
+import { useAsyncDialog } from '#/core/hooks/useAsyncDialog';
+import { useSameVisitCheck } from '#/core/navigation/useSameVisitCheck';
 import { showErrorToast, showSuccessToast } from '#/core/toasts';
-import { useAsyncDialog } from '#/core/useAsyncDialog';
-import { useSameVisitCheck } from '#/core/useSameVisitCheck';
 
 export type OtpChannel = 'mobile' | 'email';
 

@@ -1,7 +1,7 @@
 import { cacheService, localAuthKeys } from '#/core/cache';
 import { withTimeout } from '#/core/clock';
 import { withTokenRefresh } from '#/core/http/withTokenRefresh';
-import { navigate, sameScreenCheck } from '#/core/navigation';
+import { navigate, sameScreenCheck } from '#/core/navigation/navigation';
 import { string } from '#/core/schema';
 import { fetchUserDetailsByToken } from '#/core/session/session';
 import { currentToken } from '#/core/session/tokens';

@@ -4,8 +4,8 @@ import type { MissingStep, ResumePoint } from '#/bank/guest/types';
 import { Box } from '#/components/global/Box';
 import { useBackButton } from '#/components/global/bars/useBackButton';
 import { PageLoader } from '#/components/global/notices/PageLoader';
-import { goHome, useNavigationType, useOnNavigationFocus } from '#/core/navigation';
-import { useAsyncLock } from '#/core/useAsyncLock';
+import { useAsyncLock } from '#/core/hooks/useAsyncLock';
+import { goHome, useNavigationType, useOnNavigationFocus } from '#/core/navigation/navigation';
 import { PopupModalForError } from './PopupModalForError';
 import { resumeChoices } from './resumeChoices';
 

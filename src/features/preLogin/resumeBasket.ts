@@ -1,9 +1,9 @@
 import type { Account, GuestChoices, ResumePoint } from '#/bank/guest/types';
-import { isObjectEmpty } from '#/core/checks';
 import { errors } from '#/core/errors';
-import { navigate } from '#/core/navigation';
+import { navigate } from '#/core/navigation/navigation';
 import { useStore } from '#/core/store';
-import { saveRiskProfileOf } from '#/core/userData';
+import { saveRiskProfileOf } from '#/core/user/userData';
+import { isObjectEmpty } from '#/core/validation/checks';
 import { clearCreatedGoals, createGoalOnce } from './createGoalOnce';
 
 const clearBasket = () => useStore.setState({ preLoginGoal: false, preLoginModel: false });

@@ -1,8 +1,8 @@
 import { waitFor } from '@testing-library/react-native';
-import { momentDate } from '#/core/dates';
+import { momentDate } from '#/core/dates/dates';
 import { RefusedError } from '#/core/errors';
 import { Api } from '#/core/http/Api';
-import { navigate } from '#/core/navigation';
+import { navigate } from '#/core/navigation/navigation';
 import { useStore } from '#/core/store';
 import { showErrorToast } from '#/core/toasts';
 import { resumeChoices } from './resumeChoices';
@@ -10,8 +10,8 @@ import { resumeChoices } from './resumeChoices';
 jest.mock('#/platform/secureStore', () => ({
   secureStore: { get: async () => '"token"', set: async () => {} },
 }));
-jest.mock('#/core/navigation', () => ({
-  ...jest.requireActual('#/core/navigation'),
+jest.mock('#/core/navigation/navigation', () => ({
+  ...jest.requireActual('#/core/navigation/navigation'),
   navigate: jest.fn(),
 }));
 jest.mock('#/core/toasts', () => ({ showErrorToast: jest.fn() }));

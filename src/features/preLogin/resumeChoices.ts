@@ -1,11 +1,11 @@
 import { fetchUnclassifiedGoal } from '#/bank/goals/api';
 import { GuestChoices, type ResumePoint } from '#/bank/guest/types';
-import { accountIdNotFound, getAccountID } from '#/core/account';
-import { currentDeviceId } from '#/core/deviceRecord';
+import { currentDeviceId } from '#/core/device/deviceRecord';
 import { errors } from '#/core/errors';
-import { getPreLogin } from '#/core/preLogin';
 import { useStore } from '#/core/store';
 import { showErrorToast } from '#/core/toasts';
+import { accountIdNotFound, getAccountID } from '#/core/user/account';
+import { getPreLogin } from '#/core/user/preLogin';
 import { resumeBasket } from './resumeBasket';
 import { resumeFunds } from './resumeFunds';
 

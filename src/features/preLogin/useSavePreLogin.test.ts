@@ -1,5 +1,5 @@
 import { act, renderHook } from '@testing-library/react-native';
-import { QueryProvider } from '#/core/QueryProvider';
+import { QueryProvider } from '#/core/query/QueryProvider';
 import { callsTo, fault } from '#/testing/phone';
 import { useSavePreLogin } from './useSavePreLogin';
 

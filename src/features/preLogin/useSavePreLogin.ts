@@ -1,6 +1,6 @@
 import { useQuery } from '@tanstack/react-query';
 import { type PreLoginRecord, savePreLogin } from '#/bank/guest/guestRecord';
-import { API_ENDPOINTS } from '#/core/endpoints';
+import { API_ENDPOINTS } from '#/core/http/endpoints';
 
 /** `savePreLogin` as a hook, which saves on each `refetch`. No screen uses it yet. */
 export function useSavePreLogin(guest: PreLoginRecord) {

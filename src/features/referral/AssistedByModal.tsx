@@ -5,7 +5,7 @@ import { TextInputField } from '#/components/global/fields/TextInputField';
 import { BottomModalWithDualButton } from '#/components/global/sheets/BottomModal';
 import { testIds } from '#/components/global/testIds';
 import { withoutSpaces } from '#/components/global/text/shaping';
-import { analyticsKeys } from '#/core/analyticsKeys';
+import { analyticsKeys } from '#/core/analytics/analyticsKeys';
 import { MAX_CODE_LENGTH, validateRmCode } from './rules';
 
 const ids = testIds.assistedComp;

@@ -3,17 +3,17 @@ import { useTranslation } from 'react-i18next';
 import { FlatList, StyleSheet, TouchableOpacity } from 'react-native';
 import { Box } from '#/components/global/Box';
 import { CustomSearchInput } from '#/components/global/fields/CustomSearchInput';
+import { Separator } from '#/components/global/layout/separators';
 import { NoResultsView } from '#/components/global/notices/NoResultsView';
 import { QueryGate, type QueryState } from '#/components/global/notices/QueryGate';
-import { Separator } from '#/components/global/separators';
 import { BottomSheetModal } from '#/components/global/sheets/BottomSheetModal';
 import { Text } from '#/components/global/Text';
 import testID from '#/components/global/testID';
 import { testIds } from '#/components/global/testIds';
 import { trimSpaceContiningString } from '#/components/global/text/shaping';
 import { spacing } from '#/components/global/theme/spacing';
-import { matches } from '#/core/checks';
-import { useAnnounceResultCount } from '#/core/useAnnounceResultCount';
+import { useAnnounceResultCount } from '#/core/hooks/useAnnounceResultCount';
+import { matches } from '#/core/validation/checks';
 
 const ids = testIds.bankBranchKeys;
 

@@ -1,7 +1,7 @@
 import { SIPTransactionSubType } from '#/core/constants';
-import { convertToIST, type DateValue, utcToIsoDateConversion } from '#/core/dates';
-import { API_ENDPOINTS } from '#/core/endpoints';
-import { useApiQuery } from '#/core/query';
+import { convertToIST, type DateValue, utcToIsoDateConversion } from '#/core/dates/dates';
+import { API_ENDPOINTS } from '#/core/http/endpoints';
+import { useApiQuery } from '#/core/query/query';
 import { boolean, type Infer, object, string } from '#/core/schema';
 
 const EuinMapping = object({

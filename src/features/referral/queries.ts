@@ -1,4 +1,4 @@
-import { useApiQuery } from '#/core/query';
+import { useApiQuery } from '#/core/query/query';
 import { array, dictionary, object, required, string } from '#/core/schema';
 
 const path = '/Reporting/BankBranchReporting/fetchStateBankBranchAggregatedByCity';

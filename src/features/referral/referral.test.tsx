@@ -1,7 +1,7 @@
 import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { Text } from 'react-native';
 import { advanceClock } from '#/core/clock';
-import { changeDate } from '#/core/dates';
+import { changeDate } from '#/core/dates/dates';
 import { useStore } from '#/core/store';
 import { afterRetries, callsTo, endFaults, fault, show, signIn } from '#/testing/phone';
 import { ReferredByComponent } from './ReferredByComponent';

@@ -1,8 +1,8 @@
-import type { TextKey } from '#/core/i18n';
+import type { TextKey } from '#/core/i18n/i18n';
 import {
   alphaNumericWithFirstCharcterAlphaOrNumeric_3_15,
   alphaOrNumericOrAplhanumericStartWithAlpha_3_15,
-} from '#/core/patterns';
+} from '#/core/validation/patterns';
 
 export const MAX_CODE_LENGTH = 15;
 const MIN_CODE_LENGTH = 3;

@@ -1,9 +1,9 @@
 import { useTranslation } from 'react-i18next';
 import ErrorView from '#/components/global/notices/ErrorView';
 import { testIds } from '#/components/global/testIds';
-import { useHandleAdobeEvents } from '#/core/analytics';
-import { analyticsKeys } from '#/core/analyticsKeys';
-import { goBack, navigate } from '#/core/navigation';
+import { useHandleAdobeEvents } from '#/core/analytics/analytics';
+import { analyticsKeys } from '#/core/analytics/analyticsKeys';
+import { goBack, navigate } from '#/core/navigation/navigation';
 import { useStore } from '#/core/store';
 import { EmptyReportIcon } from '#/icons';
 

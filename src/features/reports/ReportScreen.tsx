@@ -8,9 +8,9 @@ export const ReportScreen = createJourneyNavigator<'reports'>({
   capital_gain_report: lazyComponent(async () => (await import('./CapitalGainReport')).CapitalGainReport),
   transactions_report: lazyComponent(async () => (await import('./TransactionsReport')).TransactionsReport),
   mf_central_cg_statment: lazyComponent(
-    async () => (await import('./MFCentralCapitalGainStatment')).MFCentralCapitalGainStatment,
+    async () => (await import('./statements/MFCentralCapitalGainStatment')).MFCentralCapitalGainStatment,
   ),
   mf_central_cg_history: lazyComponent(
-    async () => (await import('./MFCentralStatmentHistory')).MFCentralStatmentHistory,
+    async () => (await import('./statements/MFCentralStatmentHistory')).MFCentralStatmentHistory,
   ),
 });

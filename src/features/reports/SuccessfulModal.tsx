@@ -1,6 +1,6 @@
 import { useTranslation } from 'react-i18next';
 import { Box } from '#/components/global/Box';
-import FontIcon from '#/components/global/FontIcon';
+import FontIcon from '#/components/global/pictures/FontIcon';
 import { BottomModalWithSingleButton } from '#/components/global/sheets/BottomModal';
 import { testIds } from '#/components/global/testIds';
 import { emailMaskFormat } from '#/components/global/text/masks';

@@ -1,8 +1,8 @@
+import { logErrorToCrashlytics } from '#/core/analytics/crash';
 import { cacheService } from '#/core/cache';
 import { CG_STATEMENT_KEYS } from '#/core/cacheKeys';
 import { now } from '#/core/clock';
 import { STATEMENT_DOWNLOAD_STATUS } from '#/core/constants';
-import { logErrorToCrashlytics } from '#/core/crash';
 import { createQueue } from '#/core/createQueue';
 import { useStore } from '#/core/store';
 import { BackgroundDownloadData } from '#/core/types';

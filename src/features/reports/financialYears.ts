@@ -1,7 +1,7 @@
 import type { TFunction } from 'i18next';
 import { now } from '#/core/clock';
 import { dateFormats } from '#/core/constants';
-import { type DateValue, formatDateWithCustomFormat, momentDate } from '#/core/dates';
+import { type DateValue, formatDateWithCustomFormat, momentDate } from '#/core/dates/dates';
 
 /** The calendar year in which a date's financial year began, on 1 April. */
 export function financialYearOf(date: DateValue = now()): number {

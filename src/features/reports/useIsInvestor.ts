@@ -1,6 +1,6 @@
 import { useDashboardTmv } from '#/bank/portfolio/queries';
-import { getAccountID } from '#/core/account';
 import { useStore } from '#/core/store';
+import { getAccountID } from '#/core/user/account';
 
 /** Whether the customer has any holdings with this bank. Undefined while that isn't known. */
 export function useIsInvestor() {

@@ -1,19 +1,19 @@
 import { useTranslation } from 'react-i18next';
 import { ClickableText } from '#/components/global/buttons/ClickableText';
+import { ScreenFrame } from '#/components/global/layout/ScreenFrame';
 import { IllustrationSection } from '#/components/global/notices/IllustrationSection';
 import { QueryGate } from '#/components/global/notices/QueryGate';
-import { ScreenFrame } from '#/components/global/ScreenFrame';
 import { Text } from '#/components/global/Text';
-import { hasAccount } from '#/core/account';
 import { cacheService } from '#/core/cache';
 import { storeKeys } from '#/core/cacheKeys';
-import { leaveJourney } from '#/core/leaveJourney';
-import { navigate, useNavigationType, useParams } from '#/core/navigation';
+import { useAsyncLock } from '#/core/hooks/useAsyncLock';
+import { leaveJourney } from '#/core/navigation/leaveJourney';
+import { navigate, useNavigationType, useParams } from '#/core/navigation/navigation';
 import { refreshUser } from '#/core/session/customer';
 import { useStore } from '#/core/store';
 import { showErrorToast } from '#/core/toasts';
 import type { RiskProfile } from '#/core/types';
-import { useAsyncLock } from '#/core/useAsyncLock';
+import { hasAccount } from '#/core/user/account';
 import { useRiskProfile } from './queries';
 
 /** A saved risk profile, with buttons to continue or to find another one. */

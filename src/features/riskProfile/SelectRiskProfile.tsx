@@ -4,23 +4,30 @@ import { StyleSheet } from 'react-native';
 import { PageHeader } from '#/components/global/bars/PageHeader';
 import { DualVerticalButtons } from '#/components/global/buttons/DualButtons';
 import { InfoIcon } from '#/components/global/buttons/InfoIcon';
+import { ScreenFrame } from '#/components/global/layout/ScreenFrame';
 import { PageLoader } from '#/components/global/notices/PageLoader';
 import { QueryGate } from '#/components/global/notices/QueryGate';
-import { ScreenFrame } from '#/components/global/ScreenFrame';
 import { BottomModalWithSingleButton } from '#/components/global/sheets/BottomModal';
 import { Text } from '#/components/global/Text';
 import { testIds } from '#/components/global/testIds';
 import { scale } from '#/components/global/theme/scale';
 import { spacing } from '#/components/global/theme/spacing';
-import { hasAccount } from '#/core/account';
-import { usePageLoad } from '#/core/analytics';
-import { analyticsKeys } from '#/core/analyticsKeys';
-import { leaveJourney } from '#/core/leaveJourney';
-import { goBack, goHome, navigate, replace, useNavigationType, useParams } from '#/core/navigation';
+import { usePageLoad } from '#/core/analytics/analytics';
+import { analyticsKeys } from '#/core/analytics/analyticsKeys';
+import { useAsyncLock } from '#/core/hooks/useAsyncLock';
+import { leaveJourney } from '#/core/navigation/leaveJourney';
+import {
+  goBack,
+  goHome,
+  navigate,
+  replace,
+  useNavigationType,
+  useParams,
+} from '#/core/navigation/navigation';
 import { useStore } from '#/core/store';
 import { showErrorToast, showSuccessToast } from '#/core/toasts';
 import type { RiskProfile } from '#/core/types';
-import { useAsyncLock } from '#/core/useAsyncLock';
+import { hasAccount } from '#/core/user/account';
 import { RiskProfileIcon } from '#/icons';
 import { useScreenReader } from '#/platform/screenReader';
 import { ProfileCarousel } from './ProfileCarousel';

@@ -4,12 +4,12 @@ import { StyleSheet } from 'react-native';
 import { Box } from '#/components/global/Box';
 import { PageNavBar } from '#/components/global/bars/PageNavBar';
 import { Button } from '#/components/global/buttons/Button';
-import { CornerWaves } from '#/components/global/CornerWaves';
+import { CornerWaves } from '#/components/global/pictures/CornerWaves';
 import { Text } from '#/components/global/Text';
 import { colors } from '#/components/global/theme/colors';
 import { scale } from '#/components/global/theme/scale';
-import { useHandleAdobeEvents } from '#/core/analytics';
-import { analyticsKeys } from '#/core/analyticsKeys';
+import { useHandleAdobeEvents } from '#/core/analytics/analytics';
+import { analyticsKeys } from '#/core/analytics/analyticsKeys';
 import { RiskProfileIcon } from '#/icons';
 
 /** Explains the purpose of a risk profile to customers without one. */

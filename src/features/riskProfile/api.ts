@@ -1,10 +1,10 @@
-import type { AccountId } from '#/core/account';
-import { API_ENDPOINTS } from '#/core/endpoints';
 import { Api } from '#/core/http/Api';
+import { API_ENDPOINTS } from '#/core/http/endpoints';
 import { expectDone, parseResponse } from '#/core/http/parseResponse';
 import { withTokenRefresh } from '#/core/http/withTokenRefresh';
 import { object, required } from '#/core/schema';
 import { RiskProfile } from '#/core/types';
+import type { AccountId } from '#/core/user/account';
 import type { RiskProfileAnswer } from './types';
 
 const Evaluation = object({ riskProfile: required(RiskProfile) });

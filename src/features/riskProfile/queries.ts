@@ -1,4 +1,4 @@
-import { API_ENDPOINTS } from '#/core/endpoints';
+import { API_ENDPOINTS } from '#/core/http/endpoints';
 import { useRiskProfiles } from '#/core/masterData/tables';
 import { useMasterRecord } from '#/core/masterData/useMasterData';
 import { array, nonEmpty } from '#/core/schema';

@@ -1,11 +1,11 @@
 import { updateGuestRecord } from '#/bank/guest/guestRecord';
-import { getAccountID, hasAccount } from '#/core/account';
 import { cacheService } from '#/core/cache';
 import { storeKeys } from '#/core/cacheKeys';
 import { withTokenRefresh } from '#/core/http/withTokenRefresh';
 import { refreshUser } from '#/core/session/customer';
 import { useStore } from '#/core/store';
 import type { RiskProfile } from '#/core/types';
+import { getAccountID, hasAccount } from '#/core/user/account';
 import { submitRiskAnswers, updateRiskProfile } from './api';
 import type { RiskProfileAnswer } from './types';
 

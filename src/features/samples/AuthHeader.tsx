@@ -5,7 +5,7 @@ import { PageNavBarIconButton } from '#/components/global/bars/PageNavBar';
 import { ProgressBar } from '#/components/global/charts/ProgressBar';
 import { Text } from '#/components/global/Text';
 import { scale } from '#/components/global/theme/scale';
-import { goBack } from '#/core/navigation';
+import { goBack } from '#/core/navigation/navigation';
 import { HelpIcon } from './HelpIcon';
 
 interface AuthHeaderProps {

@@ -1,4 +1,4 @@
-import FontIcon from '#/components/global/FontIcon';
+import FontIcon from '#/components/global/pictures/FontIcon';
 import { colors } from '#/components/global/theme/colors';
 
 export const HelpIcon = () => (

@@ -1,14 +1,14 @@
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { PageHeader } from '#/components/global/bars/PageHeader';
+import { ScreenFrame } from '#/components/global/layout/ScreenFrame';
 import { lazyComponent } from '#/components/global/lazyComponent';
 import { QueryGate } from '#/components/global/notices/QueryGate';
-import { ScreenFrame } from '#/components/global/ScreenFrame';
 import { Text } from '#/components/global/Text';
 import { spacing } from '#/components/global/theme/spacing';
-import { useHandleAdobeEvents } from '#/core/analytics';
-import { analyticsKeys } from '#/core/analyticsKeys';
-import { goBack, navigate, navigateDispatch, useParams } from '#/core/navigation';
+import { useHandleAdobeEvents } from '#/core/analytics/analytics';
+import { analyticsKeys } from '#/core/analytics/analyticsKeys';
+import { goBack, navigate, navigateDispatch, useParams } from '#/core/navigation/navigation';
 import { useStore } from '#/core/store';
 import { ThreatWarnings } from '#/features/threats/ThreatWarnings';
 import { CasInProcessBlock, GenerateCasBlock } from './CasBlocks';

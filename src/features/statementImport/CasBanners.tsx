@@ -1,6 +1,6 @@
-import { usePageLoad } from '#/core/analytics';
-import { analyticsKeys } from '#/core/analyticsKeys';
-import { navigate } from '#/core/navigation';
+import { usePageLoad } from '#/core/analytics/analytics';
+import { analyticsKeys } from '#/core/analytics/analyticsKeys';
+import { navigate } from '#/core/navigation/navigation';
 import { useStore } from '#/core/store';
 import { CasInProgressBanner, CasSyncedBanner, CasUploadBanner } from './banners';
 import { ImportSheets } from './ImportSheets';

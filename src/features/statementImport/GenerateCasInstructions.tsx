@@ -7,7 +7,7 @@ import { Text } from '#/components/global/Text';
 import testID from '#/components/global/testID';
 import { testIds } from '#/components/global/testIds';
 import { generate_cas_url } from '#/core/constants';
-import { navigate } from '#/core/navigation';
+import { navigate } from '#/core/navigation/navigation';
 import {
   CamsStepIcon1,
   CamsStepIcon2,

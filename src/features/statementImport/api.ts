@@ -1,10 +1,10 @@
 import type { AxiosRequestConfig } from 'axios';
-import { API_ENDPOINTS } from '#/core/endpoints';
 import { Api, NO_TIMEOUT } from '#/core/http/Api';
+import { API_ENDPOINTS } from '#/core/http/endpoints';
 import { expectDone, expectSuccess, parseResponse } from '#/core/http/parseResponse';
 import { withTokenRefresh } from '#/core/http/withTokenRefresh';
 import { object, required, unknown } from '#/core/schema';
-import { userPath } from '#/core/userPath';
+import { userPath } from '#/core/user/userPath';
 import type { PickedFile } from '#/platform/pickPdf';
 
 const pathOf = (userId: number, endpoint: string) => `/Transaction/CasRequest/${userId}/${endpoint}`;

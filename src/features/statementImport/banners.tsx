@@ -4,15 +4,15 @@ import { StyleSheet, TouchableOpacity } from 'react-native';
 import { Box } from '#/components/global/Box';
 import { ArrowRight } from '#/components/global/buttons/ArrowRight';
 import { Button } from '#/components/global/buttons/Button';
-import FontIcon from '#/components/global/FontIcon';
 import { Spinner } from '#/components/global/notices/Spinner';
+import FontIcon from '#/components/global/pictures/FontIcon';
 import { Text } from '#/components/global/Text';
 import testID from '#/components/global/testID';
 import { testIds } from '#/components/global/testIds';
 import { type ColorName, colors } from '#/components/global/theme/colors';
 import { scale } from '#/components/global/theme/scale';
 import { borderRadii } from '#/components/global/theme/spacing';
-import type { TextKey } from '#/core/i18n';
+import type { TextKey } from '#/core/i18n/i18n';
 import { CloudClockIcon, GenerateCasFileIcon } from '#/icons';
 
 const ids = testIds.casUploadFlow.casBanners;

@@ -1,5 +1,5 @@
-import { navigate, sameScreenCheck } from '#/core/navigation';
-import type { Destination, RouteParams } from '#/core/routes';
+import { navigate, sameScreenCheck } from '#/core/navigation/navigation';
+import type { Destination, RouteParams } from '#/core/navigation/routes';
 import { refreshUser } from '#/core/session/customer';
 import { useStore } from '#/core/store';
 import { showErrorToast } from '#/core/toasts';

@@ -1,4 +1,4 @@
-import { navigateDispatch } from '#/core/navigation';
+import { navigateDispatch } from '#/core/navigation/navigation';
 import { useStore } from '#/core/store';
 
 /** The tab of the dashboard that lists the holdings. */

@@ -1,8 +1,8 @@
 import { skipToken, useQuery } from '@tanstack/react-query';
 import { cacheService, localAuthKeys } from '#/core/cache';
 import { dateFormats } from '#/core/constants';
-import { formatToday } from '#/core/dates';
-import { queryClient } from '#/core/queryClient';
+import { formatToday } from '#/core/dates/dates';
+import { queryClient } from '#/core/query/queryClient';
 import { useStore } from '#/core/store';
 import { begunOn, type ImportNotice, type NoticeKeys, shown } from './importNotice';
 import { markImportInProgress } from './queries';

@@ -1,8 +1,8 @@
-import { API_ENDPOINTS } from '#/core/endpoints';
-import { apiQueryKey, useApiQuery } from '#/core/query';
-import { queryClient } from '#/core/queryClient';
+import { usePolling } from '#/core/hooks/usePolling';
+import { API_ENDPOINTS } from '#/core/http/endpoints';
+import { apiQueryKey, useApiQuery } from '#/core/query/query';
+import { queryClient } from '#/core/query/queryClient';
 import { boolean, type Infer, number, object, type Parser, string } from '#/core/schema';
-import { usePolling } from '#/core/usePolling';
 
 export const CasStatus = {
   NOT_INITIATED: 1,

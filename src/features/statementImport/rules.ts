@@ -1,7 +1,7 @@
 import type { TFunction } from 'i18next';
 import { dateFormats } from '#/core/constants';
-import { changeExistingDate, convertToIST, formatDateWithCustomFormat } from '#/core/dates';
-import { translateIfKey } from '#/core/i18n';
+import { changeExistingDate, convertToIST, formatDateWithCustomFormat } from '#/core/dates/dates';
+import { translateIfKey } from '#/core/i18n/i18n';
 import { type CasRequestStatus, CasStatus } from './queries';
 
 /** Where an import is offered: on its own screen, on a banner, or below the holdings. */

@@ -1,8 +1,8 @@
 import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { advanceClock } from '#/core/clock';
-import { appI18n } from '#/core/i18n';
+import { setValueOnUnsafeNetwork } from '#/core/device/threats';
+import { appI18n } from '#/core/i18n/i18n';
 import { useStore } from '#/core/store';
-import { setValueOnUnsafeNetwork } from '#/core/threats';
 import type { AppUser } from '#/core/types';
 import { AccountScreen } from '#/features/more/AccountScreen';
 import { callsTo, currentRoute, endFaults, fault, hold, open, show, signIn } from '#/testing/phone';

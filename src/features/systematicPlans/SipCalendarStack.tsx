@@ -2,7 +2,7 @@ import { useRoute } from '@react-navigation/native';
 import { useState } from 'react';
 import { createJourneyNavigator } from '#/components/global/journeyNavigator';
 import { lazyComponent } from '#/components/global/lazyComponent';
-import type { RouteParams } from '#/core/routes';
+import type { RouteParams } from '#/core/navigation/routes';
 import { SipCalendarList } from './list/SipCalendarList';
 import { OpenedWithContext } from './OpenedWithContext';
 

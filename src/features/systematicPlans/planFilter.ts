@@ -1,5 +1,5 @@
 import { FUND_STATUS_TYPE } from '#/core/constants';
-import type { TextKey } from '#/core/i18n';
+import type { TextKey } from '#/core/i18n/i18n';
 import type { Sort } from '#/core/nextSort';
 
 const { ACTIVE, PAUSED, STOPPED, EXPIRED } = FUND_STATUS_TYPE;

@@ -1,8 +1,8 @@
 import type { PlanKind } from '#/bank/plans/planSettings';
 import type { SystematicPlan } from '#/bank/plans/types';
 import { FUND_STATUS_TYPE, HYPHEN_PLACEHOLDER, SYS_METHOD_TYPE } from '#/core/constants';
-import { formatDate } from '#/core/dateDisplay';
-import type { TextKey } from '#/core/i18n';
+import { formatDate } from '#/core/dates/dateDisplay';
+import type { TextKey } from '#/core/i18n/i18n';
 
 export const KINDS: PlanKind[] = ['sip', 'stp', 'swp'];
 

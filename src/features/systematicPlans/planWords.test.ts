@@ -1,4 +1,4 @@
-import { appI18n } from '#/core/i18n';
+import { appI18n } from '#/core/i18n/i18n';
 import { dayLabel } from './planWords';
 
 const funds = (...statuses: number[]) =>

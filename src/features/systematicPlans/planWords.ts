@@ -2,7 +2,7 @@ import type { TFunction } from 'i18next';
 import type { PlanKind } from '#/bank/plans/planSettings';
 import type { CalendarFundRow } from '#/bank/plans/types';
 import { SYS_METHOD_TYPE } from '#/core/constants';
-import type { TextKey } from '#/core/i18n';
+import type { TextKey } from '#/core/i18n/i18n';
 import { SELECTED_DATE_LIST_SIP_STATUS, SIP_TXN_STATUS_MAP } from './rules';
 
 /** The words for each kind of plan in singular and plural, and for a successful instalment. */

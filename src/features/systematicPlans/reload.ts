@@ -1,9 +1,9 @@
 import type { InfiniteData, InvalidateOptions } from '@tanstack/react-query';
 import type { SystematicPlan } from '#/bank/plans/types';
 import { REPORTING_KEYS } from '#/bank/portfolio/queries';
-import type { AccountId } from '#/core/account';
-import type { Page } from '#/core/pagedQuery';
-import { queryClient } from '#/core/queryClient';
+import type { Page } from '#/core/query/pagedQuery';
+import { queryClient } from '#/core/query/queryClient';
+import type { AccountId } from '#/core/user/account';
 import { STATUSES } from './planFilter';
 
 export const PLANS_KEY = 'Reporting/AccountAnalytics/fetchSystematicMethods';

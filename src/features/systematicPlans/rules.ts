@@ -7,7 +7,7 @@ import type {
   SystematicDayEntry,
 } from '#/bank/plans/types';
 import { FUND_STATUS_TYPE } from '#/core/constants';
-import { type DateValue, momentDate } from '#/core/dates';
+import { type DateValue, momentDate } from '#/core/dates/dates';
 
 /** The status of a day in the calendar. */
 export const CALENDAR_DATE_STATUS = {

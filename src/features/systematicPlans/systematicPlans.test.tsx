@@ -1,6 +1,6 @@
 import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { advanceClock } from '#/core/clock';
-import { goBack, navigate } from '#/core/navigation';
+import { goBack, navigate } from '#/core/navigation/navigation';
 import {
   afterRetries,
   callsTo,

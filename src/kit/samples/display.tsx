@@ -5,9 +5,6 @@ import { Donut, type Slice } from '#/components/charts/Donut';
 import { LineChart } from '#/components/charts/LineChart';
 import { ProgressRing } from '#/components/charts/ProgressRing';
 import { StackedBar } from '#/components/charts/StackedBar';
-import { AlternativeOptionDivider } from '#/components/global/AlternativeOptionDivider';
-import { Animation } from '#/components/global/Animation';
-import AnimationRegistry, { type AnimationName } from '#/components/global/AnimationRegistry';
 import { Box } from '#/components/global/Box';
 import { Header } from '#/components/global/bars/Header';
 import { HeaderWithGradientBG } from '#/components/global/bars/HeaderWithGradientBG';
@@ -20,13 +17,16 @@ import { ChartLegend } from '#/components/global/charts/ChartLegend';
 import { GradientMeterChart } from '#/components/global/charts/GradientMeterChart';
 import { HighlightYChartDetector } from '#/components/global/charts/HighlightYChartDetector';
 import { HighlightYChartTooltip } from '#/components/global/charts/HighlightYChartTooltip';
-import {
-  tncAndCommissionTextAndLinkStyles,
-  tncCommonBoldAndLinkTextStyles,
-} from '#/components/global/commonStyles';
-import DashedLine from '#/components/global/DashedLine';
 import { OptionsRowSelector } from '#/components/global/fields/OptionsRowSelector';
 import { SipLumpsumTab } from '#/components/global/fields/SipLumpsumTab';
+import { AlternativeOptionDivider } from '#/components/global/layout/AlternativeOptionDivider';
+import DashedLine from '#/components/global/layout/DashedLine';
+import {
+  CustomSeprator,
+  GraySeparator,
+  NormalSeparator,
+  Separator,
+} from '#/components/global/layout/separators';
 import { FolioNumberText } from '#/components/global/lists/FolioNumberText';
 import { GetUserAvatar } from '#/components/global/lists/GetUserAvatar';
 import { InstrumentDetailsLabelValue } from '#/components/global/lists/InstrumentDetailsLabelValue';
@@ -45,12 +45,17 @@ import { Note } from '#/components/global/notices/Note';
 import { PageLoader } from '#/components/global/notices/PageLoader';
 import { RebalancingBanner } from '#/components/global/notices/RebalancingBanner';
 import { ToolTipComp } from '#/components/global/notices/ToolTipComp';
-import { CustomSeprator, GraySeparator, NormalSeparator, Separator } from '#/components/global/separators';
+import { Animation } from '#/components/global/pictures/Animation';
+import AnimationRegistry, { type AnimationName } from '#/components/global/pictures/AnimationRegistry';
 import { ModalCloseIcon } from '#/components/global/sheets/ModalCloseIcon';
 import MovingContent from '#/components/global/sheets/MovingContent';
 import { Text } from '#/components/global/Text';
 import { ContinousTextWithBoldAndLink } from '#/components/global/text/ContinousTextWithBoldAndLink';
 import { colors } from '#/components/global/theme/colors';
+import {
+  tncAndCommissionTextAndLinkStyles,
+  tncCommonBoldAndLinkTextStyles,
+} from '#/components/global/theme/commonStyles';
 import { deviceHeight, deviceWidth } from '#/components/global/theme/scale';
 import { defaultTheme } from '#/components/global/theme/theme';
 import {

@@ -1,12 +1,12 @@
 import { Box } from '#/components/global/Box';
 import { CollapsibleHeading } from '#/components/global/buttons/CollapsibleHeading';
 import { DualHorizontalButtons } from '#/components/global/buttons/DualButtons';
+import { ScreenFrame } from '#/components/global/layout/ScreenFrame';
 import { LabelValue } from '#/components/global/lists/LabelValue';
 import { ListRow } from '#/components/global/lists/ListRow';
 import { Slides } from '#/components/global/lists/Slides';
 import { NoDataFound } from '#/components/global/notices/NoDataFound';
 import { QueryGate, type QueryState } from '#/components/global/notices/QueryGate';
-import { ScreenFrame } from '#/components/global/ScreenFrame';
 import { Text } from '#/components/global/Text';
 import { CasIcon } from '#/icons';
 import type { KitSample } from '../sample';

@@ -31,7 +31,7 @@ import { DrawerScreen } from '#/components/global/sheets/DrawerScreen';
 import { Text } from '#/components/global/Text';
 import { ChangeIndicatorText } from '#/components/global/text/ChangeIndicatorText';
 import { ContinousTextWithBoldAndLink } from '#/components/global/text/ContinousTextWithBoldAndLink';
-import { changeDate } from '#/core/dates';
+import { changeDate } from '#/core/dates/dates';
 import { useStore } from '#/core/store';
 import type { KitSample } from '../sample';
 

@@ -2,7 +2,7 @@ import { act, type RenderResult, screen } from '@testing-library/react-native';
 import type { AxiosAdapter } from 'axios';
 import { advanceClock } from '#/core/clock';
 import { Api } from '#/core/http/Api';
-import { queryClient, RETRY_DELAY } from '#/core/queryClient';
+import { queryClient, RETRY_DELAY } from '#/core/query/queryClient';
 import { crashReporter } from '#/platform/crashReporter';
 import { callsTo, fault, resetAppAndBank, signIn } from '../phone';
 

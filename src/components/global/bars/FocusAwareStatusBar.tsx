@@ -1,8 +1,8 @@
 import type { ReactNode } from 'react';
 import type { StatusBarStyle } from 'react-native';
-import { useIsScreenFocused } from '#/core/useIsScreenFocused';
+import { useIsScreenFocused } from '#/core/navigation/useIsScreenFocused';
 import { ScreenStatusBar } from '../../ScreenStatusBar';
-import { SafeArea } from '../SafeArea';
+import { SafeArea } from '../layout/SafeArea';
 import type { ColorName } from '../theme/colors';
 import { defaultTheme } from '../theme/theme';
 

@@ -8,12 +8,12 @@ import {
   TouchableOpacity,
   type ViewStyle,
 } from 'react-native';
-import { notEmptyString } from '#/core/checks';
+import { notEmptyString } from '#/core/validation/checks';
 import { CartIcon, SearchIcon } from '#/icons';
 import { Box } from '../Box';
-import FontIcon from '../FontIcon';
-import type { GlyphName } from '../glyphs';
 import { IconCountIndicator, labelWithCount } from '../lists/IconCountIndicator';
+import FontIcon from '../pictures/FontIcon';
+import type { GlyphName } from '../pictures/glyphs';
 import { Text, type TextOptions } from '../Text';
 import testID from '../testID';
 import { testIds } from '../testIds';

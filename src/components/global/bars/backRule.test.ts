@@ -1,4 +1,4 @@
-import * as navigation from '#/core/navigation';
+import * as navigation from '#/core/navigation/navigation';
 import { pressBack } from './backRule';
 
 const journey = { name: 'diy_journey', state: { index: 0 } };

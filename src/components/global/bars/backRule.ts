@@ -1,5 +1,5 @@
-import { navigateToLanding } from '#/core/navigateToLanding';
-import { goBack, goHome } from '#/core/navigation';
+import { navigateToLanding } from '#/core/navigation/navigateToLanding';
+import { goBack, goHome } from '#/core/navigation/navigation';
 
 interface BackRule {
   navToHome?: boolean;

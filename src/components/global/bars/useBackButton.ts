@@ -1,6 +1,6 @@
 import { useEffectEvent } from 'react';
 import { after, monotonicNow } from '#/core/clock';
-import { useOnNavigationFocus } from '#/core/navigation';
+import { useOnNavigationFocus } from '#/core/navigation/navigation';
 import { exitApp, onHardwareBack } from '#/platform/hardwareBack';
 
 let ignoredUntil = 0;

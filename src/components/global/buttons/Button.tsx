@@ -8,12 +8,12 @@ import {
 } from 'react-native';
 import { Box, type BoxProps } from '../Box';
 import { ScrollSeparator } from '../bars/ScrollSeparator';
+import { useBottomInsets } from '../layout/useBottomInsets';
 import { Text } from '../Text';
 import testID from '../testID';
 import { colors } from '../theme/colors';
 import { lineWidth, scale } from '../theme/scale';
 import { borderRadii, spacing } from '../theme/spacing';
-import { useBottomInsets } from '../useBottomInsets';
 import {
   type ButtonStyleProps,
   buttonBackground,

@@ -1,5 +1,5 @@
 import { StyleSheet, TouchableOpacity, type TouchableOpacityProps } from 'react-native';
-import FontIcon from '../FontIcon';
+import FontIcon from '../pictures/FontIcon';
 import { type ColorName, colors } from '../theme/colors';
 import { scale } from '../theme/scale';
 import { spacing } from '../theme/spacing';

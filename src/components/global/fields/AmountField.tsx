@@ -1,9 +1,9 @@
 import { type ReactNode, useLayoutEffect, useRef, useState } from 'react';
 import { useTranslation } from 'react-i18next';
-import { convertNumberToWords } from '#/core/amountInWords';
-import { addCurrency, currencyFormatter } from '#/core/money';
+import { convertNumberToWords } from '#/core/money/amountInWords';
+import { addCurrency, currencyFormatter } from '#/core/money/money';
 import { Box } from '../Box';
-import { ScrollIntoView } from '../ScrollIntoView';
+import { ScrollIntoView } from '../layout/ScrollIntoView';
 import { Text } from '../Text';
 import testID from '../testID';
 import { colors } from '../theme/colors';

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
-import { momentDate } from '#/core/dates';
+import { momentDate } from '#/core/dates/dates';
 import { Box } from '../Box';
 import { Button } from '../buttons/Button';
 import { SwipeableModal } from '../sheets/SwipeableModal';

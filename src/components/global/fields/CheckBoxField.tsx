@@ -7,7 +7,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 import { Box } from '../Box';
-import FontIcon from '../FontIcon';
+import FontIcon from '../pictures/FontIcon';
 import { Text } from '../Text';
 import testID from '../testID';
 import { testIds } from '../testIds';

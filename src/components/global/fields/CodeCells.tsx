@@ -1,7 +1,7 @@
 import { type ComponentRef, type ReactNode, type Ref, useImperativeHandle } from 'react';
 import { StyleSheet, type TextInput, type TextInputProps, View, type ViewStyle } from 'react-native';
 import { CodeField, useBlurOnFulfill, useClearByFocusCell } from 'react-native-confirmation-code-field';
-import { pastedCode } from '#/core/pastedCode';
+import { pastedCode } from '#/core/validation/pastedCode';
 import testID from '../testID';
 import { getNumericText } from '../text/shaping';
 import { colors } from '../theme/colors';

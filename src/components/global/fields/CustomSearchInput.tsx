@@ -3,7 +3,7 @@ import { useTranslation } from 'react-i18next';
 import { StyleSheet, TextInput } from 'react-native';
 import { SearchIcon } from '#/icons';
 import { Box } from '../Box';
-import FontIcon from '../FontIcon';
+import FontIcon from '../pictures/FontIcon';
 import testID from '../testID';
 import { colors } from '../theme/colors';
 import { font } from '../theme/fonts';

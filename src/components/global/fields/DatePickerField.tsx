@@ -8,8 +8,8 @@ import {
 } from 'react-hook-form';
 import type { StyleProp, ViewStyle } from 'react-native';
 import { dateFormats } from '#/core/constants';
-import { formatDateWithCustomFormat } from '#/core/dates';
-import FontIcon from '../FontIcon';
+import { formatDateWithCustomFormat } from '#/core/dates/dates';
+import FontIcon from '../pictures/FontIcon';
 import { DatePickerModal, type DatePickerModalProps } from '../sheets/DatePickerModal';
 import { Text } from '../Text';
 import { type ColorName, colors } from '../theme/colors';

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { dateFormats } from '#/core/constants';
-import { formatDateWithCustomFormat, momentDate } from '#/core/dates';
+import { formatDateWithCustomFormat, momentDate } from '#/core/dates/dates';
 import { Box } from '../Box';
 import testID from '../testID';
 import { padSingleDigitWithZero } from '../text/shaping';

@@ -8,8 +8,8 @@ import {
 } from 'react-hook-form';
 import { useTranslation } from 'react-i18next';
 import { FlatList, type StyleProp, StyleSheet, type TextStyle, type ViewStyle } from 'react-native';
-import { matches } from '#/core/checks';
-import { retryAllFailed, useActiveQueriesState } from '#/core/query';
+import { retryAllFailed, useActiveQueriesState } from '#/core/query/query';
+import { matches } from '#/core/validation/checks';
 import { dismissKeyboardOnScroll } from '#/platform/keyboard';
 import { Box } from '../Box';
 import { QueryGate } from '../notices/QueryGate';

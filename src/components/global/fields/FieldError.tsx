@@ -1,5 +1,5 @@
 import { useTranslation } from 'react-i18next';
-import type { TextKey } from '#/core/i18n';
+import type { TextKey } from '#/core/i18n/i18n';
 import type { TextOptions } from '../Text';
 import { ErrorText } from './ErrorText';
 

@@ -7,10 +7,10 @@ import {
   type TouchableOpacityProps,
   type ViewStyle,
 } from 'react-native';
-import { notEmptyString } from '#/core/checks';
+import { notEmptyString } from '#/core/validation/checks';
 import { useAccessibilityHint } from '#/platform/accessibilityHint';
 import { Box, type BoxProps } from '../Box';
-import FontIcon from '../FontIcon';
+import FontIcon from '../pictures/FontIcon';
 import { Text, type TextOptions } from '../Text';
 import testID from '../testID';
 import { type ColorName, colors } from '../theme/colors';

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { type KeyboardTypeOptions, StyleSheet, TextInput } from 'react-native';
 import { Box } from '../Box';
-import FontIcon from '../FontIcon';
+import FontIcon from '../pictures/FontIcon';
 import { DatePickerModal } from '../sheets/DatePickerModal';
 import { Text } from '../Text';
 import { colors } from '../theme/colors';

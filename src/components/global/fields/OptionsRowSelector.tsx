@@ -1,11 +1,11 @@
 import type { ReactNode } from 'react';
 import { TouchableOpacity } from 'react-native';
 import { Box } from '../Box';
-import { commonStyles } from '../commonStyles';
 import { Text } from '../Text';
 import testID from '../testID';
 import { testIds } from '../testIds';
 import { colors } from '../theme/colors';
+import { commonStyles } from '../theme/commonStyles';
 
 export interface RowOption<T> {
   /** A string, or an element if it is translated. Test identifiers contain "max" for an element, in every language. */

@@ -9,8 +9,8 @@ import {
   useRef,
 } from 'react';
 import { type StyleProp, StyleSheet, type TextInput, View, type ViewStyle } from 'react-native';
-import { useIsScreenFocused } from '#/core/useIsScreenFocused';
-import { useOnChange } from '#/core/useOnChange';
+import { useOnChange } from '#/core/hooks/useOnChange';
+import { useIsScreenFocused } from '#/core/navigation/useIsScreenFocused';
 import { isAndroid } from '#/platform/build';
 import { clearClipboard } from '#/platform/clipboard';
 import { Text } from '../Text';

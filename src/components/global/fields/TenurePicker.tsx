@@ -1,6 +1,6 @@
 import { type ReactNode, useState } from 'react';
 import { useTranslation } from 'react-i18next';
-import type { TextKey } from '#/core/i18n';
+import type { TextKey } from '#/core/i18n/i18n';
 import { Box } from '../Box';
 import { Button } from '../buttons/Button';
 import { SwipeableModal } from '../sheets/SwipeableModal';

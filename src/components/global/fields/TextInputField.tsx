@@ -15,10 +15,10 @@ import {
   type TextInputProps,
   type TextStyle,
 } from 'react-native';
-import { latinDigits } from '#/core/latinDigits';
+import { latinDigits } from '#/core/i18n/latinDigits';
 import { useAccessibilityHint } from '#/platform/accessibilityHint';
 import { useSteadyCaret } from '#/platform/steadyCaret';
-import FontIcon from '../FontIcon';
+import FontIcon from '../pictures/FontIcon';
 import { DatePickerModal } from '../sheets/DatePickerModal';
 import { Text } from '../Text';
 import testID from '../testID';

@@ -1,4 +1,4 @@
-import { currencyFormatter } from '#/core/money';
+import { currencyFormatter } from '#/core/money/money';
 
 /** In rupees. */
 export interface AmountLimits {

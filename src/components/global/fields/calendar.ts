@@ -1,5 +1,5 @@
 import { dateFormats } from '#/core/constants';
-import { type DateValue, momentCustomFormatDate } from '#/core/dates';
+import { type DateValue, momentCustomFormatDate } from '#/core/dates/dates';
 
 export interface DateLimits {
   minimumDate?: Date;

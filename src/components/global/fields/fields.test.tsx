@@ -3,7 +3,7 @@ import { useState } from 'react';
 import { useForm } from 'react-hook-form';
 import { AccessibilityInfo, Platform } from 'react-native';
 import { advanceClock, now } from '#/core/clock';
-import { changeDate } from '#/core/dates';
+import { changeDate } from '#/core/dates/dates';
 import { setSessionState } from '#/core/session/state';
 import { withoutSpaces } from '../text/shaping';
 import { AmountField } from './AmountField';

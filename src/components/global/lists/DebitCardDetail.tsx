@@ -1,9 +1,9 @@
 import { useTranslation } from 'react-i18next';
 import { StyleSheet } from 'react-native';
 import type { SvgProps } from 'react-native-svg';
-import { usePageLoad } from '#/core/analytics';
-import { analyticsKeys } from '#/core/analyticsKeys';
-import type { TextKey } from '#/core/i18n';
+import { usePageLoad } from '#/core/analytics/analytics';
+import { analyticsKeys } from '#/core/analytics/analyticsKeys';
+import type { TextKey } from '#/core/i18n/i18n';
 import { CheckSvg, DebitCardSvg, NetBankingSvg } from '#/icons';
 import { Box } from '../Box';
 import { Button } from '../buttons/Button';

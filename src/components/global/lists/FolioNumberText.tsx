@@ -1,6 +1,6 @@
 import { useTranslation } from 'react-i18next';
 import { Box } from '../Box';
-import { TextSpace } from '../separators';
+import { TextSpace } from '../layout/separators';
 import { Text } from '../Text';
 import testID from '../testID';
 import type { SpacingName } from '../theme/spacing';

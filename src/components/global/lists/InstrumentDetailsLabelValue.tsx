@@ -1,6 +1,6 @@
 import { useTranslation } from 'react-i18next';
 import type { StyleProp, ViewStyle } from 'react-native';
-import type { TextKey } from '#/core/i18n';
+import type { TextKey } from '#/core/i18n/i18n';
 import { Box } from '../Box';
 import { Text } from '../Text';
 import testID from '../testID';

@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { StyleSheet, TouchableOpacity } from 'react-native';
 import { Box } from '../Box';
 import { ArrowRight } from '../buttons/ArrowRight';
-import { Separator } from '../separators';
+import { Separator } from '../layout/separators';
 import { Text } from '../Text';
 import testID from '../testID';
 import { colors } from '../theme/colors';

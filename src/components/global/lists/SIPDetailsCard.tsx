@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
 import { RECOMMENDATIONTYPE } from '#/core/constants';
 import { Box } from '../Box';
-import { cardFrame } from '../commonStyles';
+import { cardFrame } from '../theme/commonStyles';
 import { spacing } from '../theme/spacing';
 import { ChipListRow } from './ChipListRow';
 import { InstrumentTitleWithIcon } from './InstrumentTitleWithIcon';

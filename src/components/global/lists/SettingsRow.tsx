@@ -1,12 +1,12 @@
 import type { ReactNode } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet } from 'react-native';
-import { useTranslateIfKey } from '#/core/i18n';
-import { createLanguageOptions } from '#/core/language';
+import { useTranslateIfKey } from '#/core/i18n/i18n';
+import { createLanguageOptions } from '#/core/i18n/language';
 import { Box } from '../Box';
-import { commonStyles } from '../commonStyles';
 import { Text } from '../Text';
 import { colors } from '../theme/colors';
+import { commonStyles } from '../theme/commonStyles';
 import { borderRadii, spacing } from '../theme/spacing';
 import { ListRow } from './ListRow';
 

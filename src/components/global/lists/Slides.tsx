@@ -8,8 +8,8 @@ import {
   type ViewStyle,
 } from 'react-native';
 import { after } from '#/core/clock';
-import { useIsScreenFocused } from '#/core/useIsScreenFocused';
-import { useOnChange } from '#/core/useOnChange';
+import { useOnChange } from '#/core/hooks/useOnChange';
+import { useIsScreenFocused } from '#/core/navigation/useIsScreenFocused';
 import { usePrefersReducedMotion } from '#/platform/usePrefersReducedMotion';
 import { useWindowSize } from '#/platform/window';
 import { Box } from '../Box';

@@ -2,10 +2,10 @@ import { useTranslation } from 'react-i18next';
 import { TouchableOpacity } from 'react-native';
 import { HYPHEN_PLACEHOLDER } from '#/core/constants';
 import { Box } from '../Box';
-import { outlinedCard } from '../commonStyles';
-import FontIcon from '../FontIcon';
+import FontIcon from '../pictures/FontIcon';
 import { Text } from '../Text';
 import { colors } from '../theme/colors';
+import { outlinedCard } from '../theme/commonStyles';
 import { LabelValue } from './LabelValue';
 
 interface TaxResidencyCardProps {

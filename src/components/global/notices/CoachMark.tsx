@@ -8,7 +8,7 @@ import {
   useState,
 } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
-import { useOnChange } from '#/core/useOnChange';
+import { useOnChange } from '#/core/hooks/useOnChange';
 import { TopModal } from '../../modals/TopModal';
 import { useModalQueue } from '../../modals/useModalQueue';
 import { Box } from '../Box';

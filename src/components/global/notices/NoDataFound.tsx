@@ -1,6 +1,6 @@
 import { useTranslation } from 'react-i18next';
 import { StyleSheet } from 'react-native';
-import { useTranslateIfKey } from '#/core/i18n';
+import { useTranslateIfKey } from '#/core/i18n/i18n';
 import { NoSearchResults } from '#/icons';
 import { LiveRegion } from '../../LiveRegion';
 import { Box } from '../Box';

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import { Box } from '../Box';
-import FontIcon from '../FontIcon';
+import FontIcon from '../pictures/FontIcon';
 import { Text } from '../Text';
 import testID from '../testID';
 import { type ColorName, colors } from '../theme/colors';

@@ -1,8 +1,8 @@
 import { memo, type ReactNode } from 'react';
 import { useTranslation } from 'react-i18next';
 import { ActivityIndicator, type StyleProp, type ViewStyle } from 'react-native';
-import { Animation } from '../Animation';
 import { Box } from '../Box';
+import { Animation } from '../pictures/Animation';
 import { Text } from '../Text';
 import { colors } from '../theme/colors';
 import { scale } from '../theme/scale';

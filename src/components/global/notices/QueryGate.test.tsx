@@ -1,8 +1,8 @@
 import { onlineManager } from '@tanstack/react-query';
 import { render, renderHook, screen, userEvent } from '@testing-library/react-native';
 import { AccessibilityInfo } from 'react-native';
-import '#/core/i18n';
-import { useDataLoadRetryToast } from '#/core/useDataLoadRetryToast';
+import '#/core/i18n/i18n';
+import { useDataLoadRetryToast } from '#/core/query/useDataLoadRetryToast';
 import { Text } from '../Text';
 import { QueryGate } from './QueryGate';
 

@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { useIsOnline } from '#/core/useIsOnline';
+import { useIsOnline } from '#/core/hooks/useIsOnline';
 import { Box } from '../Box';
 import { scale } from '../theme/scale';
 import { LoadFailed } from './LoadFailed';

@@ -2,7 +2,7 @@ import { useEffect, useEffectEvent } from 'react';
 import { useTranslation } from 'react-i18next';
 import { ActivityIndicator } from 'react-native';
 import { after } from '#/core/clock';
-import type { TextKey } from '#/core/i18n';
+import type { TextKey } from '#/core/i18n/i18n';
 import { VeltraLogoIcon } from '#/icons';
 import { Box } from '../Box';
 import { SwipeableModal } from '../sheets/SwipeableModal';

@@ -1,5 +1,5 @@
 import { Pressable } from 'react-native';
-import { useTranslateIfKey } from '#/core/i18n';
+import { useTranslateIfKey } from '#/core/i18n/i18n';
 import { Box } from '../Box';
 import { Text } from '../Text';
 import testID from '../testID';

@@ -1,4 +1,4 @@
-import { appI18n, type TextKey } from '#/core/i18n';
+import { appI18n, type TextKey } from '#/core/i18n/i18n';
 
 const notes = (...keys: TextKey[]) => keys.map((text, index) => ({ key: index + 1, text: appI18n.t(text) }));
 

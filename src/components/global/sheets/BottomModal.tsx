@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { useTranslation } from 'react-i18next';
 import type { StyleProp, TextStyle, ViewStyle } from 'react-native';
-import { useHandleAdobeEvents, usePageLoad } from '#/core/analytics';
+import { useHandleAdobeEvents, usePageLoad } from '#/core/analytics/analytics';
 import { Box } from '../Box';
 import { Button } from '../buttons/Button';
 import {

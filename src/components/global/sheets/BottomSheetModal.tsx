@@ -1,5 +1,5 @@
 import { type ReactNode, useRef } from 'react';
-import { useAddCrashlyticsBreadCrumbForModal } from '#/core/crash';
+import { useAddCrashlyticsBreadCrumbForModal } from '#/core/analytics/crash';
 import { Sheet } from './Sheet';
 import { SheetBox, SheetHandle } from './SheetBox';
 

@@ -1,10 +1,10 @@
 import { LinearGradient } from 'expo-linear-gradient';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, TouchableOpacity, type ViewProps } from 'react-native';
-import { useHandleAdobeEvents } from '#/core/analytics';
-import { analyticsKeys } from '#/core/analyticsKeys';
+import { useHandleAdobeEvents } from '#/core/analytics/analytics';
+import { analyticsKeys } from '#/core/analytics/analyticsKeys';
 import { STATEMENT_DOWNLOAD_STATUS } from '#/core/constants';
-import { navigate } from '#/core/navigation';
+import { navigate } from '#/core/navigation/navigation';
 import { CapitalGainModalIcon, CloseIcon, StatementReadyIcon } from '#/icons';
 import { Box } from '../Box';
 import { Button } from '../buttons/Button';

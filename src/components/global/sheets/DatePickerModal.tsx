@@ -1,11 +1,11 @@
 import { type ReactNode, useState } from 'react';
 import { useTranslation } from 'react-i18next';
-import { type DateValue, momentDate } from '#/core/dates';
+import { type DateValue, momentDate } from '#/core/dates/dates';
 import { Box } from '../Box';
 import { Button } from '../buttons/Button';
 import { clampDate, type DateLimits, readDate } from '../fields/calendar';
 import { DateWheel } from '../fields/DateWheel';
-import { Separator } from '../separators';
+import { Separator } from '../layout/separators';
 import { Text } from '../Text';
 import { SwipeableModal } from './SwipeableModal';
 

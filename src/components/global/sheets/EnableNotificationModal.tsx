@@ -1,6 +1,6 @@
 import { useTranslation } from 'react-i18next';
 import { StyleSheet } from 'react-native';
-import { analyticsKeys } from '#/core/analyticsKeys';
+import { analyticsKeys } from '#/core/analytics/analyticsKeys';
 import { PushNotificationIcon } from '#/icons';
 import { openNotificationSettings } from '#/platform/notificationSettings';
 import { Box } from '../Box';

@@ -1,13 +1,13 @@
 import { useEffect, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, TouchableOpacity } from 'react-native';
-import { usePageLoad } from '#/core/analytics';
-import { analyticsKeys } from '#/core/analyticsKeys';
-import { openExternalUrl } from '#/core/openLink';
+import { usePageLoad } from '#/core/analytics/analytics';
+import { analyticsKeys } from '#/core/analytics/analyticsKeys';
+import { openExternalUrl } from '#/core/navigation/openLink';
 import { storePage } from '#/platform/storePage';
 import { Box } from '../Box';
 import { DualVerticalButtons } from '../buttons/DualButtons';
-import FontIcon from '../FontIcon';
+import FontIcon from '../pictures/FontIcon';
 import { Text } from '../Text';
 import { colors } from '../theme/colors';
 import { scale } from '../theme/scale';

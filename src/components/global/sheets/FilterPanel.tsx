@@ -1,11 +1,11 @@
 import type { ReactNode } from 'react';
 import { useTranslation } from 'react-i18next';
 import { ScrollView, StyleSheet, TouchableOpacity } from 'react-native';
-import type { TextKey } from '#/core/i18n';
+import type { TextKey } from '#/core/i18n/i18n';
 import { Box } from '../Box';
 import { DualHorizontalButtons } from '../buttons/DualButtons';
-import FontIcon from '../FontIcon';
-import type { GlyphName } from '../glyphs';
+import FontIcon from '../pictures/FontIcon';
+import type { GlyphName } from '../pictures/glyphs';
 import { Text } from '../Text';
 import testID from '../testID';
 import { colors } from '../theme/colors';

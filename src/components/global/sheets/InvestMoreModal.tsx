@@ -1,8 +1,8 @@
 import { useTranslation } from 'react-i18next';
 import { StyleSheet } from 'react-native';
-import { useHandleAdobeEvents } from '#/core/analytics';
-import { analyticsKeys } from '#/core/analyticsKeys';
-import { navigate } from '#/core/navigation';
+import { useHandleAdobeEvents } from '#/core/analytics/analytics';
+import { analyticsKeys } from '#/core/analytics/analyticsKeys';
+import { navigate } from '#/core/navigation/navigation';
 import { useStore } from '#/core/store';
 import { GoalInvestMoreIcon } from '#/icons';
 import { Button } from '../buttons/Button';

@@ -1,6 +1,6 @@
 import { useTranslation } from 'react-i18next';
 import { Box, type BoxProps } from '../Box';
-import FontIcon from '../FontIcon';
+import FontIcon from '../pictures/FontIcon';
 import { colors } from '../theme/colors';
 import { scale } from '../theme/scale';
 

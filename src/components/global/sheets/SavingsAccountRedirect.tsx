@@ -1,5 +1,5 @@
 import { saving_account_url } from '#/core/constants';
-import { openLink } from '#/core/openLink';
+import { openLink } from '#/core/navigation/openLink';
 import { RedirectingBox } from '../notices/RedirectingBox';
 
 interface SavingsAccountRedirectProps {

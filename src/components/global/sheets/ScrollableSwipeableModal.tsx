@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { ScrollView, type ScrollViewProps, StyleSheet } from 'react-native';
 import { initialWindowMetrics } from 'react-native-safe-area-context';
-import { useAddCrashlyticsBreadCrumbForModal } from '#/core/crash';
+import { useAddCrashlyticsBreadCrumbForModal } from '#/core/analytics/crash';
 import { getScreenHeight, scale } from '../theme/scale';
 import { spacing } from '../theme/spacing';
 import { Sheet, type SheetProps } from './Sheet';

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, TouchableOpacity } from 'react-native';
-import FontIcon from '../FontIcon';
+import FontIcon from '../pictures/FontIcon';
 import { Text } from '../Text';
 import { colors } from '../theme/colors';
 import { SwipeableModal } from './SwipeableModal';

@@ -1,9 +1,9 @@
 import { type ReactNode, useState } from 'react';
 import { type DimensionValue, ScrollView, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import { Box } from '../Box';
+import { useBottomInsets } from '../layout/useBottomInsets';
 import { getScreenHeight, scale } from '../theme/scale';
 import { borderRadii, spacing } from '../theme/spacing';
-import { useBottomInsets } from '../useBottomInsets';
 import ModalOverlay from './ModalOverlay';
 
 /** The style of a sheet's panel. */

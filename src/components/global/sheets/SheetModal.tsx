@@ -19,8 +19,8 @@ import { useKeyboardRise } from '#/platform/keyboardRise';
 import { ListBoundary } from '#/platform/ListBoundary';
 import { isScreenReaderOn } from '#/platform/screenReader';
 import { TopModal } from '../../modals/TopModal';
+import { NO_BODY, ScrollBodyContext } from '../layout/ScrollIntoView';
 import { AppToast } from '../notices/AppToast';
-import { NO_BODY, ScrollBodyContext } from '../ScrollIntoView';
 import { TapShield } from '../TapShield';
 import { colors } from '../theme/colors';
 

@@ -3,7 +3,7 @@ import { useTranslation } from 'react-i18next';
 import { StyleSheet } from 'react-native';
 import { Box } from '../Box';
 import { Button } from '../buttons/Button';
-import { Separator } from '../separators';
+import { Separator } from '../layout/separators';
 import { Text } from '../Text';
 import { colors } from '../theme/colors';
 import { borderRadii, spacing } from '../theme/spacing';

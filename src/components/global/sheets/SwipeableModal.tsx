@@ -1,6 +1,6 @@
 import type { StyleProp, ViewStyle } from 'react-native';
 import { StyleSheet } from 'react-native';
-import { useAddCrashlyticsBreadCrumbForModal } from '#/core/crash';
+import { useAddCrashlyticsBreadCrumbForModal } from '#/core/analytics/crash';
 import { Box } from '../Box';
 import { getScreenHeight } from '../theme/scale';
 import { Sheet, type SheetProps } from './Sheet';

@@ -1,9 +1,9 @@
 import { NavigationContext } from '@react-navigation/native';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { AccessibilityInfo, Linking, Text } from 'react-native';
-import { registerEventLog } from '#/core/analytics';
+import { registerEventLog } from '#/core/analytics/analytics';
 import { advanceClock } from '#/core/clock';
-import { navigate } from '#/core/navigation';
+import { navigate } from '#/core/navigation/navigation';
 import { setSessionState } from '#/core/session/state';
 import { showErrorToast } from '#/core/toasts';
 import { crashReporter } from '#/platform/crashReporter';
@@ -16,7 +16,7 @@ import { InflationAdjustmentModal } from './InflationAdjustmentModal';
 import { SwipeableModal } from './SwipeableModal';
 
 jest.mock('#/core/toasts');
-jest.mock('#/core/navigation');
+jest.mock('#/core/navigation/navigation');
 
 const events = jest.fn();
 registerEventLog((_kind, title) => events(title));

@@ -1,5 +1,5 @@
 import type { StyleProp, TextStyle, ViewStyle } from 'react-native';
-import { navigate } from '#/core/navigation';
+import { navigate } from '#/core/navigation/navigation';
 import { Box } from '../Box';
 import { ClickableText } from '../buttons/ClickableText';
 import { Text } from '../Text';

@@ -1,4 +1,4 @@
-import { getAfterDecimalValue, removeDecimal } from '#/core/money';
+import { getAfterDecimalValue, removeDecimal } from '#/core/money/money';
 import { Text } from '../Text';
 import testID from '../testID';
 import type { ColorName } from '../theme/colors';

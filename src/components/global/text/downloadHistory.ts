@@ -1,4 +1,4 @@
-import { type DateValue, dateDiffirence } from '#/core/dates';
+import { type DateValue, dateDiffirence } from '#/core/dates/dates';
 
 interface Download {
   downloadedDateTime?: DateValue;

@@ -1,6 +1,6 @@
 import type { TextStyle } from 'react-native';
-import { openExternalUrl } from '#/core/openLink';
-import { boldOrLinkTagWithHrefRegxInString } from '#/core/patterns';
+import { openExternalUrl } from '#/core/navigation/openLink';
+import { boldOrLinkTagWithHrefRegxInString } from '#/core/validation/patterns';
 import testID from '../testID';
 
 export interface TextPiece {

@@ -1,4 +1,4 @@
-import { latinDigits } from '#/core/latinDigits';
+import { latinDigits } from '#/core/i18n/latinDigits';
 
 /** Only the digits of a text. */
 export const getNumericText = (text: string) => text && latinDigits(text).replace(/\D/g, '');

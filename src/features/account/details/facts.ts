@@ -8,8 +8,8 @@ import {
 } from '#/components/global/text/masks';
 import { capitaliseFirstLetter } from '#/components/global/text/shaping';
 import { dateFormats, HYPHEN_PLACEHOLDER } from '#/core/constants';
-import { formatDateWithCustomFormat } from '#/core/dates';
-import type { TextKey } from '#/core/i18n';
+import { formatDateWithCustomFormat } from '#/core/dates/dates';
+import type { TextKey } from '#/core/i18n/i18n';
 import type { AppUser } from '#/core/types';
 import type { Address, ReviewInformation } from '../queries';
 

@@ -4,26 +4,26 @@ import { FlatList, StyleSheet } from 'react-native';
 import { Box } from '#/components/global/Box';
 import { PageHeader } from '#/components/global/bars/PageHeader';
 import { Button } from '#/components/global/buttons/Button';
+import { ScreenFrame } from '#/components/global/layout/ScreenFrame';
+import { Separator } from '#/components/global/layout/separators';
 import { LabelPill } from '#/components/global/lists/LabelPill';
 import { NoDataFound } from '#/components/global/notices/NoDataFound';
 import { QueryGate } from '#/components/global/notices/QueryGate';
-import { ScreenFrame } from '#/components/global/ScreenFrame';
-import { Separator } from '#/components/global/separators';
 import { BottomModalWithDualButton } from '#/components/global/sheets/BottomModal';
 import { Text } from '#/components/global/Text';
 import { testIds } from '#/components/global/testIds';
 import { spacing } from '#/components/global/theme/spacing';
-import { usePageLoad } from '#/core/analytics';
-import { analyticsKeys } from '#/core/analyticsKeys';
+import { usePageLoad } from '#/core/analytics/analytics';
+import { analyticsKeys } from '#/core/analytics/analyticsKeys';
 import { getDeviceUniqueId } from '#/core/cache';
 import { dateFormats, HYPHEN_PLACEHOLDER } from '#/core/constants';
-import { formatDateWithCustomFormat } from '#/core/dates';
+import { formatDateWithCustomFormat } from '#/core/dates/dates';
 import { errors, RefusedError } from '#/core/errors';
+import { useAsyncLock } from '#/core/hooks/useAsyncLock';
 import { ensureMade } from '#/core/http/ensureMade';
 import { withTokenRefresh } from '#/core/http/withTokenRefresh';
 import { useStore } from '#/core/store';
 import { showErrorToast, showSuccessToast } from '#/core/toasts';
-import { useAsyncLock } from '#/core/useAsyncLock';
 import {
   type CustomerPhone,
   deleteRegisteredDevice,

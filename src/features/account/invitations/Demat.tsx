@@ -2,10 +2,10 @@ import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { PageHeader } from '#/components/global/bars/PageHeader';
 import { InfoIcon } from '#/components/global/buttons/InfoIcon';
+import { ScreenFrame } from '#/components/global/layout/ScreenFrame';
 import ErrorView from '#/components/global/notices/ErrorView';
-import { ScreenFrame } from '#/components/global/ScreenFrame';
 import { BottomModalWithSingleButton } from '#/components/global/sheets/BottomModal';
-import { analyticsKeys } from '#/core/analyticsKeys';
+import { analyticsKeys } from '#/core/analytics/analyticsKeys';
 import { DematModalSvg, NoInvestment } from '#/icons';
 import { useSignUp } from './useSignUp';
 

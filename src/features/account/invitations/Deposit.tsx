@@ -1,7 +1,7 @@
 import { useTranslation } from 'react-i18next';
+import { ScreenFrame } from '#/components/global/layout/ScreenFrame';
 import ErrorView from '#/components/global/notices/ErrorView';
-import { ScreenFrame } from '#/components/global/ScreenFrame';
-import { analyticsKeys } from '#/core/analyticsKeys';
+import { analyticsKeys } from '#/core/analytics/analyticsKeys';
 import { NoDeposit } from '#/icons';
 import { useSignUp } from './useSignUp';
 

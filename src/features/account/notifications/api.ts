@@ -1,10 +1,10 @@
-import { type AccountId, useAccountId } from '#/core/account';
-import { API_ENDPOINTS } from '#/core/endpoints';
 import { Api } from '#/core/http/Api';
+import { API_ENDPOINTS } from '#/core/http/endpoints';
 import { expectDone } from '#/core/http/parseResponse';
 import { withTokenRefresh } from '#/core/http/withTokenRefresh';
-import { useApiQuery } from '#/core/query';
+import { useApiQuery } from '#/core/query/query';
 import { array, boolean, type Infer, object, required, string, withDefault } from '#/core/schema';
+import { type AccountId, useAccountId } from '#/core/user/account';
 
 /** The channels by which the customer gets one kind of news. */
 export const CommunicationMatrixEntry = object({

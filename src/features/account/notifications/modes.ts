@@ -1,4 +1,4 @@
-import type { TextKey } from '#/core/i18n';
+import type { TextKey } from '#/core/i18n/i18n';
 import type { CommunicationMatrixEntry, Modes } from './api';
 
 const CHANNELS = ['modePush', 'modeEmail', 'modeSms'] as const;

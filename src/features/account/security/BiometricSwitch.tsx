@@ -1,10 +1,10 @@
 import { useTranslation } from 'react-i18next';
-import { useHandleAdobeEvents } from '#/core/analytics';
-import { analyticsKeys } from '#/core/analyticsKeys';
+import { useHandleAdobeEvents } from '#/core/analytics/analytics';
+import { analyticsKeys } from '#/core/analytics/analyticsKeys';
 import { errors } from '#/core/errors';
+import { useAsyncLock } from '#/core/hooks/useAsyncLock';
 import { useStore } from '#/core/store';
 import { showErrorToast } from '#/core/toasts';
-import { useAsyncLock } from '#/core/useAsyncLock';
 import { rnBiometrics } from '#/platform/biometrics';
 import { disableBiometrics, enableBiometrics } from '../biometricSignIn';
 import { SettingSwitch } from '../SettingSwitch';

@@ -1,13 +1,13 @@
 import type { ReactNode } from 'react';
 import { useTranslation } from 'react-i18next';
 import { PageHeader } from '#/components/global/bars/PageHeader';
+import { ScreenFrame } from '#/components/global/layout/ScreenFrame';
 import { SettingsRow } from '#/components/global/lists/SettingsRow';
-import { ScreenFrame } from '#/components/global/ScreenFrame';
-import { usePageLoad } from '#/core/analytics';
-import { analyticsKeys } from '#/core/analyticsKeys';
+import { usePageLoad } from '#/core/analytics/analytics';
+import { analyticsKeys } from '#/core/analytics/analyticsKeys';
 import { privacy_policy_url, secure_banking_tips_url } from '#/core/constants';
-import type { TextKey } from '#/core/i18n';
-import { navigate } from '#/core/navigation';
+import type { TextKey } from '#/core/i18n/i18n';
+import { navigate } from '#/core/navigation/navigation';
 import { useStore } from '#/core/store';
 import { BankingTipsIcon, BiometricIcon, ChangeMPINOptionIcon, PhoneIcon, PrivacyPolicyIcon } from '#/icons';
 import { BiometricSwitch } from './BiometricSwitch';

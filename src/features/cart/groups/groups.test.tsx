@@ -1,11 +1,11 @@
 import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { fetchCart } from '#/bank/cart/api';
-import { currentAccountId } from '#/core/account';
 import { advanceClock } from '#/core/clock';
-import { goBack, navigate, navigationRef, reset } from '#/core/navigation';
-import type { RouteParams } from '#/core/routes';
+import { setValueOnUnsafeNetwork } from '#/core/device/threats';
+import { goBack, navigate, navigationRef, reset } from '#/core/navigation/navigation';
+import type { RouteParams } from '#/core/navigation/routes';
 import { setSessionState } from '#/core/session/state';
-import { setValueOnUnsafeNetwork } from '#/core/threats';
+import { currentAccountId } from '#/core/user/account';
 import {
   answerBriefly,
   callsTo,

@@ -5,7 +5,7 @@ import testID from '#/components/global/testID';
 import { testIds } from '#/components/global/testIds';
 import { CustomOrdinalDate } from '#/components/global/text/CustomOrdinalDate';
 import { dateFormats, HYPHEN_PLACEHOLDER } from '#/core/constants';
-import { formatDateWithCustomFormat } from '#/core/dates';
+import { formatDateWithCustomFormat } from '#/core/dates/dates';
 import { ordinalOf } from './facts';
 
 const ids = testIds.diyFlow;

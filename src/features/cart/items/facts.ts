@@ -1,8 +1,8 @@
 import type { TFunction } from 'i18next';
 import type { CartItem } from '#/bank/cart/types';
 import { MF_TXN_SUB_TYPE } from '#/core/constants';
-import { dateSuffix } from '#/core/dateDisplay';
-import { customCurrencyFormatter, truncateDecimal } from '#/core/money';
+import { dateSuffix } from '#/core/dates/dateDisplay';
+import { customCurrencyFormatter, truncateDecimal } from '#/core/money/money';
 import { useStore } from '#/core/store';
 
 /** An order under review. Rebalancing proposals have the same form. */

@@ -6,7 +6,7 @@ import testID from '#/components/global/testID';
 import { testIds } from '#/components/global/testIds';
 import { colors } from '#/components/global/theme/colors';
 import { borderRadii, spacing } from '#/components/global/theme/spacing';
-import { customCurrencyFormatter } from '#/core/money';
+import { customCurrencyFormatter } from '#/core/money/money';
 
 const ids = testIds.basketFlow;
 

@@ -4,7 +4,7 @@ import { CollapsibleArrow } from '#/components/global/buttons/CollapsibleHeading
 import testID from '#/components/global/testID';
 import { scale } from '#/components/global/theme/scale';
 import { HYPHEN_PLACEHOLDER, type lumpsum, sip } from '#/core/constants';
-import { customCurrencyFormatter } from '#/core/money';
+import { customCurrencyFormatter } from '#/core/money/money';
 import { CartPartHeading } from '../CartPartHeading';
 import { CutoffPassed } from '../items/notices';
 import { useHeaderIds } from './listIds';

@@ -1,14 +1,14 @@
 import { useTranslation } from 'react-i18next';
 import { Box } from '#/components/global/Box';
 import { ClickableText } from '#/components/global/buttons/ClickableText';
-import FontIcon from '#/components/global/FontIcon';
 import { Spinner } from '#/components/global/notices/Spinner';
+import FontIcon from '#/components/global/pictures/FontIcon';
 import { Text } from '#/components/global/Text';
 import testID from '#/components/global/testID';
 import { testIds } from '#/components/global/testIds';
 import { colors } from '#/components/global/theme/colors';
 import { scale } from '#/components/global/theme/scale';
-import { customCurrencyFormatter } from '#/core/money';
+import { customCurrencyFormatter } from '#/core/money/money';
 
 interface BalanceStripProps {
   /** Undefined while it is loading. */

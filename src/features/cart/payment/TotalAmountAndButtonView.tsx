@@ -10,8 +10,8 @@ import testID from '#/components/global/testID';
 import { testIds } from '#/components/global/testIds';
 import { colors } from '#/components/global/theme/colors';
 import { scale } from '#/components/global/theme/scale';
-import type { TextKey } from '#/core/i18n';
-import { customCurrencyFormatter } from '#/core/money';
+import type { TextKey } from '#/core/i18n/i18n';
+import { customCurrencyFormatter } from '#/core/money/money';
 import { type Payable, payableToday } from '../payable';
 
 const ids = testIds.commonKeys;

@@ -8,8 +8,8 @@ import { Text } from '#/components/global/Text';
 import { colors } from '#/components/global/theme/colors';
 import { after } from '#/core/clock';
 import { GLOBAL_TIMEOUT } from '#/core/constants';
-import type { TextKey } from '#/core/i18n';
-import { navigate } from '#/core/navigation';
+import type { TextKey } from '#/core/i18n/i18n';
+import { navigate } from '#/core/navigation/navigation';
 import { launchInAppReview } from './launchInAppReview';
 import { type Tracked, trackingRoute } from './tracking';
 

@@ -2,21 +2,29 @@ import { useEffect, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet } from 'react-native';
 import type { ConfirmCartResult } from '#/bank/cart/types';
-import { Animation } from '#/components/global/Animation';
 import { Box } from '#/components/global/Box';
 import { useBackButton } from '#/components/global/bars/useBackButton';
 import { Button } from '#/components/global/buttons/Button';
-import { ScreenFrame } from '#/components/global/ScreenFrame';
+import { ScreenFrame } from '#/components/global/layout/ScreenFrame';
+import { Animation } from '#/components/global/pictures/Animation';
 import { Text } from '#/components/global/Text';
 import { testIds } from '#/components/global/testIds';
 import { scale } from '#/components/global/theme/scale';
 import { LiveRegion } from '#/components/LiveRegion';
-import { usePageLoad } from '#/core/analytics';
-import { analyticsKeys } from '#/core/analyticsKeys';
+import { usePageLoad } from '#/core/analytics/analytics';
+import { analyticsKeys } from '#/core/analytics/analyticsKeys';
 import { after } from '#/core/clock';
-import { currentMomentTimeIST, utcToIsoDateConversion } from '#/core/dates';
-import type { TextKey } from '#/core/i18n';
-import { getRootState, goBack, navigate, navigateDispatch, pop, replace, useParams } from '#/core/navigation';
+import { currentMomentTimeIST, utcToIsoDateConversion } from '#/core/dates/dates';
+import type { TextKey } from '#/core/i18n/i18n';
+import {
+  getRootState,
+  goBack,
+  navigate,
+  navigateDispatch,
+  pop,
+  replace,
+  useParams,
+} from '#/core/navigation/navigation';
 import { useStore } from '#/core/store';
 import { CrossTickIcon, PartialOrderSuccess } from '#/icons';
 import { launchInAppReview } from './launchInAppReview';

@@ -1,8 +1,8 @@
+import { logErrorToCrashlytics } from '#/core/analytics/crash';
 import { withTimeout } from '#/core/clock';
-import { logErrorToCrashlytics } from '#/core/crash';
-import { sameScreenCheck } from '#/core/navigation';
+import { isRunningOnAutomation } from '#/core/device/threats';
+import { sameScreenCheck } from '#/core/navigation/navigation';
 import { useStore } from '#/core/store';
-import { isRunningOnAutomation } from '#/core/threats';
 import { askForReview } from '#/platform/storeReview';
 
 /** In milliseconds. A store that is slow, or being updated itself, must not keep customers on their order's result. */

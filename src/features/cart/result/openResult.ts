@@ -1,6 +1,6 @@
 import { beginOrder } from '#/bank/cart/orderState';
 import { ignoreBackFor } from '#/components/global/bars/useBackButton';
-import { navigate } from '#/core/navigation';
+import { navigate } from '#/core/navigation/navigation';
 import type { OrderResultParams } from '../orderTypes';
 
 /** A success shows its text after two seconds, which leaves a second to read it. */

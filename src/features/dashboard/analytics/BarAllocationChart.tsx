@@ -10,7 +10,7 @@ import { colors } from '#/components/global/theme/colors';
 import { scale } from '#/components/global/theme/scale';
 import { borderRadii } from '#/components/global/theme/spacing';
 import { defaultTheme } from '#/components/global/theme/theme';
-import { toFixedNumber, truncateDecimal } from '#/core/money';
+import { toFixedNumber, truncateDecimal } from '#/core/money/money';
 import { AllocationBar } from '#/features/allocation/AllocationBar';
 import { AnalyticsCard } from '#/features/allocation/AnalyticsCard';
 import { CharacteristicsIcon, InstrumentTypeIcon, RatingProfileIcon, SectorAllocationIcon } from '#/icons';

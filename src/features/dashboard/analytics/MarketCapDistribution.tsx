@@ -10,7 +10,7 @@ import { colors } from '#/components/global/theme/colors';
 import { scale } from '#/components/global/theme/scale';
 import { defaultTheme } from '#/components/global/theme/theme';
 import { HYPHEN_PLACEHOLDER } from '#/core/constants';
-import { roundOffDecimalNumber, toFixedNumber } from '#/core/money';
+import { roundOffDecimalNumber, toFixedNumber } from '#/core/money/money';
 import { AnalyticsCard } from '#/features/allocation/AnalyticsCard';
 import { MarketCapIcon } from '#/icons';
 import { mergeByName } from './allocations';

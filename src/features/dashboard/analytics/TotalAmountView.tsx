@@ -8,8 +8,8 @@ import { getMaskedString } from '#/components/global/text/masks';
 import { colors } from '#/components/global/theme/colors';
 import { scale } from '#/components/global/theme/scale';
 import { borderRadii, spacing } from '#/components/global/theme/spacing';
-import type { TextKey } from '#/core/i18n';
-import { shorthandFormatterWithCurrency, toFixedNumber } from '#/core/money';
+import type { TextKey } from '#/core/i18n/i18n';
+import { shorthandFormatterWithCurrency, toFixedNumber } from '#/core/money/money';
 import { useIsAmountVisible } from '../header/useAmountVisibility';
 
 const ids = testIds.dashboardFlow.analyticsTab;

@@ -1,8 +1,8 @@
 import { useEffect, useState } from 'react';
 import { LazyMount } from '#/components/global/sheets/LazyMount';
 import { cacheService, localAuthKeys } from '#/core/cache';
+import { useToday } from '#/core/dates/useToday';
 import { boolean } from '#/core/schema';
-import { useToday } from '#/core/useToday';
 import { isBirthdayToday } from '../greeting';
 import { BirthdayGreetingModal } from './BirthdayGreetingModal';
 

@@ -2,7 +2,7 @@ import { Box } from '#/components/global/Box';
 import testID from '#/components/global/testID';
 import { ChangeIndicatorText } from '#/components/global/text/ChangeIndicatorText';
 import type { TextVariant } from '#/components/global/theme/textVariants';
-import { type Amount, formatPercentageString } from '#/core/money';
+import { type Amount, formatPercentageString } from '#/core/money/money';
 
 interface GainProps {
   /** Missing values aren't shown. */

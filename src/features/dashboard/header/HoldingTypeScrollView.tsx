@@ -3,7 +3,7 @@ import type { DashboardTmv } from '#/bank/portfolio/types';
 import { RedirectingBox } from '#/components/global/notices/RedirectingBox';
 import { scale } from '#/components/global/theme/scale';
 import { spacing } from '#/components/global/theme/spacing';
-import { navigate } from '#/core/navigation';
+import { navigate } from '#/core/navigation/navigation';
 import { useBrokingPage } from '#/features/demat/useBrokingPage';
 import { useWindowSize } from '#/platform/window';
 import { HoldingTypeCard } from './HoldingTypeCard';

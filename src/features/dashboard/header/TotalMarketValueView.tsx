@@ -1,7 +1,7 @@
 import { useTranslation } from 'react-i18next';
 import { TouchableOpacity } from 'react-native';
 import { Box } from '#/components/global/Box';
-import FontIcon from '#/components/global/FontIcon';
+import FontIcon from '#/components/global/pictures/FontIcon';
 import { Text } from '#/components/global/Text';
 import testID from '#/components/global/testID';
 import { testIds } from '#/components/global/testIds';
@@ -9,7 +9,12 @@ import { getMaskedString } from '#/components/global/text/masks';
 import { colors } from '#/components/global/theme/colors';
 import { scale } from '#/components/global/theme/scale';
 import { HYPHEN_PLACEHOLDER } from '#/core/constants';
-import { type Amount, currencyFormatterWithRupee, getAfterDecimalValue, removeDecimal } from '#/core/money';
+import {
+  type Amount,
+  currencyFormatterWithRupee,
+  getAfterDecimalValue,
+  removeDecimal,
+} from '#/core/money/money';
 import { Gain } from './Gain';
 
 const ids = testIds.dashboardFlow;

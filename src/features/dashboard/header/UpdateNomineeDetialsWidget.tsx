@@ -7,10 +7,10 @@ import { ArrowRight } from '#/components/global/buttons/ArrowRight';
 import { Text } from '#/components/global/Text';
 import { colors } from '#/components/global/theme/colors';
 import { scale, scaleByWidth } from '#/components/global/theme/scale';
-import { navigate } from '#/core/navigation';
+import { useAsyncLock } from '#/core/hooks/useAsyncLock';
+import { navigate } from '#/core/navigation/navigation';
 import { refreshUser } from '#/core/session/customer';
 import { showErrorToast } from '#/core/toasts';
-import { useAsyncLock } from '#/core/useAsyncLock';
 import { widgetStyles } from './widgetStyles';
 
 /** Asks for details of nominees that have become mandatory. */

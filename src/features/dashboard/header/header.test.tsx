@@ -2,7 +2,7 @@ import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { Linking } from 'react-native';
 import { advanceClock } from '#/core/clock';
 import { saving_account_url } from '#/core/constants';
-import { navigate } from '#/core/navigation';
+import { navigate } from '#/core/navigation/navigation';
 import { Dashbaord } from '#/features/preLogin/Dashbaord';
 import { callsTo, currentRoute, fault, open, show, signIn } from '#/testing/phone';
 import { seededCustomer } from '../../../../sandbox/bank';

@@ -1,6 +1,6 @@
 import type { DashboardTmv } from '#/bank/portfolio/types';
-import type { TextKey } from '#/core/i18n';
-import type { Destination } from '#/core/routes';
+import type { TextKey } from '#/core/i18n/i18n';
+import type { Destination } from '#/core/navigation/routes';
 
 /** A card of the header: one kind of product, and where it leads. */
 export interface HoldingTypeItem {

@@ -1,7 +1,7 @@
 import { create } from 'zustand';
 import { cacheService, localAuthKeys } from '#/core/cache';
+import { useOnMount } from '#/core/hooks/useOnMount';
 import { boolean } from '#/core/schema';
-import { useOnMount } from '#/core/useOnMount';
 
 const KEY = localAuthKeys.isDashboardAmountVisible;
 

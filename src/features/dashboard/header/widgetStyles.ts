@@ -1,5 +1,5 @@
 import { StyleSheet } from 'react-native';
-import { cardFrame } from '#/components/global/commonStyles';
+import { cardFrame } from '#/components/global/theme/commonStyles';
 import { scale } from '#/components/global/theme/scale';
 
 /** Shared styles of the cards in the header's lower row. */

@@ -9,10 +9,10 @@ import { testIds } from '#/components/global/testIds';
 import { getMaskedString } from '#/components/global/text/masks';
 import { colors } from '#/components/global/theme/colors';
 import { lineWidth, scale, scaleByWidth } from '#/components/global/theme/scale';
-import { useHandleAdobeEvents } from '#/core/analytics';
-import { analyticsKeys } from '#/core/analyticsKeys';
-import { shorthandFormatterWithCurrency } from '#/core/money';
-import { navigate } from '#/core/navigation';
+import { useHandleAdobeEvents } from '#/core/analytics/analytics';
+import { analyticsKeys } from '#/core/analytics/analyticsKeys';
+import { shorthandFormatterWithCurrency } from '#/core/money/money';
+import { navigate } from '#/core/navigation/navigation';
 import { cardStyles } from './cardStyles';
 
 const ids = testIds.dashboardFlow;

@@ -5,14 +5,14 @@ import {
   useUnderlyingHoldingAnalytics,
 } from '#/bank/portfolio/queries';
 import { Box } from '#/components/global/Box';
-import { SectionBoundaries } from '#/components/global/SectionBoundaries';
+import { SectionBoundaries } from '#/components/global/layout/SectionBoundaries';
 import { TapShield } from '#/components/global/TapShield';
-import { getAccountID } from '#/core/account';
-import { useHandleAdobeEvents } from '#/core/analytics';
-import { analyticsKeys } from '#/core/analyticsKeys';
-import { navigate, useOnNavigationFocus } from '#/core/navigation';
+import { useHandleAdobeEvents } from '#/core/analytics/analytics';
+import { analyticsKeys } from '#/core/analytics/analyticsKeys';
+import { useToday } from '#/core/dates/useToday';
+import { navigate, useOnNavigationFocus } from '#/core/navigation/navigation';
 import { useStore } from '#/core/store';
-import { useToday } from '#/core/useToday';
+import { getAccountID } from '#/core/user/account';
 import { InvestmentDetail } from '#/features/allocation/InvestmentDetail';
 import { useGetPendingRequests } from '#/features/family/queries';
 import { SipCalendar } from '#/features/systematicPlans/SipCalendar';

@@ -1,5 +1,5 @@
 import { StyleSheet } from 'react-native';
-import { cardFrame } from '#/components/global/commonStyles';
+import { cardFrame } from '#/components/global/theme/commonStyles';
 import { scale } from '#/components/global/theme/scale';
 import { spacing } from '#/components/global/theme/spacing';
 

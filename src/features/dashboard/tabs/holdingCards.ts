@@ -1,6 +1,6 @@
 import type { DashboardTmv } from '#/bank/portfolio/types';
-import type { TextKey } from '#/core/i18n';
-import type { Amount } from '#/core/money';
+import type { TextKey } from '#/core/i18n/i18n';
+import type { Amount } from '#/core/money/money';
 
 export type HoldingCardType = 'mutualFund' | 'deposit' | 'demat';
 

@@ -1,16 +1,16 @@
 import { useTranslation } from 'react-i18next';
 import { StyleSheet } from 'react-native';
 import { Box } from '#/components/global/Box';
+import { ScreenFrame } from '#/components/global/layout/ScreenFrame';
 import { LabelValue } from '#/components/global/lists/LabelValue';
 import { Note } from '#/components/global/notices/Note';
-import { ScreenFrame } from '#/components/global/ScreenFrame';
 import { Text } from '#/components/global/Text';
 import testID from '#/components/global/testID';
 import { testIds } from '#/components/global/testIds';
 import { colors } from '#/components/global/theme/colors';
 import { scale } from '#/components/global/theme/scale';
 import { spacing } from '#/components/global/theme/spacing';
-import { useParams } from '#/core/navigation';
+import { useParams } from '#/core/navigation/navigation';
 import { getAssetTypeDescription } from '../holdings';
 import type { DematHolding } from '../types';
 

@@ -9,7 +9,7 @@ import { colors } from '#/components/global/theme/colors';
 import { scale } from '#/components/global/theme/scale';
 import { borderRadii, spacing } from '#/components/global/theme/spacing';
 import { defaultTheme } from '#/components/global/theme/theme';
-import { shorthandFormatterWithCurrency } from '#/core/money';
+import { shorthandFormatterWithCurrency } from '#/core/money/money';
 import { useStore } from '#/core/store';
 import { figuresOf } from '../figures';
 import type { DematSummary } from '../types';

@@ -6,7 +6,7 @@ import { SwipeableModal } from '#/components/global/sheets/SwipeableModal';
 import { Text } from '#/components/global/Text';
 import testID from '#/components/global/testID';
 import { cacheService, localAuthKeys } from '#/core/cache';
-import { shorthandFormatter } from '#/core/money';
+import { shorthandFormatter } from '#/core/money/money';
 
 const DO_NOT_SHOW = 'include_mutual_funds_held_with_VELTRA_bank_do_not_show_this_again_checkbox';
 

@@ -7,7 +7,7 @@ import { Spinner } from '#/components/global/notices/Spinner';
 import { Text } from '#/components/global/Text';
 import testID from '#/components/global/testID';
 import { borderRadii, spacing } from '#/components/global/theme/spacing';
-import { customCurrencyFormatter } from '#/core/money';
+import { customCurrencyFormatter } from '#/core/money/money';
 import { exceedsBalance } from './form';
 
 interface BalanceStripProps {

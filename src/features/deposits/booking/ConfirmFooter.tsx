@@ -1,7 +1,6 @@
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { Button } from '#/components/global/buttons/Button';
-import { tncCommonBoldAndLinkTextStyles } from '#/components/global/commonStyles';
 import { CheckBoxField } from '#/components/global/fields/CheckBoxField';
 import { testIds } from '#/components/global/testIds';
 import {
@@ -9,6 +8,7 @@ import {
   commonOnPressTnC,
 } from '#/components/global/text/ContinousTextWithBoldAndLink';
 import { withoutTags } from '#/components/global/text/markup';
+import { tncCommonBoldAndLinkTextStyles } from '#/components/global/theme/commonStyles';
 import { terms_n_condition_fd } from '#/core/constants';
 
 const ids = testIds.fdFlow;

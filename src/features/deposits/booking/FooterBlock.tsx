@@ -7,7 +7,7 @@ import { ClickableText } from '#/components/global/buttons/ClickableText';
 import { Text } from '#/components/global/Text';
 import testID from '#/components/global/testID';
 import { scale } from '#/components/global/theme/scale';
-import { addCurrency, getAfterDecimalValue, removeDecimal, toFixedNumber } from '#/core/money';
+import { addCurrency, getAfterDecimalValue, removeDecimal, toFixedNumber } from '#/core/money/money';
 import { BalanceStrip } from './BalanceStrip';
 import { type DepositKind, KINDS } from './kinds';
 import { maturityAmountOf, rateOf, type useQuote } from './quote';

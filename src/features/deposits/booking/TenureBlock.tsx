@@ -10,7 +10,7 @@ import { colors } from '#/components/global/theme/colors';
 import { scale, scaleByWidth } from '#/components/global/theme/scale';
 import { borderRadii, spacing } from '#/components/global/theme/spacing';
 import { HYPHEN_PLACEHOLDER, rates_url } from '#/core/constants';
-import { navigate } from '#/core/navigation';
+import { navigate } from '#/core/navigation/navigation';
 import { useStore } from '#/core/store';
 import { type DepositForm, presetOf, quoteRequest } from './form';
 import { KINDS } from './kinds';

@@ -1,8 +1,8 @@
 import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { advanceClock } from '#/core/clock';
 import { GLOBAL_TIMEOUT } from '#/core/constants';
-import { goHome } from '#/core/navigation';
-import { RETRY_DELAY } from '#/core/queryClient';
+import { goHome } from '#/core/navigation/navigation';
+import { RETRY_DELAY } from '#/core/query/queryClient';
 import { setSessionState } from '#/core/session/state';
 import {
   afterRetries,

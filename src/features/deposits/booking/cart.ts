@@ -9,13 +9,13 @@ import {
 import type { Cart, CartFilter } from '#/bank/cart/types';
 import { fetchUnclassifiedGoal } from '#/bank/goals/api';
 import type { DepositNominee } from '#/bank/nominees/types';
-import { type AccountId, PRODUCT } from '#/core/account';
-import { momentISOString } from '#/core/dates';
+import { momentISOString } from '#/core/dates/dates';
 import { errors, RefusedError } from '#/core/errors';
 import { ensureMade } from '#/core/http/ensureMade';
 import { classifyError, rethrowIfSignedOut } from '#/core/http/failure';
-import { apiQueryKey } from '#/core/query';
-import { queryClient } from '#/core/queryClient';
+import { apiQueryKey } from '#/core/query/query';
+import { queryClient } from '#/core/query/queryClient';
+import { type AccountId, PRODUCT } from '#/core/user/account';
 import type { DepositForm } from './form';
 import { configOf, DEPOSIT_BOOKING, depositIn, isSameDeposit, itemOf, nomineeAnswer } from './item';
 import { bosCodeOf } from './kinds';

@@ -1,6 +1,6 @@
 import { limitBrokenBy } from '#/components/global/fields/amount';
 import type { Tenure } from '#/components/global/fields/tenure';
-import type { TextKey } from '#/core/i18n';
+import type { TextKey } from '#/core/i18n/i18n';
 import { frequencyOptions } from '../summary';
 import { bosCodeOf, type DepositKind, KINDS } from './kinds';
 import type { DepositOptions, InstructionName } from './options';

@@ -1,7 +1,7 @@
 import type { CartItem, NewCartItem } from '#/bank/cart/types';
 import type { DepositNominee } from '#/bank/nominees/types';
-import { PRODUCT } from '#/core/account';
 import { type Infer, looseObject, number, object, type Parser, required, string } from '#/core/schema';
+import { PRODUCT } from '#/core/user/account';
 import { frequencyOptions } from '../summary';
 import { type DepositForm, emptyForm, instructionsFor, ON_MATURITY, payoutCode } from './form';
 import type { DepositKind } from './kinds';

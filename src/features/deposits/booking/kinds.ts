@@ -1,8 +1,8 @@
 import type { AmountLimits } from '#/components/global/fields/amount';
 import type { Tenure } from '#/components/global/fields/tenure';
 import { testIds } from '#/components/global/testIds';
-import { analyticsKeys } from '#/core/analyticsKeys';
-import type { TextKey } from '#/core/i18n';
+import { analyticsKeys } from '#/core/analytics/analyticsKeys';
+import type { TextKey } from '#/core/i18n/i18n';
 import type { DepositOptions } from './options';
 
 const ids = testIds.fdFlow;

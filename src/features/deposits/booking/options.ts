@@ -1,6 +1,6 @@
 import { useTranslation } from 'react-i18next';
-import { globalOptionsPath } from '#/core/endpoints';
-import { useApiQuery } from '#/core/query';
+import { globalOptionsPath } from '#/core/http/endpoints';
+import { useApiQuery } from '#/core/query/query';
 import {
   type Infer,
   identifier,

@@ -1,15 +1,15 @@
 import { useQuery } from '@tanstack/react-query';
-import { type AccountId, useAccountId } from '#/core/account';
 import { GLOBAL_TIMEOUT } from '#/core/constants';
-import { API_ENDPOINTS } from '#/core/endpoints';
+import { useToday } from '#/core/dates/useToday';
 import { errors, RefusedError } from '#/core/errors';
+import { useDebouncedValue } from '#/core/hooks/useDebouncedValue';
 import { Api } from '#/core/http/Api';
+import { API_ENDPOINTS } from '#/core/http/endpoints';
 import { parseResponse } from '#/core/http/parseResponse';
 import { withTokenRefresh } from '#/core/http/withTokenRefresh';
-import { DEFAULT_STALE_TIME } from '#/core/query';
+import { DEFAULT_STALE_TIME } from '#/core/query/query';
 import { type Infer, looseObject, number, object, type Parser, required, string } from '#/core/schema';
-import { useDebouncedValue } from '#/core/useDebouncedValue';
-import { useToday } from '#/core/useToday';
+import { type AccountId, useAccountId } from '#/core/user/account';
 
 const QuoteFields = looseObject({
   instrumentId: required(number),

@@ -1,5 +1,5 @@
-import { analyticsKeys } from '#/core/analyticsKeys';
-import type { TextKey } from '#/core/i18n';
+import { analyticsKeys } from '#/core/analytics/analyticsKeys';
+import type { TextKey } from '#/core/i18n/i18n';
 import { getFDDetails } from '../rules';
 
 const { pages, cta } = analyticsKeys;

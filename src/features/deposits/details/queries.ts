@@ -1,9 +1,9 @@
-import type { AccountId } from '#/core/account';
-import { API_ENDPOINTS } from '#/core/endpoints';
 import { Api } from '#/core/http/Api';
+import { API_ENDPOINTS } from '#/core/http/endpoints';
 import { parseResponse } from '#/core/http/parseResponse';
-import { useApiQuery } from '#/core/query';
+import { useApiQuery } from '#/core/query/query';
 import { array, defaultToEmpty, type Infer, number, object, string } from '#/core/schema';
+import type { AccountId } from '#/core/user/account';
 
 const DepositDetailsRecord = object({
   serviceProviderAccountId: string,

@@ -5,7 +5,7 @@ import { Button } from '#/components/global/buttons/Button';
 import { RadioButton } from '#/components/global/fields/RadioButton';
 import { SwipeableModal } from '#/components/global/sheets/SwipeableModal';
 import { Text } from '#/components/global/Text';
-import type { TextKey } from '#/core/i18n';
+import type { TextKey } from '#/core/i18n/i18n';
 import type { SortChoice } from './list';
 
 /** What deposits can be sorted by, with the labels for high to low and low to high. */

@@ -10,8 +10,8 @@ import { ValueWithDecimal } from '#/components/global/text/ValueWithDecimal';
 import { getScreenHeight } from '#/components/global/theme/scale';
 import { borderRadii, spacing } from '#/components/global/theme/spacing';
 import { defaultTheme } from '#/components/global/theme/theme';
-import { getCurrentDateTime } from '#/core/dateDisplay';
-import type { TextKey } from '#/core/i18n';
+import { getCurrentDateTime } from '#/core/dates/dateDisplay';
+import type { TextKey } from '#/core/i18n/i18n';
 
 interface OverviewItem {
   label: TextKey;

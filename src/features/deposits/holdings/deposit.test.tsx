@@ -1,7 +1,7 @@
 import { act, screen, userEvent, waitForElementToBeRemoved } from '@testing-library/react-native';
-import { getAccountID } from '#/core/account';
-import { queryClient } from '#/core/queryClient';
+import { queryClient } from '#/core/query/queryClient';
 import { useStore } from '#/core/store';
+import { getAccountID } from '#/core/user/account';
 import { currentRoute, endFaults, fault, hold, open, signIn } from '#/testing/phone';
 import { invalidateDeposits } from '../queries';
 

@@ -1,6 +1,6 @@
 import type { depositFilterTypes } from '#/core/constants';
-import { dateDiffirence } from '#/core/dates';
-import type { TextKey } from '#/core/i18n';
+import { dateDiffirence } from '#/core/dates/dates';
+import type { TextKey } from '#/core/i18n/i18n';
 import { getFDDetails } from '../rules';
 import type { DepositHoldingItem } from '../types';
 

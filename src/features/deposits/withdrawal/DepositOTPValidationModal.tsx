@@ -1,8 +1,8 @@
 import { SwipeableModal } from '#/components/global/sheets/SwipeableModal';
 import { useLastOpened } from '#/components/global/sheets/useLastOpened';
 import { testIds } from '#/components/global/testIds';
-import { useHandleAdobeEvents, usePageLoad } from '#/core/analytics';
-import { analyticsKeys } from '#/core/analyticsKeys';
+import { useHandleAdobeEvents, usePageLoad } from '#/core/analytics/analytics';
+import { analyticsKeys } from '#/core/analytics/analyticsKeys';
 import { OtpFailed } from '#/features/otp/OtpFailed';
 import { OtpForm, type OtpFormIds } from '#/features/otp/OtpForm';
 import { UnlinkedAddress } from '#/features/otp/UnlinkedAddress';

@@ -1,11 +1,11 @@
-import type { AccountId } from '#/core/account';
-import { API_ENDPOINTS } from '#/core/endpoints';
 import { Api } from '#/core/http/Api';
+import { API_ENDPOINTS } from '#/core/http/endpoints';
 import { expectDone, NoResponseError, parseResponse } from '#/core/http/parseResponse';
 import { verifyRefusal } from '#/core/http/verifyRefusal';
 import { withTokenRefresh } from '#/core/http/withTokenRefresh';
 import { boolean, object, required, string } from '#/core/schema';
-import { ownPath } from '#/core/userPath';
+import type { AccountId } from '#/core/user/account';
+import { ownPath } from '#/core/user/userPath';
 import { fetchDepositDetails } from '../details/queries';
 import { isRecurring } from '../rules';
 import type { DepositHoldingItem } from '../types';

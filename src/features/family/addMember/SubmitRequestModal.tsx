@@ -3,15 +3,15 @@ import { useTranslation } from 'react-i18next';
 import { StyleSheet } from 'react-native';
 import { Box } from '#/components/global/Box';
 import { Button } from '#/components/global/buttons/Button';
-import FontIcon from '#/components/global/FontIcon';
 import { Message } from '#/components/global/notices/Message';
+import FontIcon from '#/components/global/pictures/FontIcon';
 import { SwipeableModal } from '#/components/global/sheets/SwipeableModal';
 import { Text } from '#/components/global/Text';
 import { colors } from '#/components/global/theme/colors';
 import { scale } from '#/components/global/theme/scale';
 import { spacing } from '#/components/global/theme/spacing';
 import { dateFormats } from '#/core/constants';
-import { changeDate, formatDateWithCustomFormat } from '#/core/dates';
+import { changeDate, formatDateWithCustomFormat } from '#/core/dates/dates';
 import {
   AddYourselfIcon,
   ExistingMemberIcon,

@@ -1,4 +1,4 @@
-import { analyticsKeys } from '#/core/analyticsKeys';
+import { analyticsKeys } from '#/core/analytics/analyticsKeys';
 import type { ApiErrorBody } from '#/core/http/outcome';
 
 const { pages } = analyticsKeys;

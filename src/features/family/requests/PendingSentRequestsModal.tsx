@@ -7,10 +7,10 @@ import { BottomModalWithDualButton } from '#/components/global/sheets/BottomModa
 import { useLastOpened } from '#/components/global/sheets/useLastOpened';
 import { Text } from '#/components/global/Text';
 import { spacing } from '#/components/global/theme/spacing';
-import { useHandleAdobeEvents } from '#/core/analytics';
-import { analyticsKeys } from '#/core/analyticsKeys';
+import { useHandleAdobeEvents } from '#/core/analytics/analytics';
+import { analyticsKeys } from '#/core/analytics/analyticsKeys';
+import { useAsyncLock } from '#/core/hooks/useAsyncLock';
 import { useStore } from '#/core/store';
-import { useAsyncLock } from '#/core/useAsyncLock';
 import { hasPerson, removeChildMember } from '../api';
 import { changeLists } from '../changeLists';
 import { NameInitials } from '../NameInitials';

@@ -1,6 +1,6 @@
 import { Fragment, type ReactNode } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
-import { Separator } from '#/components/global/separators';
+import { Separator } from '#/components/global/layout/separators';
 import { BottomSheetModal } from '#/components/global/sheets/BottomSheetModal';
 import { useLastOpened } from '#/components/global/sheets/useLastOpened';
 import { Text } from '#/components/global/Text';

@@ -1,14 +1,14 @@
 import { useTranslation } from 'react-i18next';
 import { FlatList, StyleSheet } from 'react-native';
 import { Button } from '#/components/global/buttons/Button';
-import FontIcon from '#/components/global/FontIcon';
 import { QueryGate } from '#/components/global/notices/QueryGate';
+import FontIcon from '#/components/global/pictures/FontIcon';
 import { testIds } from '#/components/global/testIds';
 import { colors } from '#/components/global/theme/colors';
 import { spacing } from '#/components/global/theme/spacing';
-import { useHandleAdobeEvents } from '#/core/analytics';
-import { analyticsKeys } from '#/core/analyticsKeys';
-import { navigate } from '#/core/navigation';
+import { useHandleAdobeEvents } from '#/core/analytics/analytics';
+import { analyticsKeys } from '#/core/analytics/analyticsKeys';
+import { navigate } from '#/core/navigation/navigation';
 import { useStore } from '#/core/store';
 import { ActionBannerWithCount } from '../ActionBannerWithCount';
 import { useGetChildren, useGetPendingRequests } from '../queries';

@@ -1,7 +1,7 @@
 import { REPORTING_KEYS, useGetFamilyDashboardHoldings } from '#/bank/portfolio/queries';
 import type { HoldingField } from '#/bank/portfolio/types';
-import { type AccountId, getAccountID } from '#/core/account';
 import { useStore } from '#/core/store';
+import { type AccountId, getAccountID } from '#/core/user/account';
 import { childrenKey } from '../queries';
 
 /** The ways to add up the family's holdings: in total, by person, by fund. */

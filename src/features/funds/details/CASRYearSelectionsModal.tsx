@@ -3,7 +3,7 @@ import { useTranslation } from 'react-i18next';
 import { Box } from '#/components/global/Box';
 import { DualHorizontalButtons } from '#/components/global/buttons/DualButtons';
 import { RadioButton } from '#/components/global/fields/RadioButton';
-import { Separator } from '#/components/global/separators';
+import { Separator } from '#/components/global/layout/separators';
 import { SwipeableModal } from '#/components/global/sheets/SwipeableModal';
 import { Text } from '#/components/global/Text';
 import testID from '#/components/global/testID';

@@ -5,7 +5,7 @@ import { Box } from '#/components/global/Box';
 import { Text } from '#/components/global/Text';
 import testID from '#/components/global/testID';
 import { spacing } from '#/components/global/theme/spacing';
-import type { TextKey } from '#/core/i18n';
+import type { TextKey } from '#/core/i18n/i18n';
 import { Explained, type Explanation } from './Explained';
 
 interface DetailColumnProps {

@@ -1,7 +1,7 @@
 import { useTranslation } from 'react-i18next';
 import { ScrollView, StyleSheet, TouchableOpacity } from 'react-native';
-import { CornerWaves } from '#/components/global/CornerWaves';
 import { RedirectingBox } from '#/components/global/notices/RedirectingBox';
+import { CornerWaves } from '#/components/global/pictures/CornerWaves';
 import { Text } from '#/components/global/Text';
 import testID from '#/components/global/testID';
 import { colors } from '#/components/global/theme/colors';

@@ -3,10 +3,10 @@ import { useTranslation } from 'react-i18next';
 import { Animated, StyleSheet } from 'react-native';
 import { useFundDetails } from '#/bank/funds/fundQueries';
 import { HeaderWithGradientBG } from '#/components/global/bars/HeaderWithGradientBG';
+import { ScreenFrame } from '#/components/global/layout/ScreenFrame';
 import { QueryGate } from '#/components/global/notices/QueryGate';
-import { ScreenFrame } from '#/components/global/ScreenFrame';
 import { spacing } from '#/components/global/theme/spacing';
-import { useParams } from '#/core/navigation';
+import { useParams } from '#/core/navigation/navigation';
 import { FundHeader } from './FundHeader';
 import { FundOverview } from './FundOverview';
 

@@ -3,10 +3,10 @@ import { useTranslation } from 'react-i18next';
 import { StyleSheet, TouchableOpacity } from 'react-native';
 import type { FundDetailData } from '#/bank/funds/fundRecord';
 import { Box } from '#/components/global/Box';
-import FontIcon from '#/components/global/FontIcon';
+import { Separator } from '#/components/global/layout/separators';
 import { LabelValue } from '#/components/global/lists/LabelValue';
 import { SIPDetailsCard } from '#/components/global/lists/SIPDetailsCard';
-import { Separator } from '#/components/global/separators';
+import FontIcon from '#/components/global/pictures/FontIcon';
 import { ExpenseRatiomodal } from '#/components/global/sheets/ExpenseRatiomodal';
 import { LazyMount } from '#/components/global/sheets/LazyMount';
 import { Text } from '#/components/global/Text';
@@ -15,8 +15,8 @@ import { testIds } from '#/components/global/testIds';
 import { colors } from '#/components/global/theme/colors';
 import { spacing } from '#/components/global/theme/spacing';
 import { HYPHEN_PLACEHOLDER } from '#/core/constants';
-import { formatDate } from '#/core/dateDisplay';
-import { formatPercentageString } from '#/core/money';
+import { formatDate } from '#/core/dates/dateDisplay';
+import { formatPercentageString } from '#/core/money/money';
 import {
   type CagrYearOption,
   changeText,

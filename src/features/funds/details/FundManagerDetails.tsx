@@ -10,9 +10,9 @@ import testID from '#/components/global/testID';
 import { testIds } from '#/components/global/testIds';
 import { colors } from '#/components/global/theme/colors';
 import { spacing } from '#/components/global/theme/spacing';
-import { sortFundManagerBYSinceDate } from '#/core/fundComposition';
 import { FundManagerIcon } from '#/icons';
 import { FundManagerDetailsModel } from './FundManagerDetailsModel';
+import { sortFundManagerBYSinceDate } from './fundComposition';
 import { ManagerName } from './ManagerName';
 import { SectionCard } from './SectionCard';
 

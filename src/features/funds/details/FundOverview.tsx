@@ -1,19 +1,19 @@
 import { useDeferredValue } from 'react';
 import type { FundDetailData } from '#/bank/funds/fundRecord';
-import { SectionBoundaries } from '#/components/global/SectionBoundaries';
-import { useParams } from '#/core/navigation';
-import { hasInvestmentReturnsCalculator } from '#/core/portfolio';
+import { SectionBoundaries } from '#/components/global/layout/SectionBoundaries';
+import { hasInvestmentReturnsCalculator } from '#/core/money/futureValue';
+import { useParams } from '#/core/navigation/navigation';
 import { AdvancedRatio, hasRatios } from './AdvancedRatio';
 import { AMCInfo } from './AMCInfo';
 import { Dividend } from './Dividend';
 import { DocumentsInfo } from './DocumentsInfo';
-import { FundHistory } from './FundHistory';
 import { FundManagerDetails } from './FundManagerDetails';
 import { InvestButton } from './InvestButton';
 import { InvestmentStrategy } from './InvestmentStrategy';
-import { Portfolio } from './Portfolio';
-import { ReturnCalculator } from './ReturnCalculator';
+import { Portfolio } from './portfolio/Portfolio';
 import { RiskMeter } from './RiskMeter';
+import { FundHistory } from './returns/FundHistory';
+import { ReturnCalculator } from './returns/ReturnCalculator';
 import { SchemeDetails } from './SchemeDetails';
 import { SchemeRating } from './SchemeRating';
 

@@ -6,10 +6,10 @@ import { Box } from '#/components/global/Box';
 import { ScrollSeparator } from '#/components/global/bars/ScrollSeparator';
 import { Button } from '#/components/global/buttons/Button';
 import { spacing } from '#/components/global/theme/spacing';
-import { useHandleAdobeEvents } from '#/core/analytics';
-import { analyticsKeys } from '#/core/analyticsKeys';
+import { useHandleAdobeEvents } from '#/core/analytics/analytics';
+import { analyticsKeys } from '#/core/analytics/analyticsKeys';
 import { CART_TYPE, flowGoalPlanning } from '#/core/constants';
-import { navigate, useParams } from '#/core/navigation';
+import { navigate, useParams } from '#/core/navigation/navigation';
 import { openPurchase } from '#/features/orders/openPurchase';
 
 /** Opens the purchase. From there the customer continues to the cart, or back to the list of funds. */

@@ -9,7 +9,7 @@ import { colors } from '#/components/global/theme/colors';
 import { scaleByWidth } from '#/components/global/theme/scale';
 import { spacing } from '#/components/global/theme/spacing';
 import { dateFormats } from '#/core/constants';
-import { formatDateWithCustomFormat } from '#/core/dates';
+import { formatDateWithCustomFormat } from '#/core/dates/dates';
 
 const ids = testIds.fundDetailsFlow.fund_detail_scheme_details;
 

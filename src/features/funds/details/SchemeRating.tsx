@@ -1,6 +1,6 @@
 import { useTranslation } from 'react-i18next';
 import { Box } from '#/components/global/Box';
-import FontIcon from '#/components/global/FontIcon';
+import FontIcon from '#/components/global/pictures/FontIcon';
 import { Text } from '#/components/global/Text';
 import testID from '#/components/global/testID';
 import { testIds } from '#/components/global/testIds';

@@ -2,8 +2,8 @@ import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { Linking } from 'react-native';
 import { advanceClock } from '#/core/clock';
 import { sid_kim_url } from '#/core/constants';
-import { navigate } from '#/core/navigation';
-import { RETRY_DELAY } from '#/core/queryClient';
+import { navigate } from '#/core/navigation/navigation';
+import { RETRY_DELAY } from '#/core/query/queryClient';
 import { useStore } from '#/core/store';
 import { callsTo, currentRoute, fault, open, signIn } from '#/testing/phone';
 

@@ -1,11 +1,11 @@
 import { useState } from 'react';
 import { sid_kim_url } from '#/core/constants';
+import { useAsyncLock } from '#/core/hooks/useAsyncLock';
 import { Api } from '#/core/http/Api';
 import { parseResponse } from '#/core/http/parseResponse';
-import { useNavigationType } from '#/core/navigation';
-import { openExternalUrl } from '#/core/openLink';
+import { useNavigationType } from '#/core/navigation/navigation';
+import { openExternalUrl } from '#/core/navigation/openLink';
 import { object, required, string } from '#/core/schema';
-import { useAsyncLock } from '#/core/useAsyncLock';
 
 const SchemeDocument = object({ url: required(string) });
 

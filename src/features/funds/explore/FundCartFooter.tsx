@@ -1,8 +1,8 @@
 import { useState } from 'react';
 import type { CartItem } from '#/bank/cart/types';
 import { LazyMount } from '#/components/global/sheets/LazyMount';
-import { useHandleAdobeEvents } from '#/core/analytics';
-import { analyticsKeys } from '#/core/analyticsKeys';
+import { useHandleAdobeEvents } from '#/core/analytics/analytics';
+import { analyticsKeys } from '#/core/analytics/analyticsKeys';
 import { useStore } from '#/core/store';
 import { ViewCartButtonBlock } from '../ViewCartButtonBlock';
 import { AddInBasketModal } from './AddInBasketModal';

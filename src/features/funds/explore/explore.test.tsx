@@ -1,10 +1,10 @@
 import { act, screen, userEvent, waitFor, within } from '@testing-library/react-native';
 import { addToCart, fetchCart } from '#/bank/cart/api';
 import { fetchUnclassifiedGoal } from '#/bank/goals/api';
-import { currentAccountId } from '#/core/account';
 import { advanceClock } from '#/core/clock';
-import { navigate, reset } from '#/core/navigation';
+import { navigate, reset } from '#/core/navigation/navigation';
 import { useStore } from '#/core/store';
+import { currentAccountId } from '#/core/user/account';
 import { markSent } from '#/features/cart/ordersSent';
 import { callsTo, currentRoute, fault, open, signIn } from '#/testing/phone';
 

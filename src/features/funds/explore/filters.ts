@@ -1,5 +1,5 @@
 import { schemeOptionsKeys } from '#/core/constants';
-import type { TextKey } from '#/core/i18n';
+import type { TextKey } from '#/core/i18n/i18n';
 import type { FundHouse } from '#/core/types';
 
 /** The filters for funds: ids of fund houses and categories, and scheme options. */

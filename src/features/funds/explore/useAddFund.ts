@@ -1,6 +1,6 @@
 import type { SchemeListItem } from '#/bank/funds/fundRecord';
 import { saveFund } from '#/bank/guest/guestRecord';
-import { useParams } from '#/core/navigation';
+import { useParams } from '#/core/navigation/navigation';
 import { useStore } from '#/core/store';
 import { openPurchase } from '#/features/orders/openPurchase';
 

@@ -1,9 +1,9 @@
 import { useState } from 'react';
 import { fetchCart } from '#/bank/cart/api';
 import type { CartFilter } from '#/bank/cart/types';
-import { currentAccountId } from '#/core/account';
+import { useOnChange } from '#/core/hooks/useOnChange';
 import { showErrorToast } from '#/core/toasts';
-import { useOnChange } from '#/core/useOnChange';
+import { currentAccountId } from '#/core/user/account';
 import { removeUnordered } from '#/features/cart/emptyCart';
 
 /**

@@ -5,7 +5,7 @@ import { Box } from '#/components/global/Box';
 import { QueryGate } from '#/components/global/notices/QueryGate';
 import { Text } from '#/components/global/Text';
 import { nfoKeys } from '#/core/constants';
-import type { TextKey } from '#/core/i18n';
+import type { TextKey } from '#/core/i18n/i18n';
 import { sortedByName } from '#/core/masterData/optionRules';
 import { useInstrumentCategory, useServiceProvider } from '#/core/masterData/tables';
 import { NoNfoFound } from '#/icons';

@@ -1,14 +1,14 @@
 import { useTranslation } from 'react-i18next';
 import { Donut } from '#/components/charts/Donut';
 import { Box } from '#/components/global/Box';
-import { Separator } from '#/components/global/separators';
+import { Separator } from '#/components/global/layout/separators';
 import { BottomModalWithSingleButton } from '#/components/global/sheets/BottomModal';
 import { Text } from '#/components/global/Text';
 import { colors } from '#/components/global/theme/colors';
 import { scale } from '#/components/global/theme/scale';
 import { spacing } from '#/components/global/theme/spacing';
-import { usePageLoad } from '#/core/analytics';
-import { analyticsKeys } from '#/core/analyticsKeys';
+import { usePageLoad } from '#/core/analytics/analytics';
+import { analyticsKeys } from '#/core/analytics/analyticsKeys';
 import { allocationsOf, type Split } from './allocation';
 import type { ModelPortfolioBasket } from './proposal';
 

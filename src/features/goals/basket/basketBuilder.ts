@@ -8,7 +8,12 @@ import {
 } from '#/bank/plans/planDates';
 import type { Folio } from '#/bank/portfolio/folios';
 import { MODEL_INSTALMENT_COUNT, SIPTransactionSubType } from '#/core/constants';
-import { changeExistingDate, type DateValue, formatDateWithCustomFormat, isoStringOf } from '#/core/dates';
+import {
+  changeExistingDate,
+  type DateValue,
+  formatDateWithCustomFormat,
+  isoStringOf,
+} from '#/core/dates/dates';
 import type { GlobalOptions } from '#/core/types';
 import { codeOf } from '#/features/orders/purchaseItem';
 import type { Amounts } from '../goalMath';

@@ -1,9 +1,9 @@
 import { useState } from 'react';
-import { getAccountID, hasAccount } from '#/core/account';
-import { API_ENDPOINTS } from '#/core/endpoints';
-import { useApiQuery } from '#/core/query';
+import { API_ENDPOINTS } from '#/core/http/endpoints';
+import { useApiQuery } from '#/core/query/query';
 import { array } from '#/core/schema';
 import { useStore } from '#/core/store';
+import { getAccountID, hasAccount } from '#/core/user/account';
 import type { Amounts } from '../goalMath';
 import { ModelPortfolioBasket } from './proposal';
 

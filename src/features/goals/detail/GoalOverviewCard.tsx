@@ -3,13 +3,13 @@ import { useTranslation } from 'react-i18next';
 import { StyleSheet, TouchableOpacity } from 'react-native';
 import type { GoalItem } from '#/bank/goals/types';
 import { Box } from '#/components/global/Box';
-import { cardFrame } from '#/components/global/commonStyles';
-import FontIcon from '#/components/global/FontIcon';
+import { Separator } from '#/components/global/layout/separators';
 import { LabelValue } from '#/components/global/lists/LabelValue';
-import { Separator } from '#/components/global/separators';
+import FontIcon from '#/components/global/pictures/FontIcon';
 import { Text } from '#/components/global/Text';
 import { testIds } from '#/components/global/testIds';
 import { colors } from '#/components/global/theme/colors';
+import { cardFrame } from '#/components/global/theme/commonStyles';
 import { scale } from '#/components/global/theme/scale';
 import { spacing } from '#/components/global/theme/spacing';
 import { HYPHEN_PLACEHOLDER } from '#/core/constants';
@@ -18,7 +18,7 @@ import {
   shorthandFormatterWithCurrency,
   toFixedNumber,
   truncateDecimal,
-} from '#/core/money';
+} from '#/core/money/money';
 import { PortfolioIcon } from '#/icons';
 
 /** The value and gain of a goal's investments. A tap shows the exact amounts. */

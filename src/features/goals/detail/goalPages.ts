@@ -1,6 +1,6 @@
 import { isUnmapped } from '#/bank/goals/rules';
 import type { GoalItem } from '#/bank/goals/types';
-import { analyticsKeys } from '#/core/analyticsKeys';
+import { analyticsKeys } from '#/core/analytics/analyticsKeys';
 
 const { pages } = analyticsKeys;
 

@@ -5,9 +5,9 @@ import { BackHandler, Text } from 'react-native';
 import Toast from 'react-native-toast-message';
 import { GOALS_KEY } from '#/bank/goals/queries';
 import { Api } from '#/core/http/Api';
-import { getCurrentRoute, goBack, navigate, navigationRef } from '#/core/navigation';
-import { QueryProvider } from '#/core/QueryProvider';
-import { queryClient } from '#/core/queryClient';
+import { getCurrentRoute, goBack, navigate, navigationRef } from '#/core/navigation/navigation';
+import { QueryProvider } from '#/core/query/QueryProvider';
+import { queryClient } from '#/core/query/queryClient';
 import { useStore } from '#/core/store';
 import { DashboardGoals } from './DashboardGoals';
 

@@ -4,8 +4,8 @@ import { Box } from '#/components/global/Box';
 import { CheckBoxField } from '#/components/global/fields/CheckBoxField';
 import { BottomModalWithSingleButton } from '#/components/global/sheets/BottomModal';
 import { testIds } from '#/components/global/testIds';
-import { analyticsKeys } from '#/core/analyticsKeys';
-import { customCurrencyFormatter } from '#/core/money';
+import { analyticsKeys } from '#/core/analytics/analyticsKeys';
+import { customCurrencyFormatter } from '#/core/money/money';
 import { GoalMappingIcon, SuccessTickIcon } from '#/icons';
 
 const { cta } = analyticsKeys;

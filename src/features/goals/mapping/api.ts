@@ -1,9 +1,9 @@
-import type { AccountId } from '#/core/account';
-import { API_ENDPOINTS } from '#/core/endpoints';
 import { Api } from '#/core/http/Api';
+import { API_ENDPOINTS } from '#/core/http/endpoints';
 import { expectDone } from '#/core/http/parseResponse';
 import { withTokenRefresh } from '#/core/http/withTokenRefresh';
 import { type Id, object, string } from '#/core/schema';
+import type { AccountId } from '#/core/user/account';
 
 export interface HoldingTransfer {
   fromGoalId?: number;

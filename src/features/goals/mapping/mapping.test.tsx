@@ -1,7 +1,7 @@
 import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
 import type { SystematicPlan } from '#/bank/plans/types';
 import { advanceClock } from '#/core/clock';
-import { navigate } from '#/core/navigation';
+import { navigate } from '#/core/navigation/navigation';
 import { setSessionState } from '#/core/session/state';
 import { callsTo, currentRoute, fault, hold, open, pressBack, signIn } from '#/testing/phone';
 import { seededCustomer } from '../../../../sandbox/bank';

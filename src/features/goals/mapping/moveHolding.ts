@@ -1,12 +1,12 @@
 import { fetchGoalRows } from '#/bank/portfolio/folios';
 import type { FolioHolding } from '#/bank/portfolio/types';
-import { currentAccountId } from '#/core/account';
 import { sleep } from '#/core/clock';
 import { classifyError } from '#/core/http/failure';
 import { showChangeFailure } from '#/core/http/showChangeFailure';
 import { verifyRefusal } from '#/core/http/verifyRefusal';
 import { useStore } from '#/core/store';
 import { showSuccessToast } from '#/core/toasts';
+import { currentAccountId } from '#/core/user/account';
 import { type HoldingTransfer, transferAmountBetweenGoals } from './api';
 
 /** The bank's reports need this long to show the change. */

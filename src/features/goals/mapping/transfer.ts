@@ -1,4 +1,4 @@
-import { roundOffDecimalNumber, truncateDecimal } from '#/core/money';
+import { roundOffDecimalNumber, truncateDecimal } from '#/core/money/money';
 
 /** The smallest amount that can be moved, and that can stay behind. */
 const MIN_AMOUNT = 1000;

@@ -4,15 +4,15 @@ import { useTranslation } from 'react-i18next';
 import { Animated, Easing, Pressable, StyleSheet } from 'react-native';
 import { Box } from '#/components/global/Box';
 import { Button } from '#/components/global/buttons/Button';
-import FontIcon from '#/components/global/FontIcon';
-import { SafeArea } from '#/components/global/SafeArea';
+import { SafeArea } from '#/components/global/layout/SafeArea';
+import FontIcon from '#/components/global/pictures/FontIcon';
 import { Text } from '#/components/global/Text';
 import { colors } from '#/components/global/theme/colors';
 import { scale } from '#/components/global/theme/scale';
 import { spacing } from '#/components/global/theme/spacing';
 import { LiveRegion } from '#/components/LiveRegion';
 import { ScreenStatusBar } from '#/components/ScreenStatusBar';
-import { goBack, navigate, useOnNavigationFocus } from '#/core/navigation';
+import { goBack, navigate, useOnNavigationFocus } from '#/core/navigation/navigation';
 import { BlueBalance, BlueFilter, BlueStar, ForwardArrowIcon } from '#/icons';
 import { usePrefersReducedMotion } from '#/platform/usePrefersReducedMotion';
 

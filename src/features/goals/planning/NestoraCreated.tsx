@@ -3,17 +3,17 @@ import { useTranslation } from 'react-i18next';
 import { StyleSheet, TouchableOpacity } from 'react-native';
 import { Box } from '#/components/global/Box';
 import { PageHeader } from '#/components/global/bars/PageHeader';
-import { ScreenFrame } from '#/components/global/ScreenFrame';
+import { ScreenFrame } from '#/components/global/layout/ScreenFrame';
 import { Text } from '#/components/global/Text';
 import { type ColorName, colors } from '#/components/global/theme/colors';
 import { scale } from '#/components/global/theme/scale';
 import { borderRadii, spacing } from '#/components/global/theme/spacing';
 import { LiveRegion } from '#/components/LiveRegion';
 import { customGoalId, flowGoalPlanning } from '#/core/constants';
-import { formatDateYear } from '#/core/dateDisplay';
-import { changeDate } from '#/core/dates';
-import { customCurrencyFormatter } from '#/core/money';
-import { navigate, useParams } from '#/core/navigation';
+import { formatDateYear } from '#/core/dates/dateDisplay';
+import { changeDate } from '#/core/dates/dates';
+import { customCurrencyFormatter } from '#/core/money/money';
+import { navigate, useParams } from '#/core/navigation/navigation';
 import {
   BlueRightArrow,
   CreateYourOwnGoal,

@@ -6,10 +6,10 @@ import { testIds } from '#/components/global/testIds';
 import { colors } from '#/components/global/theme/colors';
 import { borderRadii, spacing } from '#/components/global/theme/spacing';
 import { LiveRegion } from '#/components/LiveRegion';
-import { formatDateYear } from '#/core/dateDisplay';
-import { changeDate } from '#/core/dates';
-import { shorthandFormatter } from '#/core/money';
-import { useDebouncedValue } from '#/core/useDebouncedValue';
+import { formatDateYear } from '#/core/dates/dateDisplay';
+import { changeDate } from '#/core/dates/dates';
+import { useDebouncedValue } from '#/core/hooks/useDebouncedValue';
+import { shorthandFormatter } from '#/core/money/money';
 import { type Amounts, achievementOf, type GrowthFigures, projectedValue } from '../goalMath';
 
 interface ProjectionBannerProps {

@@ -1,7 +1,7 @@
 import type { CreateGoalRequest } from '#/bank/goals/types';
 import { customGoalId } from '#/core/constants';
-import { changeDate, isoStringOf, momentDate } from '#/core/dates';
-import { roundOffDecimalNumber } from '#/core/money';
+import { changeDate, isoStringOf, momentDate } from '#/core/dates/dates';
+import { roundOffDecimalNumber } from '#/core/money/money';
 import type { GoalCategory } from '#/core/types';
 import { calculateTotalMonths } from '../goalMath';
 

@@ -1,5 +1,5 @@
-import { API_ENDPOINTS } from '#/core/endpoints';
-import { useApiQuery } from '#/core/query';
+import { API_ENDPOINTS } from '#/core/http/endpoints';
+import { useApiQuery } from '#/core/query/query';
 import { number, object, required } from '#/core/schema';
 
 /** The amounts that would reach a goal, and the value of sample investments at its end. */

@@ -1,10 +1,10 @@
 import { useRef, useState } from 'react';
-import { hasAccount } from '#/core/account';
 import { after } from '#/core/clock';
 import { GLOBAL_TIMEOUT } from '#/core/constants';
 import { useRiskProfiles } from '#/core/masterData/tables';
-import { useOnNavigationFocus } from '#/core/navigation';
+import { useOnNavigationFocus } from '#/core/navigation/navigation';
 import { useStore } from '#/core/store';
+import { hasAccount } from '#/core/user/account';
 
 /**
  * The customer's risk profile, and a prompt for those who have none. With `isRepeated`, the prompt comes on every

@@ -10,9 +10,9 @@ import { SwipeableModal } from '#/components/global/sheets/SwipeableModal';
 import { Text } from '#/components/global/Text';
 import { testIds } from '#/components/global/testIds';
 import { spacing } from '#/components/global/theme/spacing';
-import { usePageLoad } from '#/core/analytics';
-import { analyticsKeys } from '#/core/analyticsKeys';
-import { addCurrency, shorthandFormatterWithCurrency } from '#/core/money';
+import { usePageLoad } from '#/core/analytics/analytics';
+import { analyticsKeys } from '#/core/analytics/analyticsKeys';
+import { addCurrency, shorthandFormatterWithCurrency } from '#/core/money/money';
 import { type Amounts, INVESTMENT_LIMITS } from '../goalMath';
 import { type Choice, investedOf, isInvestable } from '../planning/investedAmounts';
 

@@ -1,14 +1,14 @@
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, TouchableOpacity } from 'react-native';
 import { Box } from '#/components/global/Box';
-import FontIcon from '#/components/global/FontIcon';
 import { RadioButton } from '#/components/global/fields/RadioButton';
 import { LabelPill } from '#/components/global/lists/LabelPill';
+import FontIcon from '#/components/global/pictures/FontIcon';
 import { Text } from '#/components/global/Text';
 import { colors } from '#/components/global/theme/colors';
 import { scale } from '#/components/global/theme/scale';
 import { spacing } from '#/components/global/theme/spacing';
-import { currencyFormatterWithRupee, shorthandFormatterWithCurrency } from '#/core/money';
+import { currencyFormatterWithRupee, shorthandFormatterWithCurrency } from '#/core/money/money';
 import type { Amounts } from '../goalMath';
 import type { InvestmentType } from './additionalInvestment';
 

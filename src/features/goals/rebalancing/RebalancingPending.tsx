@@ -3,13 +3,13 @@ import { StyleSheet } from 'react-native';
 import { goalIdOf } from '#/bank/goals/rules';
 import { Box } from '#/components/global/Box';
 import { Button } from '#/components/global/buttons/Button';
-import { cardFrame } from '#/components/global/commonStyles';
-import { ScreenFrame } from '#/components/global/ScreenFrame';
-import { Separator } from '#/components/global/separators';
+import { ScreenFrame } from '#/components/global/layout/ScreenFrame';
+import { Separator } from '#/components/global/layout/separators';
 import { Text } from '#/components/global/Text';
 import { colors } from '#/components/global/theme/colors';
+import { cardFrame } from '#/components/global/theme/commonStyles';
 import { spacing } from '#/components/global/theme/spacing';
-import { goBack, navigate, useParams } from '#/core/navigation';
+import { goBack, navigate, useParams } from '#/core/navigation/navigation';
 import { RebalancingStage } from '../RebalancingStage';
 import { RebalancingHeader } from './RebalancingHeader';
 

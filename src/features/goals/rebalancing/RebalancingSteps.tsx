@@ -1,12 +1,12 @@
 import { useTranslation } from 'react-i18next';
 import { StyleSheet } from 'react-native';
 import { Box } from '#/components/global/Box';
-import { cardFrame } from '#/components/global/commonStyles';
 import { Text } from '#/components/global/Text';
 import { colors } from '#/components/global/theme/colors';
+import { cardFrame } from '#/components/global/theme/commonStyles';
 import { scale, scaleByWidth } from '#/components/global/theme/scale';
 import { spacing } from '#/components/global/theme/spacing';
-import { shorthandFormatter } from '#/core/money';
+import { shorthandFormatter } from '#/core/money/money';
 import type { RebalancingType } from './rebalancingType';
 
 interface RebalancingStepsProps {

@@ -1,8 +1,7 @@
 import { cartItemFields } from '#/bank/cart/types';
-import type { AccountId } from '#/core/account';
-import { API_ENDPOINTS } from '#/core/endpoints';
 import { RefusedError } from '#/core/errors';
 import { Api } from '#/core/http/Api';
+import { API_ENDPOINTS } from '#/core/http/endpoints';
 import { parseResponse } from '#/core/http/parseResponse';
 import { withTokenRefresh } from '#/core/http/withTokenRefresh';
 import {
@@ -18,6 +17,7 @@ import {
   string,
   withDefault,
 } from '#/core/schema';
+import type { AccountId } from '#/core/user/account';
 
 export interface GoalRebalancingRequest {
   goalId: number;

@@ -1,7 +1,7 @@
 import { addToCart, fetchCart, fetchCartContent, removeCartItems } from '#/bank/cart/api';
 import type { NewCartItem } from '#/bank/cart/types';
-import { currentAccountId, PRODUCT } from '#/core/account';
 import { errors, RefusedError } from '#/core/errors';
+import { currentAccountId, PRODUCT } from '#/core/user/account';
 import { withoutUnresolved } from '#/features/cart/ordersSent';
 import type { RebalancingTransaction } from './plan';
 

@@ -1,9 +1,9 @@
 import { goalIdOf } from '#/bank/goals/rules';
 import type { GoalItem } from '#/bank/goals/types';
-import { currentAccountId } from '#/core/account';
-import { navigate, useNavigationType } from '#/core/navigation';
+import { useAsyncLock } from '#/core/hooks/useAsyncLock';
+import { navigate, useNavigationType } from '#/core/navigation/navigation';
 import { showErrorToast } from '#/core/toasts';
-import { useAsyncLock } from '#/core/useAsyncLock';
+import { currentAccountId } from '#/core/user/account';
 import type { Amounts } from '../goalMath';
 import type { InvestmentType } from './additionalInvestment';
 import { fetchRebalancingPlan } from './plan';

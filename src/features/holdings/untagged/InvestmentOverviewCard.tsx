@@ -8,7 +8,7 @@ import { testIds } from '#/components/global/testIds';
 import { scale } from '#/components/global/theme/scale';
 import { borderRadii, spacing } from '#/components/global/theme/spacing';
 import { HYPHEN_PLACEHOLDER } from '#/core/constants';
-import { shorthandFormatterWithCurrency, toFixedNumber, truncateDecimal } from '#/core/money';
+import { shorthandFormatterWithCurrency, toFixedNumber, truncateDecimal } from '#/core/money/money';
 import { BlueBalance } from '#/icons';
 
 const ids = testIds.unTaggedInvestmentFlow;

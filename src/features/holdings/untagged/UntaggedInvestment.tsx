@@ -1,9 +1,9 @@
 import { useTranslation } from 'react-i18next';
 import type { HoldingsRow } from '#/bank/portfolio/types';
 import { Box } from '#/components/global/Box';
+import { ScreenFrame } from '#/components/global/layout/ScreenFrame';
 import { NoResultsView } from '#/components/global/notices/NoResultsView';
-import { ScreenFrame } from '#/components/global/ScreenFrame';
-import { navigate, useParams } from '#/core/navigation';
+import { navigate, useParams } from '#/core/navigation/navigation';
 import { GoalFunds } from '../GoalFunds';
 import { InvestmentOverviewCard } from './InvestmentOverviewCard';
 

@@ -1,10 +1,10 @@
 import testID from '#/components/global/testID';
 import { testIds } from '#/components/global/testIds';
-import { useHandleAdobeEvents } from '#/core/analytics';
-import { analyticsKeys } from '#/core/analyticsKeys';
+import { useHandleAdobeEvents } from '#/core/analytics/analytics';
+import { analyticsKeys } from '#/core/analytics/analyticsKeys';
+import { useAsyncLock } from '#/core/hooks/useAsyncLock';
 import { refreshUser } from '#/core/session/customer';
 import { showErrorToast } from '#/core/toasts';
-import { useAsyncLock } from '#/core/useAsyncLock';
 import { kycCompleted } from '#/features/kyc/api';
 import { MFKYCVerifiedSvg } from './art/cards';
 import { TouchableComponent } from './TouchableComponent';

@@ -1,7 +1,7 @@
 import testID from '#/components/global/testID';
 import { testIds } from '#/components/global/testIds';
-import { analyticsKeys } from '#/core/analyticsKeys';
-import { navigate } from '#/core/navigation';
+import { analyticsKeys } from '#/core/analytics/analyticsKeys';
+import { navigate } from '#/core/navigation/navigation';
 import { useStore } from '#/core/store';
 import { NFOBanner } from './art/cards';
 import { TouchableComponent } from './TouchableComponent';

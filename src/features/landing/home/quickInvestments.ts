@@ -1,8 +1,8 @@
 import type { ComponentType } from 'react';
 import type { SvgProps } from 'react-native-svg';
-import { analyticsKeys } from '#/core/analyticsKeys';
-import type { TextKey } from '#/core/i18n';
-import type { Destination } from '#/core/routes';
+import { analyticsKeys } from '#/core/analytics/analyticsKeys';
+import type { TextKey } from '#/core/i18n/i18n';
+import type { Destination } from '#/core/navigation/routes';
 import {
   CreateFDIcon,
   DebtFundsIcon,

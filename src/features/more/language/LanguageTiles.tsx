@@ -1,13 +1,13 @@
 import { StyleSheet, TouchableOpacity } from 'react-native';
 import { Box } from '#/components/global/Box';
-import { commonStyles } from '#/components/global/commonStyles';
 import { RadioButton } from '#/components/global/fields/RadioButton';
 import { Text } from '#/components/global/Text';
 import testID from '#/components/global/testID';
 import { colors } from '#/components/global/theme/colors';
+import { commonStyles } from '#/components/global/theme/commonStyles';
 import { scale } from '#/components/global/theme/scale';
 import { spacing } from '#/components/global/theme/spacing';
-import { createLanguageOptions } from '#/core/language';
+import { createLanguageOptions } from '#/core/i18n/language';
 
 interface LanguageTilesProps {
   selectedLang: string;

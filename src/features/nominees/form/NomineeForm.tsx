@@ -6,18 +6,18 @@ import type { NomineeToSend } from '#/bank/nominees/types';
 import { useIdentifiesNominees } from '#/bank/nominees/useIdentifiesNominees';
 import { Box } from '#/components/global/Box';
 import { Button } from '#/components/global/buttons/Button';
-import { ScreenFrame } from '#/components/global/ScreenFrame';
-import { CustomSeprator } from '#/components/global/separators';
+import { ScreenFrame } from '#/components/global/layout/ScreenFrame';
+import { CustomSeprator } from '#/components/global/layout/separators';
+import { useScrollToFirstError } from '#/components/global/layout/useScrollToFirstError';
 import { testIds } from '#/components/global/testIds';
-import { useScrollToFirstError } from '#/components/global/useScrollToFirstError';
-import { usePageLoad } from '#/core/analytics';
-import { analyticsKeys } from '#/core/analyticsKeys';
+import { usePageLoad } from '#/core/analytics/analytics';
+import { analyticsKeys } from '#/core/analytics/analyticsKeys';
+import { useAsyncLock } from '#/core/hooks/useAsyncLock';
 import { useOptionLists } from '#/core/masterData/OptionContext';
-import { goBack, navigate, useNavigationType } from '#/core/navigation';
-import type { ScreenParams } from '#/core/routes';
+import { goBack, navigate, useNavigationType } from '#/core/navigation/navigation';
+import type { ScreenParams } from '#/core/navigation/routes';
 import { useStore } from '#/core/store';
 import { showErrorToast } from '#/core/toasts';
-import { useAsyncLock } from '#/core/useAsyncLock';
 import { handleRefusal } from '#/features/onboarding/handleRefusal';
 import {
   ageInForm,

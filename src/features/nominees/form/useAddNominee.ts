@@ -1,8 +1,8 @@
 import { useRef } from 'react';
 import { createNomineeDetails, getNomineeDetails, updateNomineeDetails } from '#/bank/nominees/api';
 import type { InvestorNominee, NomineeToSend } from '#/bank/nominees/types';
-import { currentAccountId } from '#/core/account';
 import { ensureMade } from '#/core/http/ensureMade';
+import { currentAccountId } from '#/core/user/account';
 
 /**
  * Adds a nominee only once, however often it is retried (idempotent). When the bank's answer is lost, its list of

@@ -1,5 +1,5 @@
 import { useTranslation } from 'react-i18next';
-import { setCustomMessage, useCommonValidations } from '#/core/validators';
+import { setCustomMessage, useCommonValidations } from '#/core/validation/validators';
 
 /** The rules of the form that don't depend on other fields. */
 export function useFormValidations() {

@@ -1,8 +1,8 @@
 import { isMinor } from '#/bank/nominees/rules';
 import type { InvestorNominee } from '#/bank/nominees/types';
-import type { TextKey } from '#/core/i18n';
-import { emailRegex, mobileRegex } from '#/core/patterns';
+import type { TextKey } from '#/core/i18n/i18n';
 import type { AppUser } from '#/core/types';
+import { emailRegex, mobileRegex } from '#/core/validation/patterns';
 import {
   guardianPanProblem,
   type Identity,

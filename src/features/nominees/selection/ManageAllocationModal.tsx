@@ -11,8 +11,8 @@ import { colors } from '#/components/global/theme/colors';
 import { font } from '#/components/global/theme/fonts';
 import { scale } from '#/components/global/theme/scale';
 import { borderRadii, spacing } from '#/components/global/theme/spacing';
-import { latinDigits } from '#/core/latinDigits';
-import { numberRegex } from '#/core/patterns';
+import { latinDigits } from '#/core/i18n/latinDigits';
+import { numberRegex } from '#/core/validation/patterns';
 import { areAllocated, sharesOf, totalOf, WHOLE } from '../shares';
 
 /** A nominee's new share. */

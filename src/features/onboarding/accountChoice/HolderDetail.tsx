@@ -1,9 +1,9 @@
 import { StyleSheet, TouchableOpacity } from 'react-native';
 import { Box } from '#/components/global/Box';
-import { outlinedCard } from '#/components/global/commonStyles';
 import { Text } from '#/components/global/Text';
 import { accountMaskFormat } from '#/components/global/text/masks';
 import { colors } from '#/components/global/theme/colors';
+import { outlinedCard } from '#/components/global/theme/commonStyles';
 import { scale } from '#/components/global/theme/scale';
 import { borderRadii, spacing } from '#/components/global/theme/spacing';
 import { HYPHEN_PLACEHOLDER } from '#/core/constants';

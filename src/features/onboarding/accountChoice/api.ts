@@ -1,6 +1,5 @@
-import type { AccountId } from '#/core/account';
-import { API_ENDPOINTS } from '#/core/endpoints';
 import { Api } from '#/core/http/Api';
+import { API_ENDPOINTS } from '#/core/http/endpoints';
 import { expectDone, parseResponse } from '#/core/http/parseResponse';
 import { withTokenRefresh } from '#/core/http/withTokenRefresh';
 import {
@@ -14,6 +13,7 @@ import {
   string,
   withDefault,
 } from '#/core/schema';
+import type { AccountId } from '#/core/user/account';
 
 const Account = object({
   id: required(identifier),

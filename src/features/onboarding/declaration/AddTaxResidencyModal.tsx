@@ -9,7 +9,7 @@ import { Text } from '#/components/global/Text';
 import { testIds } from '#/components/global/testIds';
 import { withoutSpaces } from '#/components/global/text/shaping';
 import { useOptionLists } from '#/core/masterData/OptionContext';
-import { useCommonValidations } from '#/core/validators';
+import { useCommonValidations } from '#/core/validation/validators';
 import type { TaxResidencyItem } from './rules';
 
 const ids = testIds.addTaxResidencyModalKey;

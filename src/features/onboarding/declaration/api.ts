@@ -1,9 +1,9 @@
-import { API_ENDPOINTS } from '#/core/endpoints';
 import { RefusedError } from '#/core/errors';
 import { Api } from '#/core/http/Api';
+import { API_ENDPOINTS } from '#/core/http/endpoints';
 import { expectSuccess } from '#/core/http/parseResponse';
 import { withTokenRefresh } from '#/core/http/withTokenRefresh';
-import { userPath } from '#/core/userPath';
+import { userPath } from '#/core/user/userPath';
 
 export async function updateDeclarations(userId: number, declaration: object) {
   const path = userPath(userId, API_ENDPOINTS.updateDecleration);

@@ -1,5 +1,5 @@
-import { SafeArea } from '#/components/global/SafeArea';
-import { navigate, useParams } from '#/core/navigation';
+import { SafeArea } from '#/components/global/layout/SafeArea';
+import { navigate, useParams } from '#/core/navigation/navigation';
 import { AuthHeader } from '../AuthHeader';
 import { KycStep } from './KycStep';
 import { SignatureStep } from './SignatureStep';

@@ -1,8 +1,8 @@
 import { useState } from 'react';
 import { PageLoader } from '#/components/global/notices/PageLoader';
-import { useHandleAdobeEvents } from '#/core/analytics';
-import { analyticsKeys } from '#/core/analyticsKeys';
-import { navigate, useOnNavigationFocus } from '#/core/navigation';
+import { useHandleAdobeEvents } from '#/core/analytics/analytics';
+import { analyticsKeys } from '#/core/analytics/analyticsKeys';
+import { navigate, useOnNavigationFocus } from '#/core/navigation/navigation';
 import { useStore } from '#/core/store';
 import { leaveOnboarding } from '../shared/leaveOnboarding';
 import { StepFailed } from '../shared/StepFailed';

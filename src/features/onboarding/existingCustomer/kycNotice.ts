@@ -1,6 +1,6 @@
 import { testIds } from '#/components/global/testIds';
 import type { ColorName } from '#/components/global/theme/colors';
-import type { TextKey } from '#/core/i18n';
+import type { TextKey } from '#/core/i18n/i18n';
 import type { getKycStatus } from '#/features/kyc/rules';
 
 const ids = testIds.kycStatusModalKeys;

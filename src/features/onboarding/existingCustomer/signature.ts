@@ -1,8 +1,8 @@
 import { AppString } from '#/core/constants';
-import { API_ENDPOINTS } from '#/core/endpoints';
-import { useApiQuery } from '#/core/query';
+import { API_ENDPOINTS } from '#/core/http/endpoints';
+import { useApiQuery } from '#/core/query/query';
 import { boolean, nonEmpty, object, string } from '#/core/schema';
-import { userPath } from '#/core/userPath';
+import { userPath } from '#/core/user/userPath';
 
 const SignatureReply = nonEmpty(object({ success: boolean, message: string }));
 

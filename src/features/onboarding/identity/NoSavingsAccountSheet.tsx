@@ -7,10 +7,10 @@ import { Text } from '#/components/global/Text';
 import testID from '#/components/global/testID';
 import { testIds } from '#/components/global/testIds';
 import { dateFormats, HYPHEN_PLACEHOLDER } from '#/core/constants';
-import { formatDateWithCustomFormat } from '#/core/dates';
-import { useNavigationType } from '#/core/navigation';
+import { formatDateWithCustomFormat } from '#/core/dates/dates';
+import { useAsyncLock } from '#/core/hooks/useAsyncLock';
+import { useNavigationType } from '#/core/navigation/navigation';
 import { useStore } from '#/core/store';
-import { useAsyncLock } from '#/core/useAsyncLock';
 import { handleRefusal } from '../handleRefusal';
 import { type Identification, markAsNewToBank } from './api';
 

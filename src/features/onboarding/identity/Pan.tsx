@@ -4,25 +4,31 @@ import { Box } from '#/components/global/Box';
 import { Button } from '#/components/global/buttons/Button';
 import { DatePickerField } from '#/components/global/fields/DatePickerField';
 import { RadioButton } from '#/components/global/fields/RadioButton';
-import { ScreenFrame } from '#/components/global/ScreenFrame';
+import { ScreenFrame } from '#/components/global/layout/ScreenFrame';
 import { Text } from '#/components/global/Text';
 import testID from '#/components/global/testID';
 import { testIds } from '#/components/global/testIds';
-import { usePageLoad } from '#/core/analytics';
-import { analyticsKeys } from '#/core/analyticsKeys';
+import { usePageLoad } from '#/core/analytics/analytics';
+import { analyticsKeys } from '#/core/analytics/analyticsKeys';
 import { dateFormats } from '#/core/constants';
-import { formatDateWithCustomFormat, subtractDaysFromcurrentDate } from '#/core/dates';
-import { currentDeviceId } from '#/core/deviceRecord';
+import { formatDateWithCustomFormat, subtractDaysFromcurrentDate } from '#/core/dates/dates';
+import { currentDeviceId } from '#/core/device/deviceRecord';
 import { errors } from '#/core/errors';
+import { useAsyncDialog } from '#/core/hooks/useAsyncDialog';
 import { classifyError } from '#/core/http/failure';
 import { WRONG_STAGE } from '#/core/http/outcome';
 import { withTokenRefresh } from '#/core/http/withTokenRefresh';
-import { goBack, navigate, useNavigationType, useOnNavigationFocus, useParams } from '#/core/navigation';
-import { panRegx } from '#/core/patterns';
+import {
+  goBack,
+  navigate,
+  useNavigationType,
+  useOnNavigationFocus,
+  useParams,
+} from '#/core/navigation/navigation';
 import { cancelSignIn, RemoveUserData } from '#/core/session/removal';
 import { useStore } from '#/core/store';
 import { showErrorToast } from '#/core/toasts';
-import { useAsyncDialog } from '#/core/useAsyncDialog';
+import { panRegx } from '#/core/validation/patterns';
 import { AuthHeader } from '../AuthHeader';
 import { handleRefusal } from '../handleRefusal';
 import { leaveOnboarding } from '../shared/leaveOnboarding';

@@ -7,7 +7,7 @@ import { Text } from '#/components/global/Text';
 import testID from '#/components/global/testID';
 import { testIds } from '#/components/global/testIds';
 import { support_email_id } from '#/core/constants';
-import { openExternalUrl } from '#/core/openLink';
+import { openExternalUrl } from '#/core/navigation/openLink';
 import { RequestMissingIcon } from '#/icons';
 import type { MissingDetails } from './findings';
 

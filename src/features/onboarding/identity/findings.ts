@@ -2,7 +2,7 @@ import { PAN_AADHAAR_STATUS_TYPE } from '#/core/constants';
 import { errors } from '#/core/errors';
 import type { ApiErrorBody } from '#/core/http/outcome';
 import { NoResponseError } from '#/core/http/parseResponse';
-import type { ScreenParams } from '#/core/routes';
+import type { ScreenParams } from '#/core/navigation/routes';
 import { array, type Infer, isAbsent, object, required, string } from '#/core/schema';
 import { BLOCKED_STATUSES, KYC_DUE, REFUSED_WITH_REASON } from '../customerWarning';
 import type { UpdatePanOrDobReply } from './api';

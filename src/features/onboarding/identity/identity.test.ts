@@ -1,4 +1,4 @@
-import { momentDate } from '#/core/dates';
+import { momentDate } from '#/core/dates/dates';
 import { NoResponseError } from '#/core/http/parseResponse';
 import { UpdatePanOrDobReply } from './api';
 import { findingOf, findingOfRefusal } from './findings';

@@ -1,5 +1,5 @@
-import { diffDateFromCurrent, getCurrentDate, getCurrentMonth, momentDate } from '#/core/dates';
-import type { TextKey } from '#/core/i18n';
+import { diffDateFromCurrent, getCurrentDate, getCurrentMonth, momentDate } from '#/core/dates/dates';
+import type { TextKey } from '#/core/i18n/i18n';
 
 const ADULT = 18;
 const AGE_LIMIT = 100;

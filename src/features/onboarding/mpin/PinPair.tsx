@@ -1,16 +1,16 @@
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { Box } from '#/components/global/Box';
-import FontIcon from '#/components/global/FontIcon';
 import { PinValidationCode } from '#/components/global/fields/PinValidationCode';
+import FontIcon from '#/components/global/pictures/FontIcon';
 import { Text } from '#/components/global/Text';
 import testID from '#/components/global/testID';
 import { testIds } from '#/components/global/testIds';
 import { colors } from '#/components/global/theme/colors';
 import { after } from '#/core/clock';
 import { errors } from '#/core/errors';
+import { useOnChange } from '#/core/hooks/useOnChange';
 import { showErrorToast } from '#/core/toasts';
-import { useOnChange } from '#/core/useOnChange';
 
 const ids = testIds.casUploadFlow;
 

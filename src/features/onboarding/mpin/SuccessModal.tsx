@@ -3,8 +3,8 @@ import { Box } from '#/components/global/Box';
 import { Button } from '#/components/global/buttons/Button';
 import { SwipeableModal } from '#/components/global/sheets/SwipeableModal';
 import { Text } from '#/components/global/Text';
-import { usePageLoad } from '#/core/analytics';
-import { analyticsKeys } from '#/core/analyticsKeys';
+import { usePageLoad } from '#/core/analytics/analytics';
+import { analyticsKeys } from '#/core/analytics/analyticsKeys';
 import { SuccessfulTickIcon } from '#/icons';
 
 const { pages, cta } = analyticsKeys;

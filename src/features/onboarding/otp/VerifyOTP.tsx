@@ -1,12 +1,12 @@
 import { DebitCardDetail } from '#/components/global/lists/DebitCardDetail';
 import { getDeviceUniqueId } from '#/core/cache';
 import { errors } from '#/core/errors';
+import { useAsyncDialog } from '#/core/hooks/useAsyncDialog';
 import { withTokenRefresh } from '#/core/http/withTokenRefresh';
-import { goBack, navigate, useNavigationType, useParams } from '#/core/navigation';
+import { goBack, navigate, useNavigationType, useParams } from '#/core/navigation/navigation';
 import { RemoveUserData } from '#/core/session/removal';
 import { useStore } from '#/core/store';
 import { showErrorToast } from '#/core/toasts';
-import { useAsyncDialog } from '#/core/useAsyncDialog';
 import { generateOTP as sendOrderOtp } from '#/features/cart/orderApi';
 import type { TransactionOtpParams } from '#/features/cart/orderTypes';
 import { placeHoldingOrder } from '#/features/cart/placeOrderItem';

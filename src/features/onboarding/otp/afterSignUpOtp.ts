@@ -1,5 +1,5 @@
 import { cacheService, localAuthKeys } from '#/core/cache';
-import { navigate } from '#/core/navigation';
+import { navigate } from '#/core/navigation/navigation';
 import { type Id, number } from '#/core/schema';
 import { setSignedInUser } from '#/core/session/customer';
 import { cancelSignIn, RemoveBiometricData } from '#/core/session/removal';

@@ -1,7 +1,7 @@
 import { cacheService, localAuthKeys } from '#/core/cache';
+import { initializeLookoutSdk, requestLocationPermission } from '#/core/device/threats';
 import { boolean, type Infer, object, required } from '#/core/schema';
 import { useStore } from '#/core/store';
-import { initializeLookoutSdk, requestLocationPermission } from '#/core/threats';
 import { hasThreatScanner } from '#/platform/threats';
 
 /** The permissions that the customer gave on the first run. */

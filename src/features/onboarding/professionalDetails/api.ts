@@ -1,11 +1,11 @@
-import { API_ENDPOINTS } from '#/core/endpoints';
 import { RefusedError } from '#/core/errors';
 import { Api } from '#/core/http/Api';
+import { API_ENDPOINTS } from '#/core/http/endpoints';
 import { parseResponse } from '#/core/http/parseResponse';
 import { withTokenRefresh } from '#/core/http/withTokenRefresh';
-import { useApiQuery } from '#/core/query';
+import { useApiQuery } from '#/core/query/query';
 import { boolean, type Infer, number, object, string } from '#/core/schema';
-import { userPath } from '#/core/userPath';
+import { userPath } from '#/core/user/userPath';
 
 /** The details that the bank already has, by the names in its replies. */
 export const ProfessionalDetailsRecord = object({

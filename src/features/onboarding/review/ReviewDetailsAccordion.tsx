@@ -1,8 +1,8 @@
 import { type ReactNode, useState } from 'react';
 import { Box } from '#/components/global/Box';
 import { CollapsibleHeading } from '#/components/global/buttons/CollapsibleHeading';
-import { outlinedCard } from '#/components/global/commonStyles';
 import { Text } from '#/components/global/Text';
+import { outlinedCard } from '#/components/global/theme/commonStyles';
 
 /** A collapsible section, which is open at first. */
 export function ReviewDetailsAccordion({ title, children }: { title: string; children: ReactNode }) {

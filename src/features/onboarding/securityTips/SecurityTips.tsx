@@ -3,7 +3,6 @@ import { useTranslation } from 'react-i18next';
 import { StyleSheet } from 'react-native';
 import { Button, CheckBoxField, ScreenFrame, Text } from '#/components/global';
 import { TabPages } from '#/components/global/bars/TabPages';
-import { tncCommonBoldAndLinkTextStyles } from '#/components/global/commonStyles';
 import { PageLoader } from '#/components/global/notices/PageLoader';
 import testID from '#/components/global/testID';
 import { testIds } from '#/components/global/testIds';
@@ -12,14 +11,15 @@ import {
   commonOnPressTnC,
 } from '#/components/global/text/ContinousTextWithBoldAndLink';
 import { withoutTags } from '#/components/global/text/markup';
-import { trackButtonClickEvent, trackPageLoadEvent, useGetAnalyticsData } from '#/core/analytics';
-import { analyticsKeys } from '#/core/analyticsKeys';
+import { tncCommonBoldAndLinkTextStyles } from '#/components/global/theme/commonStyles';
+import { trackButtonClickEvent, trackPageLoadEvent, useGetAnalyticsData } from '#/core/analytics/analytics';
+import { analyticsKeys } from '#/core/analytics/analyticsKeys';
 import { plenvia_tnc_url, USER_STATUS } from '#/core/constants';
-import { goBack, useNavigationType, useParams } from '#/core/navigation';
+import { useAsyncLock } from '#/core/hooks/useAsyncLock';
+import { useOnMount } from '#/core/hooks/useOnMount';
+import { goBack, useNavigationType, useParams } from '#/core/navigation/navigation';
 import { useStore } from '#/core/store';
 import { showErrorToast } from '#/core/toasts';
-import { useAsyncLock } from '#/core/useAsyncLock';
-import { useOnMount } from '#/core/useOnMount';
 import { leaveOnboarding } from '../shared/leaveOnboarding';
 import { acceptTips, proceedAfterTips } from './acceptance';
 import { SecurityTipsDo, SecurityTipsDont } from './TipList';

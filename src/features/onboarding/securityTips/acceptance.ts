@@ -1,11 +1,11 @@
-import { checkUserOnboarded } from '#/core/account';
 import { cacheService, localAuthKeys } from '#/core/cache';
+import { updatingConsentForDosAndDonts } from '#/core/device/threats';
 import { expectDone } from '#/core/http/parseResponse';
 import { withTokenRefresh } from '#/core/http/withTokenRefresh';
-import { navigateToLanguageChange } from '#/core/language';
-import { navigate, navigateDispatch } from '#/core/navigation';
+import { navigateToLanguageChange } from '#/core/i18n/language';
+import { navigate, navigateDispatch } from '#/core/navigation/navigation';
 import { useStore } from '#/core/store';
-import { updatingConsentForDosAndDonts } from '#/core/threats';
+import { checkUserOnboarded } from '#/core/user/account';
 import { deviceInfo } from '#/platform/deviceInfo';
 
 export interface SecurityTipsParams {

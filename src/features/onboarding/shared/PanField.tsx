@@ -2,8 +2,8 @@ import { useTranslation } from 'react-i18next';
 import { TextInputField } from '#/components/global/fields/TextInputField';
 import { withoutSpaces } from '#/components/global/text/shaping';
 import { errors } from '#/core/errors';
-import { panRegx } from '#/core/patterns';
 import { showErrorToast } from '#/core/toasts';
+import { panRegx } from '#/core/validation/patterns';
 
 const PAN_LENGTH = 10;
 

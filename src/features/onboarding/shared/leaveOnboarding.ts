@@ -1,5 +1,5 @@
 import { withTimeout } from '#/core/clock';
-import { goHome } from '#/core/navigation';
+import { goHome } from '#/core/navigation/navigation';
 import { RemoveUserData } from '#/core/session/removal';
 import { useStore } from '#/core/store';
 import { UserLogout } from '#/features/account/logout';

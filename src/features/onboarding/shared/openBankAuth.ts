@@ -1,5 +1,5 @@
 import { errors } from '#/core/errors';
-import { navigate } from '#/core/navigation';
+import { navigate } from '#/core/navigation/navigation';
 import { type Id, type Infer, object, string } from '#/core/schema';
 import { showErrorToast } from '#/core/toasts';
 

@@ -1,7 +1,7 @@
 import { getDeviceUniqueId } from '#/core/cache';
-import { API_ENDPOINTS } from '#/core/endpoints';
 import { errors, RefusedError } from '#/core/errors';
 import { Api } from '#/core/http/Api';
+import { API_ENDPOINTS } from '#/core/http/endpoints';
 import { isUnauthorised } from '#/core/http/failure';
 import { expectSuccess, parseResponse } from '#/core/http/parseResponse';
 import { withTokenRefresh } from '#/core/http/withTokenRefresh';

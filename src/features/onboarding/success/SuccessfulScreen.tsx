@@ -5,31 +5,31 @@ import { dashboardData } from '#/bank/portfolio/queries';
 import { Box } from '#/components/global/Box';
 import { useBackButton } from '#/components/global/bars/useBackButton';
 import { Button } from '#/components/global/buttons/Button';
-import { SafeArea } from '#/components/global/SafeArea';
+import { SafeArea } from '#/components/global/layout/SafeArea';
 import { Text } from '#/components/global/Text';
 import { colors } from '#/components/global/theme/colors';
-import { checkUserOnboarded, currentAccountId, getAccountID } from '#/core/account';
-import { usePageLoad } from '#/core/analytics';
-import { analyticsKeys } from '#/core/analyticsKeys';
+import { usePageLoad } from '#/core/analytics/analytics';
+import { analyticsKeys } from '#/core/analytics/analyticsKeys';
 import { cacheService, localAuthKeys } from '#/core/cache';
 import { GENDER_TYPE } from '#/core/constants';
-import { API_ENDPOINTS } from '#/core/endpoints';
 import { Api } from '#/core/http/Api';
+import { API_ENDPOINTS } from '#/core/http/endpoints';
 import { expectDone } from '#/core/http/parseResponse';
 import { withTokenRefresh } from '#/core/http/withTokenRefresh';
-import { navigateToLanguageChange } from '#/core/language';
+import { navigateToLanguageChange } from '#/core/i18n/language';
 import {
   navigate,
   navigateDispatch,
   reset,
   useNavigationType,
   useOnNavigationFocus,
-} from '#/core/navigation';
+} from '#/core/navigation/navigation';
 import { string } from '#/core/schema';
 import { refreshUser } from '#/core/session/customer';
 import { useStore } from '#/core/store';
 import { showErrorToast } from '#/core/toasts';
 import { FilterSchemeByInsIdData } from '#/core/types';
+import { checkUserOnboarded, currentAccountId, getAccountID } from '#/core/user/account';
 import { takePurchase } from '#/features/insurance/pendingPurchase';
 import { AssistedByComp } from '#/features/referral/AssistedByComp';
 import { validateRmCode } from '#/features/referral/rules';

@@ -1,11 +1,11 @@
 import { type ReactNode, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import type { ServiceProviderFilter } from '#/bank/portfolio/types';
-import type { GlyphName } from '#/components/global/glyphs';
+import type { GlyphName } from '#/components/global/pictures/glyphs';
 import { FilterPanel, type FilterRow, type FilterTab } from '#/components/global/sheets/FilterPanel';
 import { SwipeableModal } from '#/components/global/sheets/SwipeableModal';
-import { usePageLoad } from '#/core/analytics';
-import { analyticsKeys } from '#/core/analyticsKeys';
+import { usePageLoad } from '#/core/analytics/analytics';
+import { analyticsKeys } from '#/core/analytics/analyticsKeys';
 import { nextSort } from '#/core/nextSort';
 import { toggled } from '#/core/toggled';
 import { nounOf } from '../orderKinds';

@@ -1,5 +1,5 @@
 import { lumpsumTransactionSubType, SIPTransactionSubType } from '#/core/constants';
-import type { TextKey } from '#/core/i18n';
+import type { TextKey } from '#/core/i18n/i18n';
 import type { Sort } from '#/core/nextSort';
 import { ORDER_STATUS } from '../orderKinds';
 

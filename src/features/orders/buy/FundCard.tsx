@@ -4,13 +4,13 @@ import { StyleSheet } from 'react-native';
 import type { FundDetailData } from '#/bank/funds/fundRecord';
 import { Box } from '#/components/global/Box';
 import { ClickableText } from '#/components/global/buttons/ClickableText';
-import { cardFrame } from '#/components/global/commonStyles';
 import { SIPDetailsCard } from '#/components/global/lists/SIPDetailsCard';
 import { Text } from '#/components/global/Text';
 import testID from '#/components/global/testID';
 import { colors } from '#/components/global/theme/colors';
+import { cardFrame } from '#/components/global/theme/commonStyles';
 import { spacing } from '#/components/global/theme/spacing';
-import type { TextKey } from '#/core/i18n';
+import type { TextKey } from '#/core/i18n/i18n';
 import { useSuitability } from './useSuitability';
 
 /** The warning about a fund. Undefined if the bank recommends it, and it suits the customer. */

@@ -2,7 +2,7 @@ import { screen, userEvent, waitFor } from '@testing-library/react-native';
 import dayjs from 'dayjs';
 import { addToCart, fetchCart } from '#/bank/cart/api';
 import type { NewCartItem } from '#/bank/cart/types';
-import { currentAccountId } from '#/core/account';
+import { currentAccountId } from '#/core/user/account';
 import { callsTo, currentRoute, fault, hold, insertRouteBelow, open, signIn } from '#/testing/phone';
 import { seededCustomer } from '../../../../sandbox/bank';
 import { holdingsOf } from '../../../../sandbox/records/holdings';

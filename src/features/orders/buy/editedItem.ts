@@ -5,7 +5,7 @@ import { getBasketTransactionCount } from '#/bank/plans/planDates';
 import { MIN_INSTALMENTS } from '#/bank/plans/planSettings';
 import type { Folio } from '#/bank/portfolio/folios';
 import { SIPTransactionSubType } from '#/core/constants';
-import { formatDateWithCustomFormat } from '#/core/dates';
+import { formatDateWithCustomFormat } from '#/core/dates/dates';
 import type { GlobalOptions } from '#/core/types';
 import { codeOf } from '../purchaseItem';
 

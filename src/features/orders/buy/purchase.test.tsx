@@ -2,8 +2,8 @@ import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { Linking } from 'react-native';
 import { advanceClock } from '#/core/clock';
 import { GLOBAL_TIMEOUT, saving_account_url } from '#/core/constants';
-import { leaveJourney } from '#/core/leaveJourney';
-import { getRootState, navigate, push } from '#/core/navigation';
+import { leaveJourney } from '#/core/navigation/leaveJourney';
+import { getRootState, navigate, push } from '#/core/navigation/navigation';
 import { setSessionState } from '#/core/session/state';
 import { useStore } from '#/core/store';
 import {

@@ -2,8 +2,8 @@ import { useState } from 'react';
 import { lastInstalment, nextAvailableDate, sipCalculateNextDateWithCutoff } from '#/bank/plans/planDates';
 import { type Fund, maxInstalments } from '#/bank/plans/planSettings';
 import type { Folio } from '#/bank/portfolio/folios';
-import { useIsBusinessDay } from '#/core/useIsBusinessDay';
-import { usePartOfDay } from '#/core/useToday';
+import { useIsBusinessDay } from '#/core/dates/useIsBusinessDay';
+import { usePartOfDay } from '#/core/dates/useToday';
 import { checkPurchase, type PurchaseKind } from '../purchase';
 import type { PlanSchedule } from '../SipDate';
 

@@ -3,7 +3,7 @@ import type { FundDetailData } from '#/bank/funds/fundRecord';
 import { getTransactionCount } from '#/bank/plans/planDates';
 import type { Folio } from '#/bank/portfolio/folios';
 import { MODEL_INSTALMENT_COUNT } from '#/core/constants';
-import { useParams } from '#/core/navigation';
+import { useParams } from '#/core/navigation/navigation';
 import { useStore } from '#/core/store';
 import { isForGoal, type PurchaseJourney } from '../addFundToCart';
 import { isOffered, type PurchaseKind, startingAmount } from '../purchase';

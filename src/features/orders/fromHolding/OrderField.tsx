@@ -2,8 +2,8 @@ import { useTranslation } from 'react-i18next';
 import { Box } from '#/components/global/Box';
 import { ErrorText } from '#/components/global/fields/ErrorText';
 import { TextInputField } from '#/components/global/fields/TextInputField';
-import { ScrollIntoView } from '#/components/global/ScrollIntoView';
-import { currencyFormatter } from '#/core/money';
+import { ScrollIntoView } from '#/components/global/layout/ScrollIntoView';
+import { currencyFormatter } from '#/core/money/money';
 import type { OrderMessage } from '../purchase';
 
 interface OrderFieldProps {

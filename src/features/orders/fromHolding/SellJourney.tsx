@@ -1,7 +1,7 @@
 import { createJourneyNavigator } from '#/components/global/journeyNavigator';
 import { lazyComponent } from '#/components/global/lazyComponent';
-import { analyticsKeys } from '#/core/analyticsKeys';
-import { navigate, useParams } from '#/core/navigation';
+import { analyticsKeys } from '#/core/analytics/analyticsKeys';
+import { navigate, useParams } from '#/core/navigation/navigation';
 import { SelectGoal } from './goalPicker/SelectGoal';
 import { OrderReview } from './review/OrderReview';
 

@@ -1,8 +1,8 @@
 import { createJourneyNavigator } from '#/components/global/journeyNavigator';
 import { lazyComponent } from '#/components/global/lazyComponent';
 import { testIds } from '#/components/global/testIds';
-import { analyticsKeys } from '#/core/analyticsKeys';
-import { navigate, useParams } from '#/core/navigation';
+import { analyticsKeys } from '#/core/analytics/analyticsKeys';
+import { navigate, useParams } from '#/core/navigation/navigation';
 import { SelectGoal } from './goalPicker/SelectGoal';
 import { OrderReview } from './review/OrderReview';
 import { SelectScheme } from './schemes/SelectScheme';

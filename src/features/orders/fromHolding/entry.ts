@@ -1,6 +1,6 @@
 import type { FolioHolding } from '#/bank/portfolio/types';
-import { roundOffDecimalNumber, truncateDecimal } from '#/core/money';
-import { AMOUNT_FORMAT_REGEX } from '#/core/patterns';
+import { roundOffDecimalNumber, truncateDecimal } from '#/core/money/money';
+import { AMOUNT_FORMAT_REGEX } from '#/core/validation/patterns';
 import { decimalAfter, findIsDividableAmount, findIsDividableUnitUpToThreeDigit } from '../multiples';
 import type { OrderMessage } from '../purchase';
 

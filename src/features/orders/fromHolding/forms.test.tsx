@@ -1,6 +1,6 @@
 import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { FundDetailsData } from '#/bank/funds/api';
-import { registerEventLog } from '#/core/analytics';
+import { registerEventLog } from '#/core/analytics/analytics';
 import { callsTo, open, signIn } from '#/testing/phone';
 
 /** ₹10,000 of a fund. */

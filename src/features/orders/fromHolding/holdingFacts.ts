@@ -2,9 +2,14 @@ import type { TFunction } from 'i18next';
 import type { GoalItem } from '#/bank/goals/types';
 import type { FolioHolding } from '#/bank/portfolio/types';
 import { dateFormats, HYPHEN_PLACEHOLDER } from '#/core/constants';
-import { formatDateWithCustomFormat } from '#/core/dates';
-import type { TextKey } from '#/core/i18n';
-import { addCurrency, shorthandFormatterWithCurrency, toFixedNumber, truncateDecimal } from '#/core/money';
+import { formatDateWithCustomFormat } from '#/core/dates/dates';
+import type { TextKey } from '#/core/i18n/i18n';
+import {
+  addCurrency,
+  shorthandFormatterWithCurrency,
+  toFixedNumber,
+  truncateDecimal,
+} from '#/core/money/money';
 import type { Fact } from './review/facts';
 
 const unitsOf = (units?: number) => truncateDecimal(units, 3) || HYPHEN_PLACEHOLDER;

@@ -1,15 +1,15 @@
 import { useQuery } from '@tanstack/react-query';
 import { reportingPath } from '#/bank/portfolio/api';
 import { type FolioHolding, TransactionRecord } from '#/bank/portfolio/types';
-import { PRODUCT, useAccountId } from '#/core/account';
 import { Api } from '#/core/http/Api';
 import { parseResponse } from '#/core/http/parseResponse';
 import { withTokenRefresh } from '#/core/http/withTokenRefresh';
-import { useNavigationType } from '#/core/navigation';
-import { defaultToNoRows, pageOf } from '#/core/pagedQuery';
-import { hasRequiredAccount } from '#/core/query';
+import { useNavigationType } from '#/core/navigation/navigation';
+import { defaultToNoRows, pageOf } from '#/core/query/pagedQuery';
+import { hasRequiredAccount } from '#/core/query/query';
 import { useStore } from '#/core/store';
 import { showErrorToast } from '#/core/toasts';
+import { PRODUCT, useAccountId } from '#/core/user/account';
 
 const SELLS = 2;
 

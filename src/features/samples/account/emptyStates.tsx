@@ -3,15 +3,15 @@ import { useTranslation } from 'react-i18next';
 import { StyleSheet } from 'react-native';
 import { Box } from '#/components/global/Box';
 import { ClickableText } from '#/components/global/buttons/ClickableText';
-import FontIcon from '#/components/global/FontIcon';
+import { ScreenFrame } from '#/components/global/layout/ScreenFrame';
 import ErrorView from '#/components/global/notices/ErrorView';
-import { ScreenFrame } from '#/components/global/ScreenFrame';
+import FontIcon from '#/components/global/pictures/FontIcon';
 import { Text } from '#/components/global/Text';
 import { colors } from '#/components/global/theme/colors';
 import { scale } from '#/components/global/theme/scale';
 import { spacing } from '#/components/global/theme/spacing';
-import type { TextKey } from '#/core/i18n';
-import { goBack, navigate } from '#/core/navigation';
+import type { TextKey } from '#/core/i18n/i18n';
+import { goBack, navigate } from '#/core/navigation/navigation';
 import { ExistSuccessful, MySipIcon, NoInternetIcon, WentWrongIcon } from '#/icons';
 
 const Page = ({ title, children }: { title: string; children: ReactNode }) => (

@@ -3,12 +3,12 @@ import { StyleSheet } from 'react-native';
 import { Box } from '#/components/global/Box';
 import { useBackButton } from '#/components/global/bars/useBackButton';
 import { Button } from '#/components/global/buttons/Button';
-import { ScreenFrame } from '#/components/global/ScreenFrame';
+import { ScreenFrame } from '#/components/global/layout/ScreenFrame';
 import { Text } from '#/components/global/Text';
-import { useHandleAdobeEvents } from '#/core/analytics';
-import { analyticsKeys } from '#/core/analyticsKeys';
-import { useTranslateIfKey } from '#/core/i18n';
-import { goHome, navigateDispatch, useOnNavigationFocus, useParams } from '#/core/navigation';
+import { useHandleAdobeEvents } from '#/core/analytics/analytics';
+import { analyticsKeys } from '#/core/analytics/analyticsKeys';
+import { useTranslateIfKey } from '#/core/i18n/i18n';
+import { goHome, navigateDispatch, useOnNavigationFocus, useParams } from '#/core/navigation/navigation';
 import { useStore } from '#/core/store';
 import { Confetti, SuccessfulTickIcon } from '#/icons';
 

@@ -3,7 +3,7 @@ import { useTranslation } from 'react-i18next';
 import { Box } from '#/components/global/Box';
 import { Button } from '#/components/global/buttons/Button';
 import { OTPInputs } from '#/components/global/fields/OTPInputs';
-import { ScreenFrame } from '#/components/global/ScreenFrame';
+import { ScreenFrame } from '#/components/global/layout/ScreenFrame';
 import { Text } from '#/components/global/Text';
 import { OtpAuthenticationIcon } from '#/icons';
 

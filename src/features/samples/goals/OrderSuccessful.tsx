@@ -5,7 +5,7 @@ import { PageNavBar } from '#/components/global/bars/PageNavBar';
 import { Button } from '#/components/global/buttons/Button';
 import { Text } from '#/components/global/Text';
 import { spacing } from '#/components/global/theme/spacing';
-import { navigate } from '#/core/navigation';
+import { navigate } from '#/core/navigation/navigation';
 import { SuccessfulTickIcon } from '#/icons';
 
 export function OrderSuccessful() {

@@ -1,9 +1,9 @@
 import type { ReactNode } from 'react';
 import { Button, type ButtonProps } from '#/components/global/buttons/Button';
-import { ScreenFrame } from '#/components/global/ScreenFrame';
+import { ScreenFrame } from '#/components/global/layout/ScreenFrame';
 import { spacing } from '#/components/global/theme/spacing';
-import { navigate } from '#/core/navigation';
-import type { ScreenName } from '#/core/routes';
+import { navigate } from '#/core/navigation/navigation';
+import type { ScreenName } from '#/core/navigation/routes';
 import { HelpIcon } from '../HelpIcon';
 
 interface KycScreenProps {

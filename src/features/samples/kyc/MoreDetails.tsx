@@ -1,8 +1,8 @@
 import { useTranslation } from 'react-i18next';
 import { Button } from '#/components/global/buttons/Button';
-import { trackButtonClickEvent, useGetAnalyticsData } from '#/core/analytics';
-import { analyticsKeys } from '#/core/analyticsKeys';
-import { navigate } from '#/core/navigation';
+import { trackButtonClickEvent, useGetAnalyticsData } from '#/core/analytics/analytics';
+import { analyticsKeys } from '#/core/analytics/analyticsKeys';
+import { navigate } from '#/core/navigation/navigation';
 import { Heading } from '../Heading';
 import { KycScreen } from './KycScreen';
 import { OptionGroup } from './OptionGroup';

@@ -1,8 +1,8 @@
 import type { ReactNode } from 'react';
 import { useTranslation } from 'react-i18next';
 import { Text } from '#/components/global/Text';
-import type { TextKey } from '#/core/i18n';
-import type { ScreenName } from '#/core/routes';
+import type { TextKey } from '#/core/i18n/i18n';
+import type { ScreenName } from '#/core/navigation/routes';
 import { AadharEsignIcon, DigilockerIcon } from '#/icons';
 import { Heading } from '../Heading';
 import { KycScreen, NextButton } from './KycScreen';

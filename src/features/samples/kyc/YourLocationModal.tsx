@@ -1,8 +1,8 @@
 import { useTranslation } from 'react-i18next';
 import { Box } from '#/components/global/Box';
 import { Button } from '#/components/global/buttons/Button';
-import FontIcon from '#/components/global/FontIcon';
 import { ListRow } from '#/components/global/lists/ListRow';
+import FontIcon from '#/components/global/pictures/FontIcon';
 import { SwipeableModal } from '#/components/global/sheets/SwipeableModal';
 import { Text } from '#/components/global/Text';
 import { colors } from '#/components/global/theme/colors';

@@ -1,6 +1,6 @@
 import { useTranslation } from 'react-i18next';
 import { Button } from '#/components/global/buttons/Button';
-import { ScreenFrame } from '#/components/global/ScreenFrame';
+import { ScreenFrame } from '#/components/global/layout/ScreenFrame';
 import { spacing } from '#/components/global/theme/spacing';
 import { RiskProfileIcon } from '#/icons';
 import { AuthHeader } from '../AuthHeader';

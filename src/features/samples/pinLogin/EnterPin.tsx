@@ -3,7 +3,7 @@ import { useTranslation } from 'react-i18next';
 import { StyleSheet } from 'react-native';
 import { ClickableText } from '#/components/global/buttons/ClickableText';
 import { OTPInputs } from '#/components/global/fields/OTPInputs';
-import { ScreenFrame } from '#/components/global/ScreenFrame';
+import { ScreenFrame } from '#/components/global/layout/ScreenFrame';
 import { Text } from '#/components/global/Text';
 
 export function EnterPin() {

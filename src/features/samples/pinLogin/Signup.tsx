@@ -1,10 +1,10 @@
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, TouchableOpacity } from 'react-native';
-import { AlternativeOptionDivider } from '#/components/global/AlternativeOptionDivider';
 import { Box } from '#/components/global/Box';
 import { Button } from '#/components/global/buttons/Button';
 import { ClickableText } from '#/components/global/buttons/ClickableText';
-import { ScreenFrame } from '#/components/global/ScreenFrame';
+import { AlternativeOptionDivider } from '#/components/global/layout/AlternativeOptionDivider';
+import { ScreenFrame } from '#/components/global/layout/ScreenFrame';
 import { Text } from '#/components/global/Text';
 import { colors } from '#/components/global/theme/colors';
 import { scale } from '#/components/global/theme/scale';

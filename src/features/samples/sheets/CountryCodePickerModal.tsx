@@ -8,7 +8,7 @@ import { Text } from '#/components/global/Text';
 import { colors } from '#/components/global/theme/colors';
 import { scale } from '#/components/global/theme/scale';
 import { spacing } from '#/components/global/theme/spacing';
-import { matches } from '#/core/checks';
+import { matches } from '#/core/validation/checks';
 import { type Country, countryCodes } from './countryCodes';
 
 interface CountryCodePickerModalProps {

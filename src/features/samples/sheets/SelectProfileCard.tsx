@@ -3,12 +3,12 @@ import { useTranslation } from 'react-i18next';
 import { StyleSheet, TouchableOpacity } from 'react-native';
 import type { SvgProps } from 'react-native-svg';
 import { Box } from '#/components/global/Box';
-import FontIcon from '#/components/global/FontIcon';
+import FontIcon from '#/components/global/pictures/FontIcon';
 import { Text } from '#/components/global/Text';
 import { colors } from '#/components/global/theme/colors';
 import { lineWidth, scale } from '#/components/global/theme/scale';
 import { borderRadii } from '#/components/global/theme/spacing';
-import type { TextKey } from '#/core/i18n';
+import type { TextKey } from '#/core/i18n/i18n';
 
 export interface LifeStage {
   key: string;

@@ -1,10 +1,10 @@
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { PageHeader } from '#/components/global/bars/PageHeader';
-import { ScreenFrame } from '#/components/global/ScreenFrame';
+import { ScreenFrame } from '#/components/global/layout/ScreenFrame';
 import { Text } from '#/components/global/Text';
 import type { ApiErrorBody } from '#/core/http/outcome';
-import { navigate } from '#/core/navigation';
+import { navigate } from '#/core/navigation/navigation';
 import { useStore } from '#/core/store';
 import { showErrorToast } from '#/core/toasts';
 import { processEmail, requestCasDocument } from '../api';

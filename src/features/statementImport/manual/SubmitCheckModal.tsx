@@ -4,9 +4,9 @@ import { SwipeableModal } from '#/components/global/sheets/SwipeableModal';
 import { Text } from '#/components/global/Text';
 import testID from '#/components/global/testID';
 import { testIds } from '#/components/global/testIds';
+import { useCountdown } from '#/core/hooks/useCountdown';
+import { useOnChange } from '#/core/hooks/useOnChange';
 import { useStore } from '#/core/store';
-import { useCountdown } from '#/core/useCountdown';
-import { useOnChange } from '#/core/useOnChange';
 import { CasStatus, useCasRequestStatus } from '../queries';
 
 const ids = testIds.casUploadFlow;

@@ -3,13 +3,13 @@ import { useTranslation } from 'react-i18next';
 import { Button } from '#/components/global/buttons/Button';
 import { ProgressBar } from '#/components/global/charts/ProgressBar';
 import { TextInputField, type TextInputFieldProps } from '#/components/global/fields/TextInputField';
-import { ScreenFrame } from '#/components/global/ScreenFrame';
+import { ScreenFrame } from '#/components/global/layout/ScreenFrame';
 import { Text } from '#/components/global/Text';
 import testID from '#/components/global/testID';
 import { testIds } from '#/components/global/testIds';
 import { withoutSpaces } from '#/components/global/text/shaping';
-import type { TextKey } from '#/core/i18n';
-import { emailRegex, panNumberRegex } from '#/core/patterns';
+import type { TextKey } from '#/core/i18n/i18n';
+import { emailRegex, panNumberRegex } from '#/core/validation/patterns';
 import { isAndroid } from '#/platform/build';
 
 const ids = testIds.casUploadFlow;

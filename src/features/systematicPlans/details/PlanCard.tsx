@@ -5,15 +5,15 @@ import { PLAN_TYPES } from '#/bank/plans/planSettings';
 import type { SystematicPlan } from '#/bank/plans/types';
 import { Box } from '#/components/global/Box';
 import { ProgressBar } from '#/components/global/charts/ProgressBar';
-import { cardFrame } from '#/components/global/commonStyles';
+import { Separator } from '#/components/global/layout/separators';
 import { LabelValue } from '#/components/global/lists/LabelValue';
-import { Separator } from '#/components/global/separators';
 import { Text } from '#/components/global/Text';
 import testID from '#/components/global/testID';
 import { testIds } from '#/components/global/testIds';
+import { cardFrame } from '#/components/global/theme/commonStyles';
 import { borderRadii, spacing } from '#/components/global/theme/spacing';
 import { FUND_STATUS_TYPE, GOAL_ITEM, HYPHEN_PLACEHOLDER } from '#/core/constants';
-import { customCurrencyFormatter } from '#/core/money';
+import { customCurrencyFormatter } from '#/core/money/money';
 import { PlanTitle } from '../PlanTitle';
 import { planView, progressOf } from '../planView';
 

@@ -1,7 +1,7 @@
 import { useTranslation } from 'react-i18next';
 import { BottomModalWithDualButton } from '#/components/global/sheets/BottomModal';
-import { usePageLoad } from '#/core/analytics';
-import { analyticsKeys } from '#/core/analyticsKeys';
+import { usePageLoad } from '#/core/analytics/analytics';
+import { analyticsKeys } from '#/core/analytics/analyticsKeys';
 import { FUND_STATUS_TYPE } from '#/core/constants';
 import type { PlanSheetProps } from './sheetProps';
 

@@ -2,12 +2,12 @@ import { useTranslation } from 'react-i18next';
 import { PLAN_TYPES } from '#/bank/plans/planSettings';
 import type { SystematicPlan } from '#/bank/plans/types';
 import { Box } from '#/components/global/Box';
-import FontIcon from '#/components/global/FontIcon';
 import { ListRow } from '#/components/global/lists/ListRow';
-import { useHandleAdobeEvents } from '#/core/analytics';
-import { analyticsKeys } from '#/core/analyticsKeys';
+import FontIcon from '#/components/global/pictures/FontIcon';
+import { useHandleAdobeEvents } from '#/core/analytics/analytics';
+import { analyticsKeys } from '#/core/analytics/analyticsKeys';
 import { FUND_STATUS_TYPE } from '#/core/constants';
-import { navigate } from '#/core/navigation';
+import { navigate } from '#/core/navigation/navigation';
 import { GoalIcon, TransactionsIcon } from '#/icons';
 import { planView } from '../planView';
 

@@ -10,11 +10,11 @@ import { ScrollableSwipeableModal } from '#/components/global/sheets/ScrollableS
 import { Text } from '#/components/global/Text';
 import testID from '#/components/global/testID';
 import { testIds } from '#/components/global/testIds';
-import { usePageLoad } from '#/core/analytics';
-import { analyticsKeys } from '#/core/analyticsKeys';
+import { usePageLoad } from '#/core/analytics/analytics';
+import { analyticsKeys } from '#/core/analytics/analyticsKeys';
 import { FUND_STATUS_TYPE } from '#/core/constants';
-import { globalOptionsPath } from '#/core/endpoints';
-import { useApiQuery } from '#/core/query';
+import { globalOptionsPath } from '#/core/http/endpoints';
+import { useApiQuery } from '#/core/query/query';
 import { array, dictionary, object, required, string } from '#/core/schema';
 import type { PlanSheetProps } from './sheetProps';
 import { isReason, typedReason } from './stopReason';

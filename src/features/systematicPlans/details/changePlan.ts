@@ -1,20 +1,20 @@
 import { SystematicPlan } from '#/bank/plans/types';
 import { contextOf } from '#/bank/portfolio/api';
-import { currentAccountId } from '#/core/account';
 import { after, withTimeout } from '#/core/clock';
 import { ApiVersions, FUND_STATUS_TYPE } from '#/core/constants';
-import { API_ENDPOINTS } from '#/core/endpoints';
 import { Api } from '#/core/http/Api';
+import { API_ENDPOINTS } from '#/core/http/endpoints';
 import { expectDone, parseResponse } from '#/core/http/parseResponse';
 import { showChangeFailure } from '#/core/http/showChangeFailure';
 import { verifyRefusal } from '#/core/http/verifyRefusal';
 import { withTokenRefresh } from '#/core/http/withTokenRefresh';
-import { appI18n } from '#/core/i18n';
-import { pageOf } from '#/core/pagedQuery';
+import { appI18n } from '#/core/i18n/i18n';
+import { pageOf } from '#/core/query/pagedQuery';
 import { object, string } from '#/core/schema';
 import { tellCustomer } from '#/core/session/tellCustomer';
 import { useStore } from '#/core/store';
 import { showSuccessToast } from '#/core/toasts';
+import { currentAccountId } from '#/core/user/account';
 import { plansPath, reloadPlans, showStatus } from '../reload';
 
 const { ACTIVE, PAUSED, STOPPED } = FUND_STATUS_TYPE;

@@ -1,10 +1,10 @@
 import { PLAN_TYPES, type PlanKind } from '#/bank/plans/planSettings';
 import { SystematicPlan } from '#/bank/plans/types';
 import { contextOf } from '#/bank/portfolio/api';
-import { getAccountID } from '#/core/account';
 import { CALENDAR_PAGINATION_LIMIT, FUND_STATUS_TYPE } from '#/core/constants';
-import { pageOf, usePagedApiQuery } from '#/core/pagedQuery';
+import { pageOf, usePagedApiQuery } from '#/core/query/pagedQuery';
 import { useStore } from '#/core/store';
+import { getAccountID } from '#/core/user/account';
 import { type PlanFilter, planLists } from '../planFilter';
 import { PLANS_KEY, plansPath } from '../reload';
 

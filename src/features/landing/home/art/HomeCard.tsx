@@ -7,8 +7,8 @@ import { Text } from '#/components/global/Text';
 import { type ColorName, colors } from '#/components/global/theme/colors';
 import { scale } from '#/components/global/theme/scale';
 import { borderRadii } from '#/components/global/theme/spacing';
-import type { TextKey } from '#/core/i18n';
-import { EN } from '#/core/language';
+import type { TextKey } from '#/core/i18n/i18n';
+import { EN } from '#/core/i18n/language';
 import { useWindowSize } from '#/platform/window';
 
 /** In a window that is wider than this, the cards are taller. */

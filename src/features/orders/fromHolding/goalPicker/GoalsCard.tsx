@@ -11,8 +11,8 @@ import { colors } from '#/components/global/theme/colors';
 import { scale } from '#/components/global/theme/scale';
 import { borderRadii, spacing } from '#/components/global/theme/spacing';
 import { dateFormats, GOAL_ITEM, HYPHEN_PLACEHOLDER } from '#/core/constants';
-import { formatDateWithCustomFormat } from '#/core/dates';
-import { shorthandFormatterWithCurrency } from '#/core/money';
+import { formatDateWithCustomFormat } from '#/core/dates/dates';
+import { shorthandFormatterWithCurrency } from '#/core/money/money';
 import { CustomGoalIcon, SVGCode } from '#/icons';
 
 const ids = testIds.stpFlow.stpFlowLandingScreen.goalCardDetails;

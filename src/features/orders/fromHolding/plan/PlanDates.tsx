@@ -9,8 +9,8 @@ import testID from '#/components/global/testID';
 import { testIds } from '#/components/global/testIds';
 import { CustomOrdinalDate } from '#/components/global/text/CustomOrdinalDate';
 import { spacing } from '#/components/global/theme/spacing';
-import { analyticsKeys } from '#/core/analyticsKeys';
-import { formatDateOrdinal, getDayFromDate, getOrdinals } from '#/core/dateDisplay';
+import { analyticsKeys } from '#/core/analytics/analyticsKeys';
+import { formatDateOrdinal, getDayFromDate, getOrdinals } from '#/core/dates/dateDisplay';
 import { type PlanSchedule, SipDate } from '../../SipDate';
 import { type PayoutKind, scheduleParams } from './rules';
 

@@ -5,12 +5,11 @@ import { useOrderState } from '#/bank/cart/orderState';
 import { useFetchBankBalance } from '#/bank/portfolio/queries';
 import { Box } from '#/components/global/Box';
 import { Button } from '#/components/global/buttons/Button';
-import { tncCommonBoldAndLinkTextStyles } from '#/components/global/commonStyles';
 import { CheckBoxField } from '#/components/global/fields/CheckBoxField';
+import { ScreenFrame } from '#/components/global/layout/ScreenFrame';
 import { LabelValue } from '#/components/global/lists/LabelValue';
 import { LoadFailed } from '#/components/global/notices/LoadFailed';
 import { PageLoader } from '#/components/global/notices/PageLoader';
-import { ScreenFrame } from '#/components/global/ScreenFrame';
 import testID from '#/components/global/testID';
 import { testIds } from '#/components/global/testIds';
 import {
@@ -18,13 +17,14 @@ import {
   commonOnPressTnC,
 } from '#/components/global/text/ContinousTextWithBoldAndLink';
 import { withoutTags } from '#/components/global/text/markup';
+import { tncCommonBoldAndLinkTextStyles } from '#/components/global/theme/commonStyles';
 import { spacing } from '#/components/global/theme/spacing';
-import { useAccountId } from '#/core/account';
-import { analyticsKeys } from '#/core/analyticsKeys';
+import { analyticsKeys } from '#/core/analytics/analyticsKeys';
 import { terms_n_condition_url } from '#/core/constants';
-import { formatToday } from '#/core/dates';
+import { formatToday } from '#/core/dates/dates';
 import { useStore } from '#/core/store';
 import { showErrorToast } from '#/core/toasts';
+import { useAccountId } from '#/core/user/account';
 import { CutTimeModal } from '#/features/cart/CutTimeModal';
 import { getKycStatus } from '#/features/kyc/rules';
 import { ReferredByComponent } from '#/features/referral/ReferredByComponent';

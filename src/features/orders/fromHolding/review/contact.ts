@@ -1,13 +1,13 @@
 import { useQuery } from '@tanstack/react-query';
 import type { FolioHolding } from '#/bank/portfolio/types';
-import { useAccountId } from '#/core/account';
-import { API_ENDPOINTS } from '#/core/endpoints';
 import { Api } from '#/core/http/Api';
+import { API_ENDPOINTS } from '#/core/http/endpoints';
 import { parseResponse } from '#/core/http/parseResponse';
 import { withTokenRefresh } from '#/core/http/withTokenRefresh';
-import { hasRequiredAccount } from '#/core/query';
+import { hasRequiredAccount } from '#/core/query/query';
 import { type Infer, object, string } from '#/core/schema';
 import { showErrorAndRethrow } from '#/core/toasts';
+import { useAccountId } from '#/core/user/account';
 
 /**
  * The phone number and e-mail address of a folio's owner, as the registrar has them. The OTP for an order is sent

@@ -1,8 +1,8 @@
 import type { TFunction } from 'i18next';
 import { testIds } from '#/components/global/testIds';
 import { dateFormats } from '#/core/constants';
-import { formatDateWithCustomFormat } from '#/core/dates';
-import { currencyFormatterWithRupee, customCurrencyFormatter } from '#/core/money';
+import { formatDateWithCustomFormat } from '#/core/dates/dates';
+import { currencyFormatterWithRupee, customCurrencyFormatter } from '#/core/money/money';
 import { schemeName } from '../schemes/search';
 import type { Order } from './order';
 

@@ -1,7 +1,7 @@
 import type { NewCartItem } from '#/bank/cart/types';
-import { analyticsKeys } from '#/core/analyticsKeys';
-import { formatToday, momentDate } from '#/core/dates';
-import type { ScreenParams } from '#/core/routes';
+import { analyticsKeys } from '#/core/analytics/analyticsKeys';
+import { formatToday, momentDate } from '#/core/dates/dates';
+import type { ScreenParams } from '#/core/navigation/routes';
 import type { GlobalOptions } from '#/core/types';
 import type { TransactionOtpParams } from '#/features/cart/orderTypes';
 import { codeOf } from '../../purchaseItem';

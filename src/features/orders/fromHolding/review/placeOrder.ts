@@ -1,9 +1,9 @@
 import { addedSince, addToCart, fetchCartContent, newItemIds, removeCartItems } from '#/bank/cart/api';
 import { isPurchase } from '#/bank/cart/transactionType';
-import { currentAccountId } from '#/core/account';
 import { errors, RefusedError } from '#/core/errors';
 import { classifyError } from '#/core/http/failure';
 import { useStore } from '#/core/store';
+import { currentAccountId } from '#/core/user/account';
 import { generateOTP } from '#/features/cart/orderApi';
 import { clearGivenUp, markGivenUp } from '#/features/cart/ordersGivenUp';
 import { withoutUnresolved } from '#/features/cart/ordersSent';

@@ -2,15 +2,15 @@ import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { Box } from '#/components/global/Box';
 import { TextInputField } from '#/components/global/fields/TextInputField';
+import { ScreenFrame } from '#/components/global/layout/ScreenFrame';
 import { ListRow } from '#/components/global/lists/ListRow';
 import { PagedList } from '#/components/global/lists/PagedList';
 import { NoDataFound } from '#/components/global/notices/NoDataFound';
 import { QueryGate } from '#/components/global/notices/QueryGate';
-import { ScreenFrame } from '#/components/global/ScreenFrame';
-import { goBack } from '#/core/navigation';
-import type { ScreenParams } from '#/core/routes';
-import { useAnnounceResultCount } from '#/core/useAnnounceResultCount';
-import { useDebouncedValue } from '#/core/useDebouncedValue';
+import { useAnnounceResultCount } from '#/core/hooks/useAnnounceResultCount';
+import { useDebouncedValue } from '#/core/hooks/useDebouncedValue';
+import { goBack } from '#/core/navigation/navigation';
+import type { ScreenParams } from '#/core/navigation/routes';
 import { schemeName, type TargetKind, useTargetSchemes } from './search';
 
 interface SelectSchemeProps extends ScreenParams<'stp_journey', 'select_scheme'> {

@@ -16,11 +16,11 @@ import testID from '#/components/global/testID';
 import { testIds } from '#/components/global/testIds';
 import { colors } from '#/components/global/theme/colors';
 import { spacing } from '#/components/global/theme/spacing';
-import { useHandleAdobeEvents } from '#/core/analytics';
-import { analyticsKeys } from '#/core/analyticsKeys';
-import { useAnnounceResultCount } from '#/core/useAnnounceResultCount';
-import { useAsyncLock } from '#/core/useAsyncLock';
-import { useDebouncedValue } from '#/core/useDebouncedValue';
+import { useHandleAdobeEvents } from '#/core/analytics/analytics';
+import { analyticsKeys } from '#/core/analytics/analyticsKeys';
+import { useAnnounceResultCount } from '#/core/hooks/useAnnounceResultCount';
+import { useAsyncLock } from '#/core/hooks/useAsyncLock';
+import { useDebouncedValue } from '#/core/hooks/useDebouncedValue';
 import { ASSETS, type Asset, schemeName, type TargetKind, useTargetSchemes } from './search';
 
 const { cta, pages } = analyticsKeys;

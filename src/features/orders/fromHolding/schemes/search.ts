@@ -1,7 +1,7 @@
 import { schemeSearchPath } from '#/bank/funds/api';
 import { SchemeListItem } from '#/bank/funds/fundRecord';
 import type { FolioHolding } from '#/bank/portfolio/types';
-import { pageOf, usePagedApiQuery } from '#/core/pagedQuery';
+import { pageOf, usePagedApiQuery } from '#/core/query/pagedQuery';
 
 /** The bank's ids of these asset classes. */
 const ASSET_IDS = { Equity: 5, Hybrid: 9, Debt: 4 } as const;

@@ -1,11 +1,11 @@
 import { FundDetailsData } from '#/bank/funds/api';
 import { FundDetailData } from '#/bank/funds/fundRecord';
-import { currentAccountId } from '#/core/account';
-import { API_ENDPOINTS } from '#/core/endpoints';
 import { Api } from '#/core/http/Api';
+import { API_ENDPOINTS } from '#/core/http/endpoints';
 import { parseResponse } from '#/core/http/parseResponse';
 import { withTokenRefresh } from '#/core/http/withTokenRefresh';
 import { showErrorToast } from '#/core/toasts';
+import { currentAccountId } from '#/core/user/account';
 import type { SchemeChoice } from './SelectSchemeModal';
 import type { TargetKind } from './search';
 

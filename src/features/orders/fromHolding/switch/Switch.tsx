@@ -1,8 +1,8 @@
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { testIds } from '#/components/global/testIds';
-import { analyticsKeys } from '#/core/analyticsKeys';
-import { navigate, useParams } from '#/core/navigation';
+import { analyticsKeys } from '#/core/analytics/analyticsKeys';
+import { navigate, useParams } from '#/core/navigation/navigation';
 import { HoldingBlock } from '../../HoldingBlock';
 import { useOrderAnalytics } from '../../useOrderAnalytics';
 import { EntryBlock } from '../EntryBlock';

@@ -1,0 +1,21 @@
+import type { TimeRange } from '../../format/months';
+import { EnglishStrings } from '../../settings/strings';
+
+/** The filter for the spends on an analyser's tab. */
+interface SpendsFilter {
+  /** The key of the category's pill. */
+  category: string;
+  range: TimeRange;
+}
+
+const EVERY = EnglishStrings.all;
+
+export const DEFAULT_FILTER: SpendsFilter = { category: EVERY, range: 0 };
+
+/** A category, in the form that requests send. */
+export const categoryType = ({ category }: SpendsFilter) => (category === EVERY ? 'ALL' : category.trim());
+
+export interface SpendsTabProps {
+  filter: SpendsFilter;
+  onFilter: (filter: SpendsFilter) => void;
+}

@@ -1,0 +1,36 @@
+import type { ReactElement } from 'react';
+import { checkDataFetchDelay } from '../../accounts/rules';
+import type { LinkedAccount } from '../../accounts/types';
+import { setPortfolioTab, setShowHoldingsInformativeModal } from '../../store/equity';
+import { useAppDispatch, useAppSelector } from '../../store/hooks';
+import { TabScreen } from '../bars/TabScreen';
+import { DelaySheet } from '../notices/DelayNotices';
+
+interface DematTabsProps {
+  title: string;
+  tabs: { key: string; title: string; scene: ReactElement }[];
+  /** The accounts that the screen is about. */
+  accounts: LinkedAccount[];
+}
+
+/**
+ * A screen of tabs about demat accounts. It opens with the first tab, and returns to it when the holdings are reloaded.
+ */
+export function DematTabs({ title, tabs, accounts }: DematTabsProps) {
+  const dispatch = useAppDispatch();
+  const { portfolioTab, showHoldingsInformativeModal } = useAppSelector(state => state.equity);
+  return (
+    <TabScreen
+      title={title}
+      tabs={tabs}
+      index={portfolioTab}
+      onIndexChange={index => dispatch(setPortfolioTab(index))}
+      barTestId="portfolioTabViewItem"
+    >
+      <DelaySheet
+        visible={showHoldingsInformativeModal && checkDataFetchDelay(accounts)}
+        onUnderstood={() => dispatch(setShowHoldingsInformativeModal(false))}
+      />
+    </TabScreen>
+  );
+}

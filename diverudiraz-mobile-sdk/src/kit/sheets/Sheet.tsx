@@ -1,0 +1,22 @@
+import { StyleSheet } from 'react-native';
+import type { ModalViewProps } from '#/components/packages/ModalView';
+import { GradientBarContainer } from '../lists/GradientBarContainer';
+import { ModalView } from './ModalView';
+
+/** `style` applies to the white background. */
+interface SheetProps extends Omit<ModalViewProps, 'containerStyle'> {
+  /** For a sheet whose content scrolls. */
+  maxHeight?: '90%';
+}
+
+/** A white sheet at the bottom of the screen. */
+export const Sheet = ({ children, maxHeight, style, ...layer }: SheetProps) => (
+  <ModalView {...layer} containerStyle={styles.atBottom} style={[styles.sheet, { maxHeight }]}>
+    <GradientBarContainer style={style}>{children}</GradientBarContainer>
+  </ModalView>
+);
+
+const styles = StyleSheet.create({
+  atBottom: { justifyContent: 'flex-end' },
+  sheet: { width: '100%', overflow: 'hidden' },
+});

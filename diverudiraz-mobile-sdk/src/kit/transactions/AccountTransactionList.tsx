@@ -1,0 +1,152 @@
+import { useEffect, useState } from 'react';
+import { Box } from '#/components/packages/Box';
+import { useOnChange } from '#/core/hooks/useOnChange';
+import { checkDataFetchDelay, getLinkRefNumberList } from '../../accounts/rules';
+import type { LinkRefFilterOption } from '../../accounts/types';
+import { screenEvent } from '../../events/events';
+import { formatDate } from '../../format/dates';
+import type { TimeRange } from '../../format/months';
+import { Navigation } from '../../navigation/Navigation';
+import { Screens } from '../../navigation/Screens';
+import { useLinkAccount } from '../../session/useLinkAccount';
+import { AssetTypes, CONSENT_STATUS } from '../../settings/constants';
+import { TestID } from '../../settings/testIds';
+import {
+  getMultiTxnData,
+  resetAccountsData,
+  setShowBankInformativeModal,
+  updateBankAccountVisited,
+} from '../../store/account';
+import { useAppDispatch, useAppSelector, useTranslations } from '../../store/hooks';
+import { loadedEmptyList } from '../../store/pagedList';
+import { ConsentStatusBanner } from '../accounts/ConsentStatusBanner';
+import { SpendAnalyserCard } from '../banners/SpendAnalyserCard';
+import { AccountChips } from '../filters/AccountChips';
+import { TimeRangePicker } from '../filters/TimeRangePicker';
+import { getIcons } from '../icons';
+import { ListTop } from '../lists/ListTop';
+import { DelayBanner, DelaySheet } from '../notices/DelayNotices';
+import { AmountCard } from './AmountCard';
+import { TransactionList } from './TransactionList';
+
+interface AccountTransactionListProps {
+  /** The account to show. Left out: all accounts of a kind. */
+  linkRefNo?: string;
+  /** SAVINGS or CURRENT */
+  subType?: string;
+}
+
+/** The transactions of one bank account, or of all accounts of a kind. */
+export function AccountTransactionList({ linkRefNo, subType }: AccountTransactionListProps) {
+  const dispatch = useAppDispatch();
+  const texts = useTranslations();
+  const { linkReferenceMap, bankMetaData } = useAppSelector(state => state.home);
+  const { transactions, header, showBankInformativeModal, bankAccountVisited } = useAppSelector(
+    state => state.account,
+  );
+  const linkAccount = useLinkAccount();
+  const { Warning, RightArrow } = getIcons();
+  const [chosenLink, setChosenLink] = useState<string>();
+  const [range, setRange] = useState<TimeRange>(0);
+
+  const accounts = linkRefNo
+    ? [linkReferenceMap[linkRefNo]].filter(one => one !== undefined)
+    : Object.values(linkReferenceMap).filter(({ type }) => type === subType);
+  const options = getLinkRefNumberList(accounts, [AssetTypes.SAVINGS]).SAVINGS;
+  const chosen = options.find(option => option.linkRefNo === chosenLink);
+  const shown = chosen ? [chosen] : options;
+  const links = shown.map(option => option.linkRefNo);
+  const account = linkReferenceMap[linkRefNo ?? chosenLink ?? ''];
+  const isLate = checkDataFetchDelay(accounts);
+
+  const ask = (pageNumber: number) => {
+    const query = { linkRefNos: links, bankCode: 'ALL', timeRangeFilter: range };
+    if (links.length) dispatch(getMultiTxnData({ ...query, pageNumber }));
+  };
+  const begin = () => {
+    dispatch(resetAccountsData());
+    ask(-1);
+  };
+  useOnChange(`${links} ${range}`, begin);
+  useEffect(
+    () => () => {
+      screenEvent(Screens.TRANSACTIONS);
+      dispatch(resetAccountsData());
+    },
+    [],
+  );
+
+  const choose = (option?: LinkRefFilterOption) => {
+    setChosenLink(option?.linkRefNo);
+    if (option?.dataDelayed) dispatch(updateBankAccountVisited(option.linkRefNo));
+  };
+
+  const top = (
+    <ListTop
+      card={
+        <SpendAnalyserCard
+          testId={TestID.spendAnalyserCardPress}
+          onPress={() => Navigation.navigate(Screens.SPEND_ANALYSER_TABS)}
+        />
+      }
+    >
+      {!linkRefNo && (
+        <AccountChips
+          all={texts.allBanks}
+          accounts={options}
+          chosen={chosen}
+          onChoose={choose}
+          visited={bankAccountVisited}
+        />
+      )}
+      <DelayBanner options={shown} />
+      <Box paddingHorizontal={16}>
+        <TimeRangePicker range={range} onChange={setRange} />
+      </Box>
+      {account?.status === CONSENT_STATUS.REVOKED && (
+        <ConsentStatusBanner
+          mainIcon={Warning}
+          statusText={`${texts.consentRevokedOn} ${formatDate(account.revokedDate)}`}
+          statusDesc={texts.consentRevokedDesc}
+          linkText={texts.relinkNow}
+          linkIcon={RightArrow}
+          onPress={() => linkAccount()}
+          style={{ marginHorizontal: 16 }}
+        />
+      )}
+      {header && transactions.rows.length > 0 && (
+        <Box flexDirection="row" flexWrap="wrap" gap={12} paddingHorizontal={16}>
+          <AmountCard
+            title={texts.incoming}
+            value={header.credit}
+            color="SUCCESS.50"
+            textColor="SUCCESS.500"
+          />
+          <AmountCard
+            title={texts.outgoing}
+            value={header.debit}
+            color="DESTRUCTIVE.50"
+            textColor="DESTRUCTIVE.500"
+          />
+        </Box>
+      )}
+    </ListTop>
+  );
+
+  return (
+    <>
+      <TransactionList
+        list={links.length ? transactions : loadedEmptyList()}
+        header={top}
+        linkReferenceMap={linkReferenceMap}
+        bankMetaData={bankMetaData}
+        onRefresh={begin}
+        onNextPage={() => ask(transactions.pageNumber)}
+      />
+      <DelaySheet
+        visible={isLate && showBankInformativeModal}
+        onUnderstood={() => dispatch(setShowBankInformativeModal(false))}
+      />
+    </>
+  );
+}

@@ -1,0 +1,45 @@
+import type { ReactElement } from 'react';
+import type { AccountOfLink, BankMetaData } from '../../accounts/types';
+import type { BankTransaction, TransactionSection } from '../../format/sections';
+import { capitalize } from '../../format/texts';
+import { Screens } from '../../navigation/Screens';
+import type { PagedList } from '../../store/pagedList';
+import { SectionedList } from '../lists/SectionedList';
+import { NoTransactions } from './NoTransactions';
+import { TransactionCard } from './TransactionCard';
+
+interface TransactionListProps {
+  list: PagedList<TransactionSection>;
+  header?: ReactElement;
+  linkReferenceMap?: Record<string, AccountOfLink>;
+  bankMetaData?: Record<string, BankMetaData>;
+  onRefresh: () => void;
+  onNextPage: () => void;
+  testId?: string;
+}
+
+/** Bank transactions by day, each with its account. */
+export const TransactionList = ({
+  linkReferenceMap = {},
+  bankMetaData = {},
+  ...list
+}: TransactionListProps) => (
+  <SectionedList
+    {...list}
+    extraData={bankMetaData}
+    empty={<NoTransactions />}
+    renderRow={(row: BankTransaction, index) => {
+      const account = linkReferenceMap[row.linkRefNo ?? ''];
+      const { amount = 0, type, narration } = row;
+      return (
+        <TransactionCard
+          testID={`${Screens.TRANSACTIONS}_${index}`}
+          icon={bankMetaData[account?.fipId]?.images?.icon_square}
+          accountNumber={account && `${capitalize(account.type)} ${account.maskedAccountNo ?? ''}`}
+          description={narration}
+          amount={type === 'DEBIT' ? -amount : amount}
+        />
+      );
+    }}
+  />
+);

@@ -1,9 +1,0 @@
-import type { ViewStyle } from 'react-native';
-import { SafeAreaView, type SafeAreaViewProps } from 'react-native-safe-area-context';
-import { resolveStyle, type ThemedStyle } from './theme/resolveStyle';
-
-/** The outer frame of a screen: keeps clear of notches and of the home indicator. */
-export function SafeArea({ style, ...props }: Omit<SafeAreaViewProps, keyof ThemedStyle> & ThemedStyle) {
-  const [themed, rest] = resolveStyle(props);
-  return <SafeAreaView {...rest} style={[themed as ViewStyle, style]} />;
-}

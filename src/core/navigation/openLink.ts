@@ -1,0 +1,21 @@
+import { openUrl } from '#/platform/urls';
+import { errors } from '../errors';
+import { showErrorToast } from '../toasts';
+
+/** Opens a URL outside the app: a web page, or a new email. If the phone can't, shows an error and returns false. */
+export async function openExternalUrl(address: string, errorMessage: string = errors.doNotKnowHowToOpenURL) {
+  const isOpen = await openUrl(address);
+  if (!isOpen) showErrorToast(errorMessage);
+  return isOpen;
+}
+
+/**
+ * Opens a URL that the bank has sent, outside the app. If it is unsafe or the phone can't open it, shows an error and
+ * returns false.
+ */
+export async function openLink(address = ''): Promise<boolean> {
+  const errorMessage = 'common.errors.general_error';
+  if (/^https:\/\//i.test(address)) return openExternalUrl(address, errorMessage);
+  showErrorToast(errorMessage);
+  return false;
+}

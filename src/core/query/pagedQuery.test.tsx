@@ -1,0 +1,163 @@
+import { act, renderHook, waitFor } from '@testing-library/react-native';
+import { sleep } from '../clock';
+import { Api } from '../http/Api';
+import { string } from '../schema';
+import { accountIdNotFound } from '../user/account';
+import { pageOf, usePagedApiQuery } from './pagedQuery';
+import { QueryProvider } from './QueryProvider';
+import { queryClient } from './queryClient';
+
+const LIMIT = 10;
+
+type Params = { offset: number; name?: string };
+
+/** A list with this many rows, numbered from 1. The offsets for which `fails` returns true get a 500. */
+function bankWith(total: number, fails = (_offset: number) => false) {
+  return jest.spyOn(Api, 'get').mockImplementation(async (_path, config) => {
+    const { offset, name = '' } = config!.params as Params;
+    if (fails(offset)) return { message: 'Request failed', response: { status: 500 } };
+    const left = Math.max(Math.min(total - offset, LIMIT), 0);
+    const data = Array.from({ length: left }, (_, i) => `${name}${offset + i + 1}`);
+    return { status: 200, data: { data, total } };
+  });
+}
+
+const offsetsOf = (get: ReturnType<typeof bankWith>) =>
+  get.mock.calls.map(([, call]) => (call!.params as Params).offset);
+
+const open = (path = 'orders', initialProps = { name: '' }) =>
+  renderHook((params: object) => usePagedApiQuery({ path, params, limit: LIMIT }, pageOf(string)), {
+    wrapper: QueryProvider,
+    initialProps,
+  });
+
+beforeEach(() => {
+  jest.restoreAllMocks();
+  queryClient.clear();
+  queryClient.setDefaultOptions({ queries: { ...queryClient.getDefaultOptions().queries, retryDelay: 0 } });
+});
+afterAll(() => queryClient.clear());
+
+test.each([
+  [0, [0]],
+  [10, [0]],
+  [11, [0, 10]],
+  [25, [0, 10, 20]],
+])(
+  '%d rows are loaded in pages at the offsets %j, however often the end is reached',
+  async (total, offsets) => {
+    const get = bankWith(total);
+    const { result } = await open();
+    await waitFor(() => expect(result.current.rows).toBeDefined());
+    for (let i = 0; i < 4; i++) {
+      await act(async () => {
+        await result.current.fetchMoreData();
+        // The list is rendered before its end is reached again.
+        await sleep(0);
+      });
+    }
+    expect(result.current.rows).toHaveLength(total);
+    expect(offsetsOf(get)).toEqual(offsets);
+  },
+);
+
+test.each([
+  ['', true],
+  [{}, true],
+  [{ data: null, total: null }, true],
+  [{ total: 0 }, true],
+  [{ total: 12 }, false],
+  [[], false],
+])('the reply %j means that there are no rows: %s', async (data, isEmpty) => {
+  jest.spyOn(Api, 'get').mockResolvedValue({ status: 200, data });
+  const { result } = await open();
+  await waitFor(() => expect(result.current.rows ?? result.current.isFailing).toEqual(isEmpty ? [] : true));
+});
+
+test('the rows stay when the next page fails, and only that page is retried', async () => {
+  bankWith(15, offset => offset > 0);
+  const { result } = await open();
+  await waitFor(() => expect(result.current.rows).toHaveLength(10));
+  await act(result.current.fetchMoreData);
+  await waitFor(() => expect(result.current.isFetchingNextPage).toBe(false));
+  expect(result.current).toMatchObject({ isNextPageFailing: true, isFailing: false });
+  expect(result.current.rows).toHaveLength(10);
+
+  const get = bankWith(15);
+  get.mockClear();
+  await act(result.current.fetchMoreData);
+  expect(get).not.toHaveBeenCalled();
+  await act(result.current.tryAgain);
+  await waitFor(() => expect(result.current.rows).toHaveLength(15));
+  expect(offsetsOf(get)).toEqual([10]);
+  expect(result.current.isNextPageFailing).toBe(false);
+});
+
+test('a first page that fails isn’t an empty list', async () => {
+  bankWith(5, () => true);
+  const { result } = await open();
+  await waitFor(() => expect(result.current.isError).toBe(true));
+  expect(result.current).toMatchObject({ rows: undefined, isFailing: true });
+  bankWith(5);
+  await act(result.current.tryAgain);
+  await waitFor(() => expect(result.current.rows).toHaveLength(5));
+});
+
+test('rows stay while they are reloaded; reaching the end meanwhile loads the next page', async () => {
+  const get = bankWith(15);
+  const { result } = await open();
+  await waitFor(() => expect(result.current.rows).toHaveLength(10));
+  const seen = new Set<number | undefined>();
+  get.mockImplementationOnce(async () => {
+    seen.add(result.current.rows?.length);
+    return { status: 200, data: { data: ['new'], total: 15 } };
+  });
+  await act(async () => {
+    result.current.refetch();
+    await sleep(0);
+    await result.current.fetchMoreData();
+  });
+  expect([...seen]).toEqual([10]);
+  await waitFor(() => expect(result.current.rows).toHaveLength(6));
+  expect(offsetsOf(get)).toEqual([0, 0, 10]);
+});
+
+test('rows that can’t be reloaded stay, and don’t show as refreshing until the retry', async () => {
+  const { queries } = queryClient.getDefaultOptions();
+  queryClient.setDefaultOptions({ queries: { ...queries, retryDelay: 60_000 } });
+  bankWith(5);
+  const { result } = await open();
+  await waitFor(() => expect(result.current.rows).toHaveLength(5));
+  bankWith(5, () => true);
+  await act(() => void result.current.refetch());
+  await waitFor(() => expect(result.current.isRefreshing).toBe(false));
+  expect(result.current.rows).toHaveLength(5);
+});
+
+test('a new filter starts at its first page, without the old rows', async () => {
+  const get = bankWith(25);
+  const { result, rerender } = await open('orders', { name: 'a' });
+  await waitFor(() => expect(result.current.rows).toBeDefined());
+  await act(result.current.fetchMoreData);
+
+  let answer = () => {};
+  const answered = new Promise<void>(resolve => {
+    answer = resolve;
+  });
+  get.mockImplementationOnce(async () => {
+    await answered;
+    return { status: 200, data: { data: ['b1'], total: 1 } };
+  });
+  await rerender({ name: 'b' });
+  expect(result.current.rows).toBeUndefined();
+  await act(answer);
+  await waitFor(() => expect(result.current.rows).toEqual(['b1']));
+  expect(offsetsOf(get)).toEqual([0, 10, 0]);
+});
+
+test('a customer without an account has no rows, and the bank isn’t asked', async () => {
+  const get = bankWith(5);
+  const { result } = await open(`Account/${accountIdNotFound}/orders`);
+  expect(result.current).toMatchObject({ rows: [], isError: false, hasNextPage: false });
+  expect(get).not.toHaveBeenCalled();
+});

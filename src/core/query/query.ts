@@ -1,0 +1,131 @@
+import { notifyManager, type Query, useQuery } from '@tanstack/react-query';
+import { useSyncExternalStore } from 'react';
+import { Api } from '../http/Api';
+import { getOptional } from '../http/getOptional';
+import type { ApiErrorBody } from '../http/outcome';
+import { type ApiResponse, parseResponse } from '../http/parseResponse';
+import { withTokenRefresh } from '../http/withTokenRefresh';
+import type { Parser } from '../schema';
+import { accountIdNotFound } from '../user/account';
+import { queryClient } from './queryClient';
+import { useDataLoadRetryToast } from './useDataLoadRetryToast';
+
+/**
+ * For this long, several reads of the same reply share one call. That is long enough while a screen opens, and too
+ * short to show outdated figures.
+ */
+export const DEFAULT_STALE_TIME = 5000;
+const RETRIES = 3;
+
+export interface ApiQuery {
+  /**
+   * The name by which other code invalidates the reply: `queryClient.resetQueries({ queryKey: ['…'] })`. By default it
+   * is the path.
+   */
+  key?: string;
+  path: string;
+  params?: object;
+  /** The body of the request, where the bank expects a POST. */
+  body?: object;
+  /** A 404 means that there is none. The parser has to accept an empty reply. */
+  allowsNotFound?: boolean;
+  /** If false, the reply is only read by `refetch`. */
+  enabled?: boolean | (() => boolean);
+  staleTime?: number;
+}
+
+/** The cache key of a reply. It contains path and parameters, so that a reply is never shown for another request. */
+export const apiQueryKey = ({ key, path, params, body }: ApiQuery) =>
+  [key ?? path, path, params ?? body] as const;
+
+/** False when the path needs an account and the customer has none. The client never sends such a call. */
+export const hasRequiredAccount = ({ path }: ApiQuery) => !path.includes(accountIdNotFound);
+
+/**
+ * False when the bank has blocked the request. A sheet has told the customer, and would open again after each retry.
+ */
+export const mayRetry = (error: unknown) => !(error as ApiErrorBody | null)?.wasShown;
+
+/** How the query library retries a failed read, before `useDataLoadRetryToast` takes over. */
+export const retryOptions = (query: ApiQuery) => ({
+  retry: (failures: number, error: unknown) =>
+    failures < RETRIES && hasRequiredAccount(query) && mayRetry(error),
+  refetchOnReconnect: ({ state }: Pick<Query, 'state'>) => mayRetry(state.error),
+});
+
+interface ReadResult {
+  data: unknown;
+  isError: boolean;
+  failureCount: number;
+  errorUpdateCount: number;
+}
+
+/** Whether the latest read has failed. That stays true during the retries, until the bank answers. */
+export const hasFailed = ({ data, isError, failureCount, errorUpdateCount }: ReadResult) =>
+  isError || failureCount > 0 || (data === undefined && errorUpdateCount > 0);
+
+/**
+ * Reads a reply of the bank through the cache: `useApiQuery({ path }, array(Folio))`. A reply that `read` can't parse
+ * is a failure. Failures are retried for as long as a screen shows the query.
+ *
+ * `withoutAccount` is the reply for a customer who has no account yet, such as `{}` or `[]`. The screen then needn't
+ * check whether there is one.
+ */
+export function useApiQuery<Reply>(
+  query: ApiQuery & { withoutAccount?: NoInfer<Reply> },
+  read: Parser<Reply>,
+) {
+  const { path, params, body, allowsNotFound, enabled, staleTime = DEFAULT_STALE_TIME } = query;
+  const get = allowsNotFound ? getOptional : Api.get;
+  const request = (): Promise<ApiResponse<unknown>> => (body ? Api.post(path, body) : get(path, { params }));
+  const queryKey = apiQueryKey(query);
+  const withoutAccount = hasRequiredAccount(query) ? undefined : query.withoutAccount;
+  const { data, error, isError, isFetching, failureCount, errorUpdateCount, refetch } = useQuery({
+    queryKey,
+    queryFn: async () => withoutAccount ?? parseResponse(await withTokenRefresh(request), read),
+    initialData: withoutAccount,
+    enabled,
+    staleTime,
+    ...retryOptions(query),
+  });
+  const mayAskAgain = enabled !== false && hasRequiredAccount(query) && mayRetry(error);
+  useDataLoadRetryToast(isError && !isFetching && mayAskAgain, refetch, errorUpdateCount);
+  const isFailed = hasFailed({ data, isError, failureCount, errorUpdateCount });
+  return {
+    data,
+    /** The bank is being asked. Retries don't count: they continue until it answers, and a spinner would never stop. */
+    isFetching: isFetching && !isFailed,
+    /** The same while there is nothing to show yet. */
+    isLoading: isFetching && !isFailed && data === undefined,
+    /** The latest read has failed, and there is nothing to show. */
+    isFailing: isFailed && data === undefined,
+    /** The latest read has failed, and older data is shown. */
+    isOutdated: isFailed && data !== undefined,
+    isError,
+    refetch,
+    /** Retries at once, without the usual pause. */
+    tryAgain: () => {
+      queryClient.resetQueries({ queryKey, exact: true });
+      refetch();
+    },
+  };
+}
+
+const cache = queryClient.getQueryCache();
+const missing = () => cache.findAll({ type: 'active', predicate: ({ state }) => state.data === undefined });
+const failing = () => missing().filter(({ state }) => state.fetchFailureCount + state.errorUpdateCount > 0);
+
+/** Immediately retries all failed reads that leave an open screen without data. */
+export function retryAllFailed() {
+  for (const { queryKey } of failing()) queryClient.resetQueries({ queryKey, exact: true });
+}
+
+/** The combined state of all reads that open screens still have no data from. */
+export const useActiveQueriesState = () =>
+  useSyncExternalStore(
+    tell => cache.subscribe(notifyManager.batchCalls(tell)),
+    () => {
+      if (failing().length > 0) return 'failing';
+      return missing().some(({ state }) => state.fetchStatus !== 'idle') ? 'loading' : 'there';
+    },
+  );

@@ -1,0 +1,60 @@
+import { QueryCache, QueryClient, timeoutManager } from '@tanstack/react-query';
+import { after, now } from '../clock';
+
+type Stop = ReturnType<typeof after>;
+
+/** How long a failed read waits before its retry. */
+export const RETRY_DELAY = 5000;
+
+// Retry delays use the app's clock, which tests can move ahead.
+timeoutManager.setTimeoutProvider({
+  setTimeout: (callback, delay) => after(delay, callback) as unknown as number,
+  clearTimeout: stop => (stop as unknown as Stop | undefined)?.(),
+  setInterval: (callback, delay) => setInterval(callback, delay) as unknown as number,
+  clearInterval: timer => clearInterval(timer),
+});
+
+export const queryClient = new QueryClient({
+  queryCache: new QueryCache({
+    onSuccess: (_, query) => {
+      // The library counts all failures ever. The delay before a retry must only grow with consecutive ones.
+      if (query.state.errorUpdateCount) query.setState({ errorUpdateCount: 0 });
+    },
+  }),
+  defaultOptions: {
+    queries: {
+      retryDelay: RETRY_DELAY,
+      // Offline, the first try still goes out, and its failure is shown. Retries wait for the connection.
+      networkMode: 'offlineFirst',
+      // Only browsers report that their window has the focus again. The app behaves there as on a phone.
+      refetchOnWindowFocus: false,
+    },
+  },
+});
+
+/**
+ * Cache invalidation: everything that the bank has sent is out of date. Data on screen is reloaded at once, the rest
+ * when it is next used. With 'none', open screens also wait until they next ask for it.
+ */
+export function clearQuery(refetchType: 'active' | 'none' = 'active') {
+  queryClient.removeQueries({ type: 'inactive' });
+  queryClient.invalidateQueries({ refetchType });
+}
+
+/** The age at which data on screen counts as old. */
+const STALE_AFTER = 5 * 60_000;
+
+/**
+ * Reloads data that has been on screen for minutes, since the app may stay open for days. Replies that are read once
+ * per run of the app are left out. So are failed reads without data: some of them would show their error again, on
+ * another page.
+ */
+export const refetchStaleQueries = () =>
+  queryClient.refetchQueries(
+    {
+      type: 'active',
+      stale: true,
+      predicate: ({ state }) => state.data !== undefined && state.dataUpdatedAt < now() - STALE_AFTER,
+    },
+    { cancelRefetch: false },
+  );

@@ -1,0 +1,24 @@
+import type { AppUser } from '../types';
+import { checkUserOnboarded, getAccountID, isOpeningAccount } from './account';
+
+const withAccounts = (...ids: (number | undefined)[]) =>
+  ({ id: 1, primaryAccounts: ids.map(id => ({ id })) }) as AppUser;
+
+test.each([
+  [withAccounts(11, 12), 12],
+  [withAccounts(11, undefined), 'accountIdNotFound'],
+  [withAccounts(), 'accountIdNotFound'],
+  [null, 'accountIdNotFound'],
+])('picks the right account of user %#', (user, account) => expect(getAccountID(user)).toBe(account));
+
+const options = { APPUSERSTATUS: { userRegistered: { value: 13 } } };
+
+test.each([
+  ['registered', { id: 1, appUserStatus: 13 }, options, true, false],
+  ['still registering', { id: 1, appUserStatus: 9 }, options, false, true],
+  ['a guest', null, options, false, false],
+  ['before the code tables have loaded', { id: 1, appUserStatus: 13 }, null, false, false],
+])('%s', (_, user, tables, isOnboarded, isOpening) => {
+  expect(checkUserOnboarded(user, tables)).toBe(isOnboarded);
+  expect(isOpeningAccount(user, tables)).toBe(isOpening);
+});

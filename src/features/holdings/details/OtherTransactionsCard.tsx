@@ -1,0 +1,94 @@
+import { useTranslation } from 'react-i18next';
+import { StyleSheet } from 'react-native';
+import { Box } from '#/components/global/Box';
+import { ListRow } from '#/components/global/lists/ListRow';
+import { testIds } from '#/components/global/testIds';
+import { useHandleAdobeEvents } from '#/core/analytics/analytics';
+import { analyticsKeys } from '#/core/analytics/analyticsKeys';
+import type { TextKey } from '#/core/i18n/i18n';
+import { NomineeListIcon, StpIcon, SwitchIcon, SwpIcon, TransactionsIcon } from '#/icons';
+import type { possibleOrders } from './possibleOrders';
+
+const { cta, pages } = analyticsKeys;
+const prefix = testIds.sipCalendar.my_sip_list_detail_quick_actions_common;
+
+export type QuickAction = 'transactions' | 'nominee' | 'switch' | 'stp' | 'swp';
+
+const ACTIONS: {
+  action: QuickAction;
+  title: TextKey;
+  subTitle: TextKey;
+  Icon: typeof StpIcon;
+  link: string;
+}[] = [
+  {
+    action: 'transactions',
+    title: 'dashboard.transactions',
+    subTitle: 'dashboard.check_transaction_history',
+    Icon: TransactionsIcon,
+    link: cta.Transactions,
+  },
+  {
+    action: 'nominee',
+    title: 'updateNominee.update_nominee',
+    subTitle: 'updateNominee.sub_title_update_nominee',
+    Icon: NomineeListIcon,
+    link: cta.NOMINEE_UPDATE,
+  },
+  {
+    action: 'switch',
+    title: 'dashboard.switch',
+    subTitle: 'dashboard.switch_sub_text',
+    Icon: SwitchIcon,
+    link: cta.Switch,
+  },
+  {
+    action: 'stp',
+    title: 'dashboard.stp',
+    subTitle: 'dashboard.stp_sub_text',
+    Icon: StpIcon,
+    link: cta.STP,
+  },
+  {
+    action: 'swp',
+    title: 'dashboard.swp',
+    subTitle: 'dashboard.swp_sub_text',
+    Icon: SwpIcon,
+    link: cta.SWP,
+  },
+];
+
+interface OtherTransactionsCardProps {
+  isHeldElsewhere: boolean;
+  possible?: ReturnType<typeof possibleOrders>;
+  onPress: (action: QuickAction) => void;
+}
+
+/** The orders for a holding, other than buying and selling. */
+export function OtherTransactionsCard({ isHeldElsewhere, possible, onPress }: OtherTransactionsCardProps) {
+  const { t } = useTranslation();
+  const { handleClickEvent } = useHandleAdobeEvents(pages.Holdings_Scheme_Detail_page);
+  const shown = ACTIONS.filter(({ action }) => !isHeldElsewhere || (action !== 'switch' && action !== 'stp'));
+  const isDimmed = (action: QuickAction) => {
+    if (isHeldElsewhere || action === 'transactions') return false;
+    return !possible?.[action === 'nominee' ? 'takesOrders' : action];
+  };
+  return shown.map(({ action, title, subTitle, Icon, link }) => (
+    <Box key={action} style={isDimmed(action) && styles.dimmed}>
+      <ListRow
+        icon={<Icon />}
+        title={t(title)}
+        subTitle={t(subTitle)}
+        titleTestId={`${prefix}${title}`}
+        subTitleTestId={`${prefix}${subTitle}`}
+        showSeparator={action !== shown.at(-1)?.action}
+        onPress={() => {
+          handleClickEvent(link);
+          onPress(action);
+        }}
+      />
+    </Box>
+  ));
+}
+
+const styles = StyleSheet.create({ dimmed: { opacity: 0.3 } });

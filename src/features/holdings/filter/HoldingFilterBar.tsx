@@ -1,0 +1,112 @@
+import { useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { ScrollView, StyleSheet } from 'react-native';
+import { Box } from '#/components/global/Box';
+import { FilterButton } from '#/components/global/buttons/FilterButton';
+import { FilterPill } from '#/components/global/buttons/FilterPill';
+import testID from '#/components/global/testID';
+import { colors } from '#/components/global/theme/colors';
+import { spacing } from '#/components/global/theme/spacing';
+import { useHandleAdobeEvents } from '#/core/analytics/analytics';
+import { analyticsKeys } from '#/core/analytics/analyticsKeys';
+import { useFilterProductHolding } from '../queries';
+import { FilterModal } from './FilterModal';
+import {
+  ASSETS,
+  type HoldingSearchFilter,
+  NOTHING_TICKED,
+  quickFilters,
+  searchFilterOf,
+  type Ticked,
+} from './holdingFilter';
+
+const { pages, cta, actions } = analyticsKeys;
+const ALL = 0;
+
+interface HoldingFilterBarProps {
+  /** Limits the list, and with it the available filters. */
+  searchFilter: object;
+  onFiltering: (filter: HoldingSearchFilter) => void;
+  clearAllFilter: () => void;
+  disabled: boolean;
+  /** The analytics name of the page with the list. */
+  page?: string;
+}
+
+/** The filters above a list of holdings: buttons for kinds of assets, and a sheet with more. */
+export function HoldingFilterBar({
+  searchFilter,
+  onFiltering,
+  clearAllFilter,
+  disabled,
+  page = pages.Nestora_Holdings,
+}: HoldingFilterBarProps) {
+  const { t } = useTranslation();
+  const { handleClickEvent } = useHandleAdobeEvents(page);
+  const choices = useFilterProductHolding(searchFilter);
+  const [ticked, setTicked] = useState(NOTHING_TICKED);
+  const [pill, setPill] = useState(ALL);
+  const [isOpen, setIsOpen] = useState(false);
+  const pills = quickFilters(choices.groups?.[ASSETS]);
+
+  const apply = (chosen: Ticked, chosenPill: number) => {
+    setTicked(chosen);
+    setPill(chosenPill);
+    setIsOpen(false);
+    onFiltering(searchFilterOf(choices.groups ?? [], chosen));
+  };
+  const reset = () => {
+    setTicked(NOTHING_TICKED);
+    setPill(ALL);
+    setIsOpen(false);
+    clearAllFilter();
+  };
+  const pressPill = (index: number) => {
+    const { title, assetId } = pills[index];
+    handleClickEvent(t(title), actions.HyperLink);
+    apply(ticked.with(ASSETS, assetId === undefined ? [] : [assetId]), index);
+  };
+  const open = () => {
+    handleClickEvent(cta.Filter);
+    setIsOpen(true);
+  };
+
+  return (
+    <Box style={[styles.bar, disabled && styles.disabled]} pointerEvents={disabled ? 'none' : 'auto'}>
+      <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.pills}>
+        {pills.map(({ title, testId }, index) => (
+          <FilterPill
+            key={title}
+            label={t(title)}
+            isSelected={index === pill}
+            onPress={() => pressPill(index)}
+            {...testID(testId)}
+          />
+        ))}
+      </ScrollView>
+      <FilterButton count={ticked.flat().length} onPress={open} style={styles.button} />
+      <FilterModal
+        page={page}
+        isVisible={isOpen}
+        choices={choices}
+        applied={ticked}
+        onApply={(chosen, hasChangedAssets) => apply(chosen, hasChangedAssets ? ALL : pill)}
+        onReset={reset}
+        onClose={() => setIsOpen(false)}
+      />
+    </Box>
+  );
+}
+
+const styles = StyleSheet.create({
+  bar: { flexDirection: 'row', alignItems: 'center', paddingVertical: spacing.spacing8 },
+  disabled: { opacity: 0.5 },
+  pills: { alignItems: 'center', paddingLeft: spacing.pageSpacing, paddingVertical: spacing.spacing4 },
+  button: {
+    paddingVertical: spacing.spacing4,
+    paddingLeft: spacing.spacing16,
+    paddingRight: spacing.pageSpacing,
+    borderLeftWidth: 1,
+    borderColor: colors.greyBackground,
+  },
+});

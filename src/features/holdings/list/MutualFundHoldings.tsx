@@ -1,0 +1,85 @@
+import { useDeferredValue, useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { allTab, externalTab, plenviaTab, xkaTab } from '#/bank/portfolio/sources';
+import { PageHeader } from '#/components/global/bars/PageHeader';
+import { TabPages } from '#/components/global/bars/TabPages';
+import { TabViewBar } from '#/components/global/bars/TabViewBar';
+import { ScreenFrame } from '#/components/global/layout/ScreenFrame';
+import { useParams } from '#/core/navigation/navigation';
+import { ThreatWarnings } from '#/features/threats/ThreatWarnings';
+import { useWindowSize } from '#/platform/window';
+import { useHoldingsOverview } from '../queries';
+import { SegregatedHoldingsTab } from './SegregatedHoldingsTab';
+import { SourceLabel } from './SourceLabel';
+
+/** The customer's mutual funds, with a tab for each place where they are held. */
+export function MutualFundHoldings() {
+  const { t } = useTranslation();
+  const { width } = useWindowSize();
+  const { taxAssetId } = useParams<'dashboard_holdings', 'mutual_fund_holdings'>();
+  const [shownKey, setShownKey] = useState(allTab.key);
+  const [isHeaderLoaded, setIsHeaderLoaded] = useState(false);
+  const [hasXka, setHasXka] = useState(false);
+
+  const xka = useHoldingsOverview(xkaTab.filter);
+  const sources = [
+    { ...allTab, overview: useHoldingsOverview(allTab.filter) },
+    { ...plenviaTab, overview: useHoldingsOverview(plenviaTab.filter) },
+    { ...xkaTab, overview: xka },
+    { ...externalTab, overview: useHoldingsOverview(externalTab.filter) },
+  ];
+  // If one place fails to load, the others don't wait for its retries.
+  const haveAllReported = sources.every(({ overview }) => overview.rows || overview.isFailing);
+  if (haveAllReported && !isHeaderLoaded) setIsHeaderLoaded(true);
+
+  // The visible tab is rendered first. The others follow in the background, without delaying touches.
+  const areOthersDue = useDeferredValue(isHeaderLoaded);
+
+  // A tab stays even when its last holding is gone: the customer may be looking at it.
+  if (xka.rows?.length && !hasXka) setHasXka(true);
+
+  const routes = sources.filter(({ key }) => key !== xkaTab.key || hasXka);
+  const labels = routes.map(route => [
+    route.key,
+    {
+      label: ({ focused }: { focused: boolean }) => (
+        <SourceLabel
+          source={route}
+          totals={isHeaderLoaded ? route.overview.rows?.[0] : undefined}
+          isLoaded={isHeaderLoaded}
+          isFocused={focused}
+          isSeen={focused === (route.key === shownKey)}
+        />
+      ),
+    },
+  ]);
+  return (
+    <ScreenFrame isList header={<PageHeader title={t('dashboard.mutual_fund_holdings')} />}>
+      <TabPages
+        navigationState={{ index: routes.findIndex(({ key }) => key === shownKey), routes }}
+        onIndexChange={index => setShownKey(routes[index].key)}
+        renderScene={({ route }) =>
+          (areOthersDue || route.key === shownKey) && (
+            <SegregatedHoldingsTab
+              source={route}
+              taxAssetId={taxAssetId}
+              isHeaderLoaded={isHeaderLoaded}
+              isInFront={route.key === shownKey}
+            />
+          )
+        }
+        renderTabBar={bar => (
+          <TabViewBar
+            {...bar}
+            // Long figures make a tab wider. The tab bar measures its tabs only once, so it has to be remounted.
+            key={`${routes.length}${isHeaderLoaded}`}
+            scrollEnabled
+            tabStyle={{ width: 'auto', minWidth: width / 3, opacity: isHeaderLoaded ? 1 : 0.5 }}
+            options={Object.fromEntries(labels)}
+          />
+        )}
+      />
+      <ThreatWarnings />
+    </ScreenFrame>
+  );
+}

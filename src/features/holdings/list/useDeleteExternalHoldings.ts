@@ -1,0 +1,44 @@
+import { useState } from 'react';
+import type { HoldingsRow } from '#/bank/portfolio/types';
+import { useAsyncLock } from '#/core/hooks/useAsyncLock';
+import { tellCustomer } from '#/core/session/tellCustomer';
+import { useStore } from '#/core/store';
+import { showErrorToast, showSuccessToast } from '#/core/toasts';
+import { toggled } from '#/core/toggled';
+import { useAccountId } from '#/core/user/account';
+import { deleteExternalHoldings } from '../api';
+
+export type ExternalDeletion = ReturnType<typeof useDeleteExternalHoldings>;
+
+/** Lets the customer select holdings that are held elsewhere, and delete them from the app. */
+export function useDeleteExternalHoldings(brokerType: string) {
+  const [isSelecting, setIsSelecting] = useState(false);
+  const [ticked, setTicked] = useState<(number | undefined)[]>([]);
+  const accountId = useAccountId();
+
+  const [remove, isDeleting] = useAsyncLock(async (rows: HoldingsRow[]) => {
+    const userId = useStore.getState().user?.id;
+    const ids = rows.map(({ instrumentId }) => instrumentId);
+    const showOutcome = await deleteExternalHoldings(accountId, brokerType, ids).then(
+      isTaken => {
+        setIsSelecting(false);
+        setTicked([]);
+        return isTaken
+          ? () => showSuccessToast('cas.delete_cas_success')
+          : () => showErrorToast('cas.delete_cas_in_progress_error');
+      },
+      error => () => showErrorToast(error),
+    );
+    tellCustomer(userId, showOutcome);
+  });
+  return {
+    isSelecting,
+    isDeleting,
+    /** Ticks stay when the selection ends, but they only count for holdings that are in the list. */
+    selectedOf: (rows: HoldingsRow[]) => rows.filter(({ instrumentId }) => ticked.includes(instrumentId)),
+    toggle: ({ instrumentId }: HoldingsRow) => setTicked(before => toggled(before, instrumentId)),
+    tick: (rows: HoldingsRow[]) => setTicked(rows.map(({ instrumentId }) => instrumentId)),
+    toggleSelecting: () => setIsSelecting(!isSelecting),
+    remove,
+  };
+}

@@ -1,0 +1,59 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useTranslation } from 'react-i18next';
+import { STATEMENT_DOWNLOAD_STATUS } from '#/core/constants';
+import { useParams } from '#/core/navigation/navigation';
+import { openLink } from '#/core/navigation/openLink';
+import { useStore } from '#/core/store';
+import { deleteBGDownloadData, nextAnnouncement } from '../backgroundStatements';
+import { nameOfYear } from '../financialYears';
+import { StatementOtp } from './StatementOtp';
+import { MFCentralDownloadSuccessModal, MFCentralErrorModal, type StatementStatus } from './StatementSheets';
+import type { Stage } from './useStatementRequest';
+
+const { STATUS_GENERATION_NO_DATA, STATUS_TECHNICAL_ERROR } = STATEMENT_DOWNLOAD_STATUS;
+
+interface StatementProgressProps {
+  stage?: Stage;
+  close: () => void;
+  /** The customer is busy with another sheet. */
+  isHeldBack: boolean;
+}
+
+/** Shows the progress of the requested statement, and then all finished ones, one after the other. */
+export function StatementProgress({ stage, close, isHeldBack }: StatementProgressProps) {
+  const { t } = useTranslation();
+  const { tenureForViewReport } = useParams<'reports', 'mf_central_cg_statment'>();
+  const isFocused = useIsFocused();
+  const record = useStore(state => state.bgDownloadDataCG);
+  const isFree = isFocused && !stage && !isHeldBack;
+  const finished = isFree ? nextAnnouncement(record, tenureForViewReport) : undefined;
+  const outcome = finished && record.downloadData[finished].mfCentralReportUrl;
+  const hasFailed = outcome === STATUS_TECHNICAL_ERROR;
+
+  const statusOf = (): StatementStatus | undefined => {
+    if (stage?.at === 'waiting' || stage?.at === 'longer') return stage.at;
+    if (!outcome || hasFailed) return undefined;
+    return outcome === STATUS_GENERATION_NO_DATA ? 'noData' : 'ready';
+  };
+  const year = stage?.at === 'waiting' ? stage.year : finished;
+  const end = () => (finished ? deleteBGDownloadData(finished) : close());
+  const view = async () => {
+    // The link is deleted only once it has opened: there is no other way to the statement.
+    if (await openLink(outcome)) end();
+  };
+  return (
+    <>
+      <StatementOtp stage={stage?.at === 'code' ? stage : undefined} />
+      <MFCentralDownloadSuccessModal
+        status={statusOf()}
+        period={year ? nameOfYear(Number(year), t) : undefined}
+        onView={view}
+        onClose={end}
+      />
+      <MFCentralErrorModal
+        reason={stage?.at === 'error' ? stage.reason : hasFailed ? 'reports.technical_error' : undefined}
+        onClose={end}
+      />
+    </>
+  );
+}
