@@ -33,7 +33,7 @@ export const ordered = <T extends object>(rows: T[], orderBy: Record<string, 'AS
   });
 
 /** The rows from `offset` on, `limit` of them at most. */
-export function pageOf<T>(c: Context, rows: T[]) {
+export function paginate<T>(c: Context, rows: T[]) {
   const offset = Number(c.req.query('offset')) || 0;
   const limit = Number(c.req.query('limit')) || Number.POSITIVE_INFINITY;
   return { data: rows.slice(offset, offset + limit), total: rows.length };
@@ -41,4 +41,4 @@ export function pageOf<T>(c: Context, rows: T[]) {
 
 /** The reply to a call that filters, sorts and pages a list. */
 export const listReply = <T extends object>(c: Context, rows: T[]) =>
-  pageOf(c, ordered(matching(rows, jsonParam(c, 'searchFilter')), jsonParam(c, 'orderBy')));
+  paginate(c, ordered(matching(rows, jsonParam(c, 'searchFilter')), jsonParam(c, 'orderBy')));

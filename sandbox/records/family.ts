@@ -4,7 +4,7 @@ import { LINK_STATUS, type Link, relatives, seededLinks } from '../data/family.t
 
 const book = () => serviceState('family', 'links', () => ({ links: seededLinks() }));
 
-export const linksOf = (side: 'parentId' | 'childId', userId: number, ...statuses: number[]) =>
+export const familyLinksOf = (side: 'parentId' | 'childId', userId: number, ...statuses: number[]) =>
   book().links.filter(link => link[side] === userId && statuses.includes(link.status));
 
 export const linkBetween = (parentId: number, childId: number) =>
@@ -17,11 +17,11 @@ export function removeLink(link: Link) {
 
 /** The people whose holdings a customer can see, besides their own. */
 export const membersOf = (userId: number) =>
-  linksOf('parentId', userId, LINK_STATUS.accepted).map(({ childId }) => childId);
+  familyLinksOf('parentId', userId, LINK_STATUS.accepted).map(({ childId }) => childId);
 
 const people = () => [...relatives, ...bank.customers.filter(({ accountId }) => accountId)];
 
-export const nameOf = (userId: number) => people().find(({ id }) => id === userId)?.name;
+export const personNameOf = (userId: number) => people().find(({ id }) => id === userId)?.name;
 
 /** The customer id that customers tell each other. */
 export const customerCode = (userId: number) => String(70_100_000 + userId);
@@ -37,7 +37,7 @@ export const isExhausted = ({ rejects }: Link) => rejects >= MAX_REJECTS;
 export const hasJustDeclined = ({ status, lastRejectDate }: Link) =>
   status === LINK_STATUS.declined && dayjs().diff(lastRejectDate, 'day') < DAYS_BETWEEN_REQUESTS;
 
-export function ask(parentId: number, childId: number) {
+export function requestFamilyLink(parentId: number, childId: number) {
   const earlier = linkBetween(parentId, childId);
   if (earlier) earlier.status = LINK_STATUS.pending;
   else book().links.push({ parentId, childId, status: LINK_STATUS.pending, rejects: 0 });

@@ -177,7 +177,7 @@ function tradesOf(linkRefNo: string, fiType: Share['fiType'], seed: string): Tra
 }
 
 /** The links of a demat account that have data. */
-export const linksOf = ({ linkRefNo, fundLinkRefNos, number }: LinkedAccount) => [
+export const accountLinksOf = ({ linkRefNo, fundLinkRefNos, number }: LinkedAccount) => [
   ...(linkRefNo ? [{ linkRefNo, fiType: 'EQUITIES' as const, seed: number }] : []),
   ...fundLinkRefNos.map((ref, place) => ({
     linkRefNo: ref,
@@ -187,7 +187,7 @@ export const linksOf = ({ linkRefNo, fundLinkRefNos, number }: LinkedAccount) =>
 ];
 
 export const allTradesOf = (account: LinkedAccount) =>
-  linksOf(account).flatMap(({ linkRefNo, fiType, seed }) =>
+  accountLinksOf(account).flatMap(({ linkRefNo, fiType, seed }) =>
     account.life === 'quiet' ? [] : tradesOf(linkRefNo, fiType, seed),
   );
 

@@ -32,7 +32,7 @@ export interface Plan {
 const BOOKED = 11;
 
 /** The progress of a plan, computed from its orders. */
-export function progressOf(plan: Plan, orders: Order[]) {
+export function instalmentsSoFar(plan: Plan, orders: Order[]) {
   const own = orders.filter(order => order.plan === plan && order.fund === plan.fund);
   const done = own.filter(isSuccessful);
   const ofThisMonth = own.find(({ placedAt }) => dayjs(placedAt).isSame(dayjs(), 'month'));

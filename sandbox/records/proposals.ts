@@ -46,8 +46,8 @@ export function fundFor(asset: Asset): Fund {
 
 const HAS_NO_CUT_OFF = fundNamed('Harbour Gold');
 
-const KINDS = { sip: 1, lumpsum: 2 } as const;
-type Kind = keyof typeof KINDS;
+const INVESTMENT_TYPE_IDS = { sip: 1, lumpsum: 2 } as const;
+type Kind = keyof typeof INVESTMENT_TYPE_IDS;
 
 /** The customer's folios with a fund's house, without those that are held elsewhere. */
 const foliosFor = (fund: Fund, held: Holding[]) =>
@@ -71,7 +71,7 @@ const proposed = (
   fullName: fund.fullName,
   basketId,
   weight,
-  investmentTypeId: KINDS[kind],
+  investmentTypeId: INVESTMENT_TYPE_IDS[kind],
   amcId: fund.house.id,
   minInvestmentAmount: 1000,
   maxInvestmentAmount: 10_000_000,

@@ -31,13 +31,13 @@ const inAsset = (money: Money[], asset: Asset) =>
 
 const mainAsset = ({ mix }: Fund) => [...ASSETS].sort((a, b) => (mix[b] ?? 0) - (mix[a] ?? 0))[0];
 
-const totalOf = (money: Money[]) => sum(money.map(({ amount }) => amount));
+const totalAmountOf = (money: Money[]) => sum(money.map(({ amount }) => amount));
 
 /** How far a goal may differ from its model before the customer is alerted, as a fraction. */
 const TOLERANCE = 0.1;
 
 const deviates = (money: Money[], model: Split) => {
-  const total = totalOf(money);
+  const total = totalAmountOf(money);
   return (
     total > 0 && ASSETS.some(asset => Math.abs(inAsset(money, asset) / total - model[asset]) > TOLERANCE)
   );
@@ -63,8 +63,8 @@ export function alertOf(customer: Customer, goal: Goal): GoalRebalancingAlert {
   const { id: goalId, targetAmount = 0, endDate, isAlertActive = false } = goal;
   const { held, monthly } = moneyOf(customer, goalId);
   const model = modelOf(profileOf(customer));
-  const value = totalOf(held);
-  const sip = totalOf(monthly);
+  const value = totalAmountOf(held);
+  const sip = totalAmountOf(monthly);
 
   const months = Math.max(dayjs(endDate).diff(dayjs().startOf('day'), 'month'), 1);
   const growth = neededFor(profileOf(customer), months, targetAmount);
@@ -125,7 +125,7 @@ const describe = (fund: Fund, goal: Goal, folio?: Holding['folio']) => ({
  */
 function lumpsumsFor(goal: Goal, holdings: Holding[], model: Split, added: number): ProposedOrder[] {
   const held = holdings.map(({ fund, value }) => ({ fund, amount: value }));
-  const total = totalOf(held) + added;
+  const total = totalAmountOf(held) + added;
   const excess = splitOf(asset => inAsset(held, asset) - model[asset] * total);
   const worthwhile = Math.max(MIN_AMOUNTS.order, added ? 0 : total * (TOLERANCE / 2));
   return ASSETS.flatMap(asset => {
@@ -171,7 +171,7 @@ const SIP_DAY = 10;
 
 /** The changes that rebalance the SIPs: some stop, and others start. */
 function sipsFor(goal: Goal, sips: Plan[], model: Split, added: number): ProposedOrder[] {
-  const wanted = totalOf(sips) + added;
+  const wanted = totalAmountOf(sips) + added;
   const start = dayjs()
     .startOf('day')
     .date(SIP_DAY)
@@ -230,7 +230,7 @@ export function planFor(customer: Customer, goal: Goal, request: GoalRebalancing
   const { holdings, sips, held } = moneyOf(customer, goal.id);
   const { additionalLumpsumBuy, additionalSIPBuy } = request;
   const model = modelOf(profileOf(customer));
-  const total = totalOf(held);
+  const total = totalAmountOf(held);
   const byName = (share: Split) =>
     Object.fromEntries(ASSETS.map(asset => [asset.toLowerCase(), share[asset]]));
   return {

@@ -4,16 +4,16 @@ import { bodyOf, requireOwner } from '../bank.ts';
 import { done } from '../briefReplies.ts';
 import { LINK_STATUS, type Link } from '../data/family.ts';
 import {
-  ask,
   customerCode,
   decline,
+  familyLinksOf,
   hasJustDeclined,
   isExhausted,
   linkBetween,
-  linksOf,
-  nameOf,
+  personNameOf,
   personWith,
   removeLink,
+  requestFamilyLink,
 } from '../records/family.ts';
 import { refuse } from '../refusal.ts';
 
@@ -21,12 +21,12 @@ const { pending, accepted, declined } = LINK_STATUS;
 
 const parentOf = ({ parentId }: Link): FamilyParentLink => ({
   parentId,
-  parentAppUser: { name: nameOf(parentId) },
+  parentAppUser: { name: personNameOf(parentId) },
 });
 
 const childOf = ({ childId }: Link): FamilyChildLink => ({
   childId,
-  childAppUser: { name: nameOf(childId) },
+  childAppUser: { name: personNameOf(childId) },
 });
 
 const sentRequest = (link: Link): SentRequest => ({
@@ -70,17 +70,17 @@ function personToAsk(userId: number, userCode: string) {
 /** Family links: who can see whose holdings. */
 export const family = new Hono()
   .get('/:userId/getChildren', c =>
-    c.json({ families: linksOf('parentId', requireOwner(c, 'userId').id, accepted).map(childOf) }),
+    c.json({ families: familyLinksOf('parentId', requireOwner(c, 'userId').id, accepted).map(childOf) }),
   )
   .get('/:userId/getParents', c =>
-    c.json({ parents: linksOf('childId', requireOwner(c, 'userId').id, accepted).map(parentOf) }),
+    c.json({ parents: familyLinksOf('childId', requireOwner(c, 'userId').id, accepted).map(parentOf) }),
   )
   .get('/:userId/getPendingRequests', c =>
-    c.json({ parents: linksOf('childId', requireOwner(c, 'userId').id, pending).map(parentOf) }),
+    c.json({ parents: familyLinksOf('childId', requireOwner(c, 'userId').id, pending).map(parentOf) }),
   )
   .get('/:userId/getSentRequestsPending', c =>
     c.json({
-      families: linksOf('parentId', requireOwner(c, 'userId').id, pending, declined).map(sentRequest),
+      families: familyLinksOf('parentId', requireOwner(c, 'userId').id, pending, declined).map(sentRequest),
     }),
   )
   .post('/:userId/approveRejectFamilyRequest', async c => {
@@ -107,6 +107,6 @@ export const family = new Hono()
   .post('/:userId/sendRequestforFamilyAddition', async c => {
     const { id } = requireOwner(c, 'userId');
     const { userCode } = await bodyOf<{ userCode: string }>(c);
-    ask(id, personToAsk(id, userCode).id);
+    requestFamilyLink(id, personToAsk(id, userCode).id);
     return done(c);
   });

@@ -6,7 +6,7 @@ import { APPUSERSTATUS } from '../codes.ts';
 import type { Customer } from '../customers.ts';
 import { type RefusalDetails, refuse } from '../refusal.ts';
 import { wrongStage } from './accountOpening.ts';
-import { pageOf } from './signUp.ts';
+import { identificationPageOf } from './signUp.ts';
 
 const MISSING_AT_REGISTRAR = {
   heading: 'Visit nearest Veltra Bank branch to provide following details',
@@ -63,7 +63,7 @@ export const identity = new Hono()
       appUserStatus: customer.status,
       remarks,
       message: '',
-      ...pageOf(`identity-${customer.id}-${Date.now()}`),
+      ...identificationPageOf(`identity-${customer.id}-${Date.now()}`),
     });
   })
   .post('/KERVO/retryAuthCode/:userId', async c => {
@@ -71,7 +71,9 @@ export const identity = new Hono()
     const { deviceId } = await bodyOf<{ deviceId: number }>(c);
     // A customer who already has an MPIN is signing in on a new phone.
     const isNewPhone = customer.hasMpin !== false;
-    return c.json(pageOf(isNewPhone ? `device-${deviceId}` : `identity-${customer.id}-${Date.now()}`));
+    return c.json(
+      identificationPageOf(isNewPhone ? `device-${deviceId}` : `identity-${customer.id}-${Date.now()}`),
+    );
   })
   .post('/AppUser/:userId/markingUserNTB', c => {
     requireOwner(c, 'userId').status = APPUSERSTATUS.NTBUser;
@@ -82,7 +84,7 @@ export const identity = new Hono()
     refuseBlockedCustomer(customer);
     if (!isBankCustomer(customer)) return c.json({ isNTB: true });
     customer.status = APPUSERSTATUS.registrationInitiated;
-    return c.json({ isNTB: false, ...pageOf(`identity-${customer.id}-${Date.now()}`) });
+    return c.json({ isNTB: false, ...identificationPageOf(`identity-${customer.id}-${Date.now()}`) });
   })
   .post('/AppUser/:userId/:deviceId/updateContactDetails', async c => {
     const customer = requireOwner(c, 'userId');

@@ -52,7 +52,7 @@ export const signUp = new Hono()
       deviceId: phone.id,
       appUserId: customer.id,
       ...(hasMpin && !isKnownPhone
-        ? { isOnboarding: false, ...pageOf(`device-${phone.id}`) }
+        ? { isOnboarding: false, ...identificationPageOf(`device-${phone.id}`) }
         : { isOnboarding: true }),
     });
   })
@@ -84,7 +84,7 @@ export const signUp = new Hono()
 const changeOf = (customerId: number) => `change-${customerId}`;
 
 /** The URL of the identification page, under the name that the sign-up expects. */
-export function pageOf(authCode: string) {
+export function identificationPageOf(authCode: string) {
   const { uri, ...page } = authenticationPage(authCode);
   return { ...page, redirectUrl: uri };
 }

@@ -2,7 +2,7 @@ import { type Context, Hono } from 'hono';
 import { ApiVersions } from '../../src/core/bankConfig.ts';
 import { bodyOf, requireOwner } from '../bank.ts';
 import { done } from '../briefReplies.ts';
-import { PLAN_STATUS, progressOf } from '../records/plans.ts';
+import { instalmentsSoFar, PLAN_STATUS } from '../records/plans.ts';
 import { portfolioOf } from '../records/portfolio.ts';
 import { refuse } from '../refusal.ts';
 
@@ -37,7 +37,7 @@ export const systematicPlans = new Hono()
         return done(c, { message: `Your ${name} goes on.` });
       case paused: {
         const skips = Number(c.req.query('installmentsToSkip'));
-        const { done } = progressOf(plan, orders);
+        const { done } = instalmentsSoFar(plan, orders);
         if (!done || ![1, 2].includes(skips) || skips > plan.instalments - done)
           refuse(400, `This ${name} can’t be paused.`);
         Object.assign(plan, { status: paused, skips });

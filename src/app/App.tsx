@@ -15,8 +15,8 @@ import { ShowPRMModal } from './ShowPRMModal';
 import { connectHttp } from './startUp/connectHttp';
 import { syncOnlineState } from './startUp/syncOnlineState';
 import { useFonts } from './startUp/useFonts';
-import { useIdleLock } from './startUp/useIdleLock';
 import { useRestartOnRecreate } from './startUp/useRestartOnRecreate';
+import { useIdleLock } from './useIdleLock';
 
 // Test builds also contain the gallery of the design kit, at /kit.
 const Gallery =

@@ -5,7 +5,7 @@ import type { LinkedAccount, LinkRefFilterOption } from './types';
 /** Shares, or exchange-traded funds. */
 export type HoldingKind = Extract<AssetTypes, 'EQUITIES' | 'ETF'>;
 
-const KINDS: HoldingKind[] = ['EQUITIES', 'ETF'];
+const HOLDING_KINDS: HoldingKind[] = ['EQUITIES', 'ETF'];
 
 /** A demat account in a filter. Its funds may have several links. */
 interface DematOption extends LinkRefFilterOption {
@@ -31,7 +31,7 @@ export interface DematChoice {
 /** The filter options for a list of these accounts, and what the list shows for the customer's choice. */
 export function dematFilter(accounts: LinkedAccount[], { kind, linkRefNo }: DematChoice) {
   const lists = { EQUITIES: optionsOf(accounts, 'EQUITIES'), ETF: optionsOf(accounts, 'ETF') };
-  const kinds = KINDS.filter(one => lists[one].length > 0);
+  const kinds = HOLDING_KINDS.filter(one => lists[one].length > 0);
   const shownKind = kinds.find(one => one === kind) ?? kinds[0];
   const options = lists[shownKind ?? 'EQUITIES'];
   const chosen = options.find(option => option.linkRefNo === linkRefNo);

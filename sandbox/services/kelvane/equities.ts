@@ -6,10 +6,10 @@ import type { Share } from '../../data/shares.ts';
 import { daysOfMonth, dayText, today } from '../../records/daysInIndia.ts';
 import { shares as percentages, sum, twoDecimals } from '../../records/figures.ts';
 import {
+  accountLinksOf,
   allTradesOf,
   holdingsFrom,
   isWithin,
-  linksOf,
   passbookOf,
   whenOf,
   worthOf,
@@ -17,7 +17,7 @@ import {
 import { priceOf, shareOf } from '../../records/shares.ts';
 import { caller } from './caller.ts';
 import { logoUrl } from './logoUrl.ts';
-import { pageOf } from './pages.ts';
+import { pageAt } from './pages.ts';
 
 const dematAccountsOf = (c: Context) =>
   passbookOf(caller(c)).accounts.filter(({ type }) => type === 'EQUITIES');
@@ -47,7 +47,7 @@ function grouped(trades: ReturnType<typeof tradesUnder>, by: (share: Share) => s
 const totalValue = (c: Context, links: string[]) =>
   sum(
     dematAccountsOf(c)
-      .filter(account => linksOf(account).some(({ linkRefNo }) => links.includes(linkRefNo)))
+      .filter(account => accountLinksOf(account).some(({ linkRefNo }) => links.includes(linkRefNo)))
       .map(account => worthOf(allTradesOf(account))),
   );
 
@@ -55,7 +55,7 @@ const holderDetails = (c: Context, links: string[]) => {
   const { name, email, pan, birthDate } = caller(c);
   const { addressLine1, addressLine2, addressLine3, city, pincode } = home;
   const account = dematAccountsOf(c).find(one =>
-    linksOf(one).some(({ linkRefNo }) => links.includes(linkRefNo)),
+    accountLinksOf(one).some(({ linkRefNo }) => links.includes(linkRefNo)),
   );
   const number = account?.number ?? '';
   return {
@@ -87,7 +87,7 @@ export const equities = new Hono()
     const chosen = ofKind
       .filter(({ share }) => !sector || share.sector === sector)
       .sort((a, b) => b.currentValue - a.currentValue);
-    const { rows, hasNext } = pageOf(chosen, pageNumber);
+    const { rows, hasNext } = pageAt(chosen, pageNumber);
     return c.json({
       success: true,
       payload: {
@@ -129,7 +129,7 @@ export const equities = new Hono()
       .filter(({ share }) => share.fiType === fiType && (!isinNumber || share.isin === isinNumber))
       .filter(({ share }) => share.issuerName.toLowerCase().includes(sought))
       .sort((a, b) => b.day - a.day || b.minute - a.minute);
-    const { rows, hasNext } = pageOf(trades, pageNumber);
+    const { rows, hasNext } = pageAt(trades, pageNumber);
     return c.json({
       success: true,
       payload: {

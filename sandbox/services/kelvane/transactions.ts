@@ -12,7 +12,7 @@ import {
   whenOf,
 } from '../../records/passbook.ts';
 import { caller } from './caller.ts';
-import { pageOf } from './pages.ts';
+import { pageAt } from './pages.ts';
 
 const newestFirst = (a: BankEntry, b: BankEntry) => b.day - a.day || b.minute - a.minute;
 
@@ -43,7 +43,7 @@ interface Period {
 }
 
 const listed = (entries: BankEntry[], page: number) => {
-  const { rows, hasNext } = pageOf(entries, page);
+  const { rows, hasNext } = pageAt(entries, page);
   return { transactions: rows.map(row), hasNext };
 };
 

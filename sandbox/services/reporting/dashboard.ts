@@ -6,7 +6,7 @@ import type { Customer } from '../../customers.ts';
 import { investedIn, maturityAmountOf } from '../../records/deposits.ts';
 import { sum } from '../../records/figures.ts';
 import { carriedOut, isBuy, isPending, isSell, ORDER_TYPE, type Order } from '../../records/orders.ts';
-import { PLAN_STATUS, PLAN_TYPE, type Plan, progressOf } from '../../records/plans.ts';
+import { instalmentsSoFar, PLAN_STATUS, PLAN_TYPE, type Plan } from '../../records/plans.ts';
 import { portfolioOf } from '../../records/portfolio.ts';
 import { MUTUAL_FUNDS, positionsOf, totalsOf } from '../../records/positions.ts';
 
@@ -41,7 +41,7 @@ const entryOf = (plan: Plan, orders: Order[]): SystematicDayEntry => ({
     type: plan.type,
     firstExecutionDate: plan.firstDate,
   },
-  orderDetails: { orderItemStatus: progressOf(plan, orders).statusThisMonth },
+  orderDetails: { orderItemStatus: instalmentsSoFar(plan, orders).statusThisMonth },
 });
 
 /** Plans by the day on which they fall due. */

@@ -9,7 +9,7 @@ import type {
 } from '#/bank/portfolio/types';
 import type { DepositHoldingItem } from '#/features/deposits/types';
 import { requireOwner } from '../../bank.ts';
-import { jsonParam, matching, pageOf } from '../../listQuery.ts';
+import { jsonParam, matching, paginate } from '../../listQuery.ts';
 import { dayText } from '../../records/daysInIndia.ts';
 import { DEPOSIT_NAMES, investedIn, maturityAmountOf } from '../../records/deposits.ts';
 import { membersOf } from '../../records/family.ts';
@@ -36,7 +36,7 @@ function grouped(c: Context, positions: Position[]): AggregatedHoldingsResponse[
       groupBy,
       wanted.filter(position => groupBy.every(field => position[field] !== undefined)),
     );
-    return place ? { data: rows, total: rows.length } : pageOf(c, rows);
+    return place ? { data: rows, total: rows.length } : paginate(c, rows);
   });
 }
 
@@ -149,7 +149,7 @@ export const holdings = new Hono()
     } satisfies AggregatedHoldingsResponse);
   })
   .get('/:accountId/fetchHoldings', c =>
-    c.json(asksForDeposits(c) ? pageOf(c, depositRows(c)) : { data: folioRows(c) }),
+    c.json(asksForDeposits(c) ? paginate(c, depositRows(c)) : { data: folioRows(c) }),
   )
   .get('/:accountId/fetchUnderlyingHoldingingAnalytics', c => {
     const goalId = goalOf(c);

@@ -4,7 +4,7 @@ import type { SystematicPlan } from '#/bank/plans/types';
 import { requireOwner } from '../../bank.ts';
 import { jsonParam, listReply } from '../../listQuery.ts';
 import type { Order } from '../../records/orders.ts';
-import { PLAN_STATUS, type Plan, progressOf } from '../../records/plans.ts';
+import { instalmentsSoFar, PLAN_STATUS, type Plan } from '../../records/plans.ts';
 import { type Goal, portfolioOf } from '../../records/portfolio.ts';
 
 const TYPE_LABELS = { 1: 'SIP', 2: 'STP', 3: 'SWP' };
@@ -13,7 +13,7 @@ const MONTHLY = 4;
 
 function rowOf(plan: Plan, orders: Order[], goals: Goal[]): SystematicPlan {
   const { fund, toFund, folio } = plan;
-  const { done, previousDate, nextDate } = progressOf(plan, orders);
+  const { done, previousDate, nextDate } = instalmentsSoFar(plan, orders);
   return {
     id: plan.id,
     systematicMethodId: plan.id,

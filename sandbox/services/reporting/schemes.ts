@@ -1,7 +1,7 @@
 import { type Context, Hono } from 'hono';
 import { requireOwner } from '../../bank.ts';
 import { funds, seriesFunds } from '../../data/funds.ts';
-import { jsonParam, matching, ordered, pageOf } from '../../listQuery.ts';
+import { jsonParam, matching, ordered, paginate } from '../../listQuery.ts';
 import { heldNow } from '../../records/holdings.ts';
 import { portfolioOf } from '../../records/portfolio.ts';
 import {
@@ -39,7 +39,7 @@ export const schemes = new Hono()
     const found = matching(rows, filter).filter(
       row => !least || Number(row.mutualFundsMinSIPAmount) <= Number(least),
     );
-    return c.json({ ...pageOf(c, ordered(found, jsonParam(c, 'orderBy'))), totalNfo: offers.length });
+    return c.json({ ...paginate(c, ordered(found, jsonParam(c, 'orderBy'))), totalNfo: offers.length });
   })
   .get('/:id/getFundDetails', c => c.json(schemeDetails(asked(c))))
   .get('/:id/:accountId/getFundDetailsByAccountId', c => {

@@ -1,5 +1,5 @@
 import { registerEventLog } from '#/core/analytics/analytics';
-import { registerHttpHooks } from '#/core/http/hooks';
+import { registerHttpCallbacks } from '#/core/http/callbacks';
 import { logAPIErrorResponseForOculon, logAPIResponseForOculon } from './apiLog/apiLog';
 import { getStoredEndpoints, replaceUrlKeysWithValues, setOculonEndpointsArray } from './endpoints';
 import { logEventResponseForOculon } from './eventLog';
@@ -7,7 +7,7 @@ import { logEventResponseForOculon } from './eventLog';
 /** Connects the console to the app. It receives every call and event, and may redirect calls. */
 export function connectConsole() {
   setOculonEndpointsArray(getStoredEndpoints());
-  registerHttpHooks({
+  registerHttpCallbacks({
     rewritePath: replaceUrlKeysWithValues,
     logReply: logAPIResponseForOculon,
     logFailure: logAPIErrorResponseForOculon,

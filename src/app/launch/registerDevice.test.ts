@@ -2,14 +2,14 @@ import { AxiosError, AxiosHeaders } from 'axios';
 import { PRM_ERROR_CODE } from '#/core/constants';
 import { appEvents } from '#/core/events';
 import { Api } from '#/core/http/Api';
-import { registerHttpHooks } from '#/core/http/hooks';
+import { registerHttpCallbacks } from '#/core/http/callbacks';
 import { handleUnauthorised } from '#/core/session/tokenRefresh';
 import { useStore } from '#/core/store';
 import { registerDevice } from './registerDevice';
 
 jest.mock('#/platform/network', () => ({ isConnected: async () => true }));
 jest.mock('#/core/toasts', () => ({ showErrorToast: jest.fn() }));
-registerHttpHooks({ unauthorised: handleUnauthorised });
+registerHttpCallbacks({ unauthorised: handleUnauthorised });
 
 test('doesn’t register a known phone again when the first look-up fails', async () => {
   const methods: (string | undefined)[] = [];
@@ -50,7 +50,7 @@ test.each([
 
 test('shows the notice and registers nothing when the bank has stopped the start', async () => {
   const message = { title: 'Stopped', description: 'Write to us' };
-  registerHttpHooks({ prmMessage: async () => message });
+  registerHttpCallbacks({ prmMessage: async () => message });
   const listener = jest.fn();
   appEvents.on('prm_error_event', listener);
   const methods = refuseLookUps(400, { message: 'No.', extra: { systemcode: PRM_ERROR_CODE } });

@@ -2,7 +2,7 @@ import { nfoKeys, schemeOptionsKeys } from '#/core/constants';
 import { Api } from '#/core/http/Api';
 import { API_ENDPOINTS } from '#/core/http/endpoints';
 import { parseResponse } from '#/core/http/parseResponse';
-import { pageOf } from '#/core/query/pagedQuery';
+import { pageSchema } from '#/core/query/pagedQuery';
 import { number } from '#/core/schema';
 import { PRODUCT } from '#/core/user/account';
 import { FundDetailData, SchemeListItem } from './fundRecord';
@@ -12,7 +12,7 @@ const REPORTING = 'Reporting/InstrumentsReporting/';
 /** The search for schemes: those to buy, new fund offers, or those that a holding can be switched to. */
 export const schemeSearchPath = REPORTING + API_ENDPOINTS.searchForReporting;
 
-export const Offers = pageOf(SchemeListItem, { totalNfo: number });
+export const Offers = pageSchema(SchemeListItem, { totalNfo: number });
 
 /** A query about one scheme. Its `key` doesn't name the scheme, so that journeys can invalidate all schemes at once. */
 export const queryForFund = (instrumentId: number, call: keyof typeof API_ENDPOINTS) => ({

@@ -1,4 +1,4 @@
-import { formatDate } from '#/core/dates/dateDisplay';
+import { formatDate } from '#/core/dates/formatDate';
 import { errors, RefusedError } from '#/core/errors';
 import { Api } from '#/core/http/Api';
 import { API_ENDPOINTS } from '#/core/http/endpoints';

@@ -74,7 +74,7 @@ export const isBelowTarget = (goal: GoalItem) =>
 export const needsAttention = (goal: GoalItem) => Boolean(goal.isAlertActive) && isBelowTarget(goal);
 
 /** A goal's progress, where 1 means that the target is reached. Without a target it is 0. */
-export const progressOf = ({ totalCurrentValue, targetAmount }: GoalItem) =>
+export const goalProgressOf = ({ totalCurrentValue, targetAmount }: GoalItem) =>
   targetAmount ? (totalCurrentValue ?? 0) / targetAmount : 0;
 
 /** The goals of a list, in the order in which they are shown: first those that need the customer's attention. */

@@ -1,7 +1,7 @@
 import type { TFunction } from 'i18next';
 import { DEFAULT_SIP_PERPETUAL_INSTALMENT_COUNT, GOAL_ITEM, HYPHEN_PLACEHOLDER } from '#/core/constants';
-import { dateSuffix } from '#/core/dates/dateDisplay';
 import { type DateValue, dateDiffStartAndEndDate, momentDate } from '#/core/dates/dates';
+import { dateSuffix } from '#/core/dates/formatDate';
 
 /** The last day of the month on which plans can run: every month has it. */
 const LAST_DAY = 28;

@@ -1,5 +1,5 @@
 import { SystematicDateSummary } from '#/bank/plans/types';
-import { defaultToNoRows, pageOf } from '#/core/query/pagedQuery';
+import { defaultToNoRows, pageSchema } from '#/core/query/pagedQuery';
 import {
   allowBlank,
   array,
@@ -217,7 +217,7 @@ export type GoalInProgress = Infer<typeof GoalInProgress>;
 
 export const AggregatedHoldingsResponse = object({
   /** One result per grouping, in the order in which they were requested. An empty one has no rows. */
-  calculatedHoldings: required(strictArray(defaultToNoRows(pageOf(HoldingsRow)))),
+  calculatedHoldings: required(strictArray(defaultToNoRows(pageSchema(HoldingsRow)))),
   goalsInProgress: array(GoalInProgress),
 });
 export type AggregatedHoldingsResponse = Infer<typeof AggregatedHoldingsResponse>;
@@ -226,7 +226,7 @@ export type AggregatedHoldingsResponse = Infer<typeof AggregatedHoldingsResponse
 export const FamilyTotal: Parser<AggregatedHoldingsResponse> = defaultToEmpty(
   object({
     calculatedHoldings: required(
-      withDefault([], strictArray(defaultToNoRows(pageOf(allowBlank(HoldingsRow))))),
+      withDefault([], strictArray(defaultToNoRows(pageSchema(allowBlank(HoldingsRow))))),
     ),
   }),
 );

@@ -60,7 +60,7 @@ interface BoxStyle
   extends Pick<ViewStyle, Extract<SizeKey, keyof ViewStyle> | (typeof RAW)[number]>,
     Partial<Record<(typeof COLORS)[number], ColorName>> {}
 
-const KINDS = new Map<string, 'color' | 'size' | 'raw'>([
+const STYLE_KEYS = new Map<string, 'color' | 'size' | 'raw'>([
   ...COLORS.map(key => [key, 'color'] as const),
   ...SIZES.map(key => [key, 'size'] as const),
   ...RAW.map(key => [key, 'raw'] as const),
@@ -79,7 +79,7 @@ export function Box({ style, ...props }: BoxProps) {
   const own: Record<string, unknown> = {};
   const rest: Record<string, unknown> = {};
   for (const [key, value] of Object.entries(props)) {
-    const kind = KINDS.get(key);
+    const kind = STYLE_KEYS.get(key);
     if (!kind) rest[key] = value;
     else if (kind === 'color') own[key] = value && colorOf(theme, value as ColorName);
     else own[key] = kind === 'size' && typeof value === 'number' ? scale(value) : value;

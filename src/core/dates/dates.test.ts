@@ -2,16 +2,6 @@ import { runInThisContext } from 'node:vm';
 import { advanceClock, now } from '../clock';
 import { dateFormats, dateFormats as f } from '../constants';
 import {
-  dateSuffix,
-  formatDate,
-  formatDateOrdinal,
-  getDayFromDate,
-  getMonthFromDate,
-  getOrdinals,
-  getYearAndMonthString,
-  getYearFromDate,
-} from './dateDisplay';
-import {
   changeExistingDate,
   convertToIST,
   dateDiffirence,
@@ -31,6 +21,16 @@ import {
   momentDate,
   utcToIsoDateConversion,
 } from './dates';
+import {
+  dateSuffix,
+  formatDate,
+  formatDateOrdinal,
+  getDayFromDate,
+  getMonthFromDate,
+  getOrdinals,
+  getYearAndMonthString,
+  getYearFromDate,
+} from './formatDate';
 
 const today = (iso: string) => advanceClock(new Date(iso).getTime() - now());
 

@@ -1,8 +1,8 @@
 import { useRef, useState } from 'react';
 
 /**
- * Wraps what a press starts. Returns the function to call, and whether it is running. A lock against double presses:
- * while the first call is running, another one does nothing, and resolves with undefined.
+ * A lock against a double tap. Wraps what a press starts, and returns the function to call, and whether it is running.
+ * While it is running, another call does nothing, and resolves with undefined.
  */
 export function useAsyncLock<Args extends unknown[], Result>(run: (...args: Args) => Promise<Result>) {
   const running = useRef(false);

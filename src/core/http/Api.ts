@@ -21,15 +21,17 @@ import { useStore } from '../store';
 import { showErrorToast } from '../toasts';
 import { accountIdNotFound } from '../user/account';
 import { bankHeaders } from './bankHeaders';
+import { httpCallbacks } from './callbacks';
 import { API_ENDPOINTS } from './endpoints';
 import { decodeStr } from './entities';
-import { httpHooks } from './hooks';
-import { type ApiErrorBody, outcomeOf } from './outcome';
+import { type ApiErrorBody, responseOutcomeOf } from './outcome';
 import { serializeParams } from './serializeParams';
 
 axios.defaults.paramsSerializer = { serialize: serializeParams };
-// After a minute no answer will come, and the customer has to be told.
-axios.defaults.timeout = 60_000;
+/** The timeout of a call. After a minute no answer will come, and the customer has to be told. */
+const API_TIMEOUT = 60_000;
+
+axios.defaults.timeout = API_TIMEOUT;
 // The bank identifies a customer by their token. Searching the cookies for an XSRF token would delay every call.
 axios.defaults.withXSRFToken = false;
 // By default, phones store cookies and send them again, so the next customer would send those of the last one.
@@ -94,23 +96,23 @@ async function requestHandler(config: Config) {
   // The keychain is slow: this may already be the next customer's token.
   if (hasUserChanged(config)) throw new CanceledError(undefined, config);
   config.headers.set('authorization', authorization);
-  config.url = httpHooks.rewritePath(path);
+  config.url = httpCallbacks.rewritePath(path);
   return config;
 }
 
 function responseHandler(reply: AxiosResponse) {
-  httpHooks.logReply(reply);
+  httpCallbacks.logReply(reply);
   if (hasUserChanged(reply.config)) return undefined as never;
   const path = reply.config.url ?? '';
   const isJson = String(reply.headers['content-type'] ?? '').includes('application/json');
   // The KYC form is an HTML page: decoding its texts would turn them into live markup.
   if (isJson && !path.includes(API_ENDPOINTS.verifyPan)) reply.data = decodeStr(reply.data);
-  if (path.includes(API_ENDPOINTS.fetchUserDetailsByToken)) httpHooks.userLoaded(reply.data?.id);
+  if (path.includes(API_ENDPOINTS.fetchUserDetailsByToken)) httpCallbacks.userLoaded(reply.data?.id);
   return reply;
 }
 
 async function responseErrorHandler(failure: AxiosError<{ error?: ApiErrorBody | string }>) {
-  httpHooks.logFailure(failure);
+  httpCallbacks.logFailure(failure);
   if (hasUserChanged(failure.config)) return undefined;
   if (isCancel(failure)) return NEVER_SENT;
 
@@ -123,13 +125,13 @@ async function responseErrorHandler(failure: AxiosError<{ error?: ApiErrorBody |
   // Servers send texts such as "Bad Request" on their own. They aren't messages from the bank.
   const error = typeof sent === 'string' ? undefined : sent;
   const token = await currentToken();
-  const outcome = outcomeOf(status, error, Boolean(token));
+  const outcome = responseOutcomeOf(status, error, Boolean(token));
 
   if (failure.message === errors.SessionExpiredError || outcome === 'session-expired') {
     const sentToken = failure.config?.headers.get('authorization');
     // The call belonged to an earlier session. Another one may have begun.
     if (sentToken && sentToken !== token) return undefined;
-    return httpHooks.sessionExpired();
+    return httpCallbacks.sessionExpired();
   }
   const wasShown = Number(error?.extra?.systemcode) === PRM_ERROR_CODE && (await announcePrm());
   // The maintenance notice has told the customer already.
@@ -137,10 +139,10 @@ async function responseErrorHandler(failure: AxiosError<{ error?: ApiErrorBody |
 
   switch (outcome) {
     case 'unauthorised':
-      return httpHooks.unauthorised(failure);
+      return httpCallbacks.unauthorised(failure);
     case 'signed-in-elsewhere':
       if (token && failure.response?.headers['expired-token'] === token) {
-        httpHooks.signedInElsewhere(token, error?.message);
+        httpCallbacks.signedInElsewhere(token, error?.message);
       }
       return;
     case 'fail-with-message':
@@ -157,7 +159,7 @@ async function responseErrorHandler(failure: AxiosError<{ error?: ApiErrorBody |
 
 /** Opens the sheet that tells the customer that the bank has blocked a request. False if no sheet will open. */
 async function announcePrm(): Promise<boolean> {
-  const message = await httpHooks.prmMessage();
+  const message = await httpCallbacks.prmMessage();
   if (!message) return false;
   appEvents.emit('prm_error_event', message);
   updateFirebaseLog({ key: 'Message', value: message });
@@ -166,7 +168,7 @@ async function announcePrm(): Promise<boolean> {
 
 /** Announces a current maintenance window to the app. False if there is none. */
 async function announceMaintenance(): Promise<boolean> {
-  const message = await httpHooks.maintenanceMessage();
+  const message = await httpCallbacks.maintenanceMessage();
   if (!message) return false;
   appEvents.emit('maintenance_event', message);
   updateFirebaseLog({ key: 'Maintenance', value: message });

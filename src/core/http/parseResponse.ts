@@ -29,7 +29,7 @@ export class NoResponseError extends Error {
 }
 
 /** Whether a reply is a web page that the network sent, and not an answer from the bank. */
-export const isPage = (data: unknown) => typeof data === 'string' && isWebPage(data);
+export const isWebPageBody = (data: unknown) => typeof data === 'string' && isWebPage(data);
 
 interface Verdict {
   success?: unknown;
@@ -54,13 +54,15 @@ const isSuccess = ({ status = 0 }: ApiResponse<unknown>) => status >= 200 && sta
 /**
  * Unwraps a reply: returns the body of a real 2xx reply, parsed by `read`, and throws in every other case. A refusal in
  * the body is thrown too, unless `read` parses its `success` or `error`.
+ *
+ * Screens await it before they show a change. There are no optimistic updates, so nothing claims a success too early.
  */
 export function parseResponse<T>(reply: ApiResponse<unknown> | undefined, read: Parser<T>): T;
 export function parseResponse<T>(reply?: ApiResponse<T>): T;
 export function parseResponse<T>(reply?: ApiResponse<unknown>, read?: Parser<T>): T {
   const { data } = reply ?? {};
   const isEmpty = isAbsent(data) && !(read && 'acceptsAbsence' in read);
-  if (!reply || !isSuccess(reply) || isEmpty || isPage(data)) throw new NoResponseError(reply);
+  if (!reply || !isSuccess(reply) || isEmpty || isWebPageBody(data)) throw new NoResponseError(reply);
   const missing: string[] = [];
   const body = read ? read(data, missing) : (data as T);
   const refusal = read && hasVerdict(body) ? undefined : refusalIn(data);

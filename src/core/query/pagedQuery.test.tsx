@@ -3,7 +3,7 @@ import { sleep } from '../clock';
 import { Api } from '../http/Api';
 import { string } from '../schema';
 import { accountIdNotFound } from '../user/account';
-import { pageOf, usePagedApiQuery } from './pagedQuery';
+import { pageSchema, usePagedApiQuery } from './pagedQuery';
 import { QueryProvider } from './QueryProvider';
 import { queryClient } from './queryClient';
 
@@ -26,7 +26,7 @@ const offsetsOf = (get: ReturnType<typeof bankWith>) =>
   get.mock.calls.map(([, call]) => (call!.params as Params).offset);
 
 const open = (path = 'orders', initialProps = { name: '' }) =>
-  renderHook((params: object) => usePagedApiQuery({ path, params, limit: LIMIT }, pageOf(string)), {
+  renderHook((params: object) => usePagedApiQuery({ path, params, limit: LIMIT }, pageSchema(string)), {
     wrapper: QueryProvider,
     initialProps,
   });

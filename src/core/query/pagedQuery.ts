@@ -42,7 +42,7 @@ const Total = object({ total: number });
  * The schema of a page, as most of the bank's lists send it. `others` are its additional fields. With a total of 0, the
  * bank may leave out the rows.
  */
-export function pageOf<Row, F extends Fields = Record<never, never>>(row: Parser<Row>, others = {} as F) {
+export function pageSchema<Row, F extends Fields = Record<never, never>>(row: Parser<Row>, others = {} as F) {
   const rows = array(row);
   const page = object({ ...others, data: required(rows), total: number });
   const emptyPage = object({ ...others, data: required(withDefault([], rows)), total: number });
@@ -57,7 +57,7 @@ const isEmptyRecord = (reply: unknown) =>
   typeof reply === 'object' && !Array.isArray(reply) && Object.values(reply ?? {}).every(isAbsent);
 
 /**
- * Reads a reply without any content as an empty page, too. Use `pageOf` alone where missing rows would prove something:
+ * Reads a reply without any content as an empty page, too. Use `pageSchema` alone where missing rows would prove something:
  * that a plan has changed, for example.
  */
 export const defaultToNoRows = <P extends Page<unknown>>(read: Parser<P>) =>
@@ -74,7 +74,7 @@ export const defaultToNoRows = <P extends Page<unknown>>(read: Parser<P>) =>
  *       params: { searchFilter, orderBy },
  *       limit: 10,
  *     },
- *     pageOf(Order),
+ *     pageSchema(Order),
  *   );
  *
  *   <QueryGate queries={[orders]} data={orders.rows} empty={<NoDataFound />}>
@@ -93,7 +93,7 @@ export const defaultToNoRows = <P extends Page<unknown>>(read: Parser<P>) =>
  * customers who go back. Rows stay while they are reloaded, and when that fails. A customer without an account has no
  * rows.
  *
- * Additional fields of a page are listed in `pageOf(Order, { … })`, and returned in `firstPage`. A reply that nests its
+ * Additional fields of a page are listed in `pageSchema(Order, { … })`, and returned in `firstPage`. A reply that nests its
  * rows deeper needs its own parser, which returns them as a `Page`.
  */
 export function usePagedApiQuery<P extends Page<unknown>>(query: PagedApiQuery, read: Parser<P>) {

@@ -7,7 +7,7 @@ import { string } from '../schema';
 import { setSessionState } from '../session/state';
 import { useStore } from '../store';
 import { accountIdNotFound } from '../user/account';
-import { pageOf, usePagedApiQuery } from './pagedQuery';
+import { pageSchema, usePagedApiQuery } from './pagedQuery';
 import { QueryProvider } from './QueryProvider';
 import { useApiQuery } from './query';
 import { queryClient, refetchStaleQueries } from './queryClient';
@@ -118,7 +118,7 @@ test('data that can’t be reloaded is outdated, not loading, however long the r
 
 test.each([
   ['figures', () => useApiQuery({ path: 'totals' }, string), 'figures'],
-  ['a list', () => usePagedApiQuery({ path: 'orders', limit: 10 }, pageOf(string)), { data: [] }],
+  ['a list', () => usePagedApiQuery({ path: 'orders', limit: 10 }, pageSchema(string)), { data: [] }],
 ])('a service that is down is asked for %s less and less often, until it answers', async (_, use, data) => {
   const get = answer({ data: null });
   const { result } = await renderHook((): { refetch: () => unknown } => use(), { wrapper: QueryProvider });

@@ -4,7 +4,7 @@ import { secureStore } from '#/platform/secureStore';
 import { cacheService, localAuthKeys } from '../cache';
 import { errors } from '../errors';
 import { Api } from '../http/Api';
-import { registerHttpHooks } from '../http/hooks';
+import { registerHttpCallbacks } from '../http/callbacks';
 import { useStore } from '../store';
 import { LogoutUser } from './session';
 import { sessionState, setSessionState } from './state';
@@ -66,7 +66,7 @@ async function answer(config: InternalAxiosRequestConfig) {
 
 axios.defaults.adapter = answer;
 Api.defaults.adapter = answer;
-registerHttpHooks({ unauthorised: handleUnauthorised });
+registerHttpCallbacks({ unauthorised: handleUnauthorised });
 
 const toast = jest.spyOn(Toast, 'show').mockImplementation();
 const switchOn = (isNewTokenExpiryLogic: boolean) =>

@@ -1,8 +1,8 @@
 import axios, { type AxiosError, type AxiosResponse, type InternalAxiosRequestConfig } from 'axios';
 import { errors } from '../errors';
 import { Api, commonHeaders } from '../http/Api';
+import { logged } from '../http/callbacks';
 import { API_ENDPOINTS } from '../http/endpoints';
-import { logged } from '../http/hooks';
 import { useStore } from '../store';
 import { showInfoToast } from '../toasts';
 import { TokenPair } from '../types';

@@ -11,13 +11,13 @@ import { AssetAllocationIcon, CategoryAllocationIcon, ProductAllocationIcon } fr
 import { HStackedBarChart, type LabelColor } from './HStackedBarChart';
 import type { Share } from './shares';
 
-const KINDS = {
+const ALLOCATION_ICONS = {
   product: { Icon: ProductAllocationIcon, id: 'product_allocation_icon' },
   asset: { Icon: AssetAllocationIcon, id: 'asset_allocation_icon' },
   categoryAllocation: { Icon: CategoryAllocationIcon, id: 'category_allocation_icon' },
 };
 
-export type AllocationKind = keyof typeof KINDS;
+export type AllocationKind = keyof typeof ALLOCATION_ICONS;
 
 export interface AllocationCardProps {
   icon: AllocationKind;
@@ -44,7 +44,7 @@ export function AllocationCard({
   chartColors,
   customStyle,
 }: AllocationCardProps) {
-  const { Icon, id } = KINDS[icon];
+  const { Icon, id } = ALLOCATION_ICONS[icon];
   return (
     <Box style={[styles.card, customStyle]}>
       <Box flexDirection="row" alignItems="center" marginBottom="spacing14">

@@ -8,7 +8,7 @@ import { BasketInReviewContext } from './BasketInReviewContext';
 import { isSip } from './items/facts';
 import { CartBadges } from './list/CartBadges';
 import { CustomCartList } from './list/CustomCartList';
-import { type CartPart, partTitle, splitCart, totalOf } from './parts';
+import { type CartPart, partTitle, splitCart, totalAmountOf } from './parts';
 
 type TickedItem = CartItem & { isSelected: boolean };
 
@@ -50,7 +50,7 @@ export function CartParts({ items, isLoading, ...list }: CartPartsProps) {
             : partTitle(name, own.length, t)
         }
         isFlowFrom={isFlowFrom}
-        amount={totalOf(own)}
+        amount={totalAmountOf(own)}
         showDetails={isFlowFrom === sip ? areSipsOpen : areLumpsumsOpen}
         handleShowDetails={isFlowFrom === sip ? setAreSipsOpen : setAreLumpsumsOpen}
       />
@@ -64,8 +64,8 @@ export function CartParts({ items, isLoading, ...list }: CartPartsProps) {
         <CartBadges
           sipCount={parts.sipsToStart.length}
           lumpsumCount={parts.lumpsumsToBuy.length}
-          sipTotal={totalOf(parts.sipsToStart)}
-          lumpsumTotal={totalOf(parts.lumpsumsToBuy)}
+          sipTotal={totalAmountOf(parts.sipsToStart)}
+          lumpsumTotal={totalAmountOf(parts.lumpsumsToBuy)}
           isSipBadgeActive={areSipsFirst}
           handleSelectBadge={setWantsSipsFirst}
         />

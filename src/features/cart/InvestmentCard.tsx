@@ -19,7 +19,7 @@ import { GOAL_ITEM, HYPHEN_PLACEHOLDER } from '#/core/constants';
 import { truncateDecimal } from '#/core/money/money';
 import { navigate } from '#/core/navigation/navigation';
 import { FirstDebitLine } from './items/FirstDebitLine';
-import { amountOf, folioOf, isSip, nameOf, type ReviewedItem, useMovedSip } from './items/facts';
+import { amountOf, folioTextOf, fundNameOf, isSip, type ReviewedItem, useMovedSip } from './items/facts';
 import { OrderRefused } from './items/notices';
 import { SipDay } from './items/SipDay';
 import { SipUpdatedBadge } from './SipUpdatedBadge';
@@ -57,7 +57,7 @@ function Card<Item extends ReviewedItem>({
   const moved = useMovedSip(item);
   const { instrumentId, transactionCount = 0, isSelected = false, isStopSip, processUnits } = item;
   const day = moved?.frequencyDay ?? item.frequencyDay;
-  const name = nameOf(item);
+  const name = fundNameOf(item);
   const amount = amountOf(item, t);
   const id = (key: string) => `diyFlow.${key}${index}`;
   const goal = fromModel ? { type: GOAL_ITEM.MODEL_PORTFOLIO } : item.goal;
@@ -111,7 +111,7 @@ function Card<Item extends ReviewedItem>({
             </ClickableText>
           )}
           <Text variant="text12" color="greyText" {...testID(id(ids.diy_investment_cart_folio))}>
-            {folioOf(item, t)}
+            {folioTextOf(item, t)}
           </Text>
         </Box>
         {!editHide && (

@@ -31,5 +31,5 @@ export function partTitle(part: CartPart, count: number, t: TFunction) {
   return `${count} ${t(count === 1 ? one : several)}`;
 }
 
-export const totalOf = (items: { totalAmount?: number }[]) =>
+export const totalAmountOf = (items: { totalAmount?: number }[]) =>
   items.reduce((sum, { totalAmount = 0 }) => sum + totalAmount, 0);

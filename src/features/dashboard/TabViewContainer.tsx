@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { TabViewBar } from '#/components/global/bars/TabViewBar';
-import { SectionBoundaries } from '#/components/global/layout/SectionBoundaries';
+import { SectionErrorBoundaries } from '#/components/global/layout/SectionErrorBoundaries';
 import { trackPageLoadEvent, useGetAnalyticsData } from '#/core/analytics/analytics';
 import { analyticsKeys } from '#/core/analytics/analyticsKeys';
 import { useOnNavigationFocus } from '#/core/navigation/navigation';
@@ -58,9 +58,9 @@ export function TabViewContainer(props: TabViewContainerProps) {
       index={index}
       onIndexChange={setIndex}
       renderPage={({ Page }) => (
-        <SectionBoundaries>
+        <SectionErrorBoundaries>
           <Page onIndexChange={setIndex} />
-        </SectionBoundaries>
+        </SectionErrorBoundaries>
       )}
       renderTabBar={bar => (
         <TabViewBar

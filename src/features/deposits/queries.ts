@@ -1,6 +1,6 @@
 import { contextOf, groupedBy, reportingPath, type UserId } from '#/bank/portfolio/api';
 import { REPORTING_KEYS } from '#/bank/portfolio/queries';
-import { defaultToNoRows, pageOf } from '#/core/query/pagedQuery';
+import { defaultToNoRows, pageSchema } from '#/core/query/pagedQuery';
 import { useApiQuery } from '#/core/query/query';
 import { queryClient } from '#/core/query/queryClient';
 import { type AccountId, PRODUCT } from '#/core/user/account';
@@ -32,7 +32,7 @@ export function useDepositHolding(userId: UserId, accountId: AccountId) {
       },
       withoutAccount: { total: 0, data: [] },
     },
-    defaultToNoRows(pageOf(DepositHoldingItem)),
+    defaultToNoRows(pageSchema(DepositHoldingItem)),
   );
   return { depositHoldingData, ...status };
 }

@@ -1,10 +1,10 @@
 import { useTranslation } from 'react-i18next';
 import { type FundSearch, fundsQuery, type NfoSearch, Offers, offersQuery } from '#/bank/funds/api';
 import { SchemeListItem } from '#/bank/funds/fundRecord';
-import { pageOf, usePagedApiQuery } from '#/core/query/pagedQuery';
+import { pageSchema, usePagedApiQuery } from '#/core/query/pagedQuery';
 import { useApiQuery } from '#/core/query/query';
 
-const FundPage = pageOf(SchemeListItem);
+const FundPage = pageSchema(SchemeListItem);
 
 /** The new fund offers that match a search, in the app's language. */
 export function useFetchNFOData(search: NfoSearch) {

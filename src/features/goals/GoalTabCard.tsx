@@ -1,7 +1,7 @@
 import { memo } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, TouchableOpacity, type ViewStyle } from 'react-native';
-import { isUnmapped, needsAttention, progressOf } from '#/bank/goals/rules';
+import { goalProgressOf, isUnmapped, needsAttention } from '#/bank/goals/rules';
 import type { GoalItem } from '#/bank/goals/types';
 import { FilledBar } from '#/components/charts/FilledBar';
 import { Box } from '#/components/global/Box';
@@ -132,7 +132,7 @@ interface ProgressProps extends Pick<Required<GoalTabCardProps>, 'item' | 'isSma
 function Progress({ item, isSmallCard, isAmountVisible, idOf }: ProgressProps) {
   const { t } = useTranslation();
   const { totalCurrentValue = 0, targetAmount = 0, isGoalInProgress } = item;
-  const progress = progressOf(item);
+  const progress = goalProgressOf(item);
   const isGood = item.isGoalOnTrack || item.isGoalAchieved || item.isOutlookUnknown;
   const show = (amount: Amount) =>
     isAmountVisible ? shorthandFormatterWithCurrency(amount) : getMaskedString();

@@ -9,7 +9,7 @@ import { testIds } from '#/components/global/testIds';
 import { colors } from '#/components/global/theme/colors';
 import { borderRadii, spacing } from '#/components/global/theme/spacing';
 import { HYPHEN_PLACEHOLDER } from '#/core/constants';
-import { formatDate } from '#/core/dates/dateDisplay';
+import { formatDate } from '#/core/dates/formatDate';
 import { currencyFormatterWithRupee, toFixedNumber } from '#/core/money/money';
 import { OrderStatusPill } from '#/features/orderHistory/OrderStatusPill';
 import { nounOf, orderStatusOf } from '#/features/orderHistory/orderKinds';

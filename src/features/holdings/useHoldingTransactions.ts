@@ -1,6 +1,6 @@
 import { reportingPath } from '#/bank/portfolio/api';
 import { TransactionRecord } from '#/bank/portfolio/types';
-import { pageOf, usePagedApiQuery } from '#/core/query/pagedQuery';
+import { pageSchema, usePagedApiQuery } from '#/core/query/pagedQuery';
 import type { Id } from '#/core/schema';
 import { useAccountId } from '#/core/user/account';
 import { ORDER_STATUS } from '#/features/orderHistory/orderKinds';
@@ -37,6 +37,6 @@ export function useHoldingTransactions({
       },
       limit: 20,
     },
-    pageOf(TransactionRecord),
+    pageSchema(TransactionRecord),
   );
 }

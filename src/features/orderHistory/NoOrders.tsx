@@ -7,7 +7,7 @@ import type { TextKey } from '#/core/i18n/i18n';
 import { navigate } from '#/core/navigation/navigation';
 import { useStore } from '#/core/store';
 import { EmptyOrderHistoryIcon } from '#/icons';
-import { countOf, type OrderFilters } from './filter/filters';
+import { type OrderFilters, tickedRowCount } from './filter/filters';
 
 const ids = testIds.transactionFlow.transactionFlowLandingScreen.preLoginFlow;
 
@@ -37,7 +37,7 @@ interface NoOrdersListedProps {
 /** An empty list only means good news, such as no failed orders, if no other filter is set. */
 function goodNewsOf({ statuses, ...others }: OrderFilters): TextKey | undefined {
   const [status, ...further] = statuses;
-  if (further.length || countOf({ ...others, sort: undefined, statuses: [] })) return undefined;
+  if (further.length || tickedRowCount({ ...others, sort: undefined, statuses: [] })) return undefined;
   if (status === 'Processing') return 'transaction.no_in_process_transactions_to_show';
   return status === 'Failed' ? 'transaction.no_failed_transactions_to_show' : undefined;
 }
@@ -47,7 +47,7 @@ export function NoOrdersListed({ isSearched, filters, isPendingOnly }: NoOrdersL
   const { t } = useTranslation();
   const news = isSearched ? undefined : goodNewsOf(filters);
   if (news) return <NoResultsView heading={t(news)} subHeading="" />;
-  if (isSearched || countOf(filters)) {
+  if (isSearched || tickedRowCount(filters)) {
     const hint = isSearched
       ? 'transaction.try_searching_other_mutual_fund'
       : 'sip_calendar.please_try_selecting_for_some_other_filter_options';

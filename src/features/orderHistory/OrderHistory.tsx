@@ -17,7 +17,7 @@ import { goBack, navigate, useParams } from '#/core/navigation/navigation';
 import { useStore } from '#/core/store';
 import { FilterIcon } from '#/icons';
 import { FilterModal } from './filter/FilterModal';
-import { countOf, NO_FILTERS } from './filter/filters';
+import { NO_FILTERS, tickedRowCount } from './filter/filters';
 import { NoOrders, NoOrdersListed } from './NoOrders';
 import { useOrders } from './queries';
 import { TransactionCard } from './TransactionCard';
@@ -72,7 +72,7 @@ function OrderHistoryPage({ title, isPendingOnly, onBack }: OrderHistoryPageProp
 
   const orders = useOrders(filters, searched, isPendingOnly);
   useAnnounceResultCount(searched, orders.total);
-  const filterCount = countOf(filters);
+  const filterCount = tickedRowCount(filters);
   const isSearched = searched !== '';
   const canSearch = filterCount > 0 || isSearched || typed !== '' || Boolean(orders.rows?.length);
   // Remembers the fund houses of the last answer that had any, so that they can be chosen while the next one is

@@ -2,7 +2,7 @@ import { contextOf, MUTUAL_FUNDS, reportingPath } from '#/bank/portfolio/api';
 import { ServiceProviderFilter, TransactionRecord } from '#/bank/portfolio/types';
 import { switchInTranscationId } from '#/core/constants';
 import { useOnChange } from '#/core/hooks/useOnChange';
-import { pageOf, usePagedApiQuery } from '#/core/query/pagedQuery';
+import { pageSchema, usePagedApiQuery } from '#/core/query/pagedQuery';
 import { array } from '#/core/schema';
 import { useStore } from '#/core/store';
 import { getAccountID } from '#/core/user/account';
@@ -25,7 +25,7 @@ const fieldsToInclude = [
   'paymentDetailsRemarks',
 ];
 
-const OrderPage = pageOf(TransactionRecord, { serviceProviderFilters: array(ServiceProviderFilter) });
+const OrderPage = pageSchema(TransactionRecord, { serviceProviderFilters: array(ServiceProviderFilter) });
 
 /** The customer's orders, newest first. A switch has two sides, of which only the sale is listed. */
 export function useOrders(filters: OrderFilters, searchTerm: string, isPendingOnly: boolean) {

@@ -18,7 +18,7 @@ import { type ColorName, colors } from '#/components/global/theme/colors';
 import { scale } from '#/components/global/theme/scale';
 import { borderRadii, spacing } from '#/components/global/theme/spacing';
 import { DEFAULT_SIP_PERPETUAL_INSTALMENT_COUNT, dateFormats } from '#/core/constants';
-import { getDayFromDate, getMonthFromDate, getOrdinals, getYearFromDate } from '#/core/dates/dateDisplay';
+import { getDayFromDate, getMonthFromDate, getOrdinals, getYearFromDate } from '#/core/dates/formatDate';
 import { useIsBusinessDay } from '#/core/dates/useIsBusinessDay';
 import { usePartOfDay } from '#/core/dates/useToday';
 import type { TextKey } from '#/core/i18n/i18n';

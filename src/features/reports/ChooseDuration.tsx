@@ -29,7 +29,7 @@ export interface Duration extends Period {
 
 export const currentDuration = (): Duration => ({ kind: 'current', ...periodOfYear(financialYearOf()) });
 
-const KINDS = [
+const DURATIONS = [
   ['current', 'reports.current_financial_year', cta.Tenure_Selection_Current_Financial_Year],
   ['previous', 'reports.previous_financial_year', cta.Tenure_Selection_Previous_Financial_Year],
   ['custom', 'reports.custom_date', cta.Tenure_Selection_Custom_Date_From_And_To],
@@ -86,7 +86,7 @@ export function ChooseDuration({
   return (
     <Box>
       <Heading>{t('reports.select_tenure')}</Heading>
-      {KINDS.map(([kind, key, event], index) => (
+      {DURATIONS.map(([kind, key, event], index) => (
         <RadioButton
           key={kind}
           isChecked={duration?.kind === kind}

@@ -16,7 +16,7 @@ import { getMaskedString } from '#/components/global/text/masks';
 import { colors } from '#/components/global/theme/colors';
 import { getScreenWidth, scale } from '#/components/global/theme/scale';
 import { spacing } from '#/components/global/theme/spacing';
-import { dateSuffix } from '#/core/dates/dateDisplay';
+import { dateSuffix } from '#/core/dates/formatDate';
 import { shorthandFormatterWithCurrency } from '#/core/money/money';
 import { isTransfer, PLAN_WORDS, statusText } from './planWords';
 import { SIP_TXN_STATUS_MAP } from './rules';

@@ -30,7 +30,7 @@ export interface PlanFilter {
 
 export const NO_FILTER: PlanFilter = { statuses: [] };
 
-export const countOf = ({ sort, statuses }: PlanFilter) => statuses.length + (sort ? 1 : 0);
+export const tickedRowCount = ({ sort, statuses }: PlanFilter) => statuses.length + (sort ? 1 : 0);
 
 /** The parameters for the bank. Expired plans come last, unless another sort order is chosen. */
 export function planLists({ sort, statuses }: PlanFilter) {

@@ -1,10 +1,10 @@
 import type { PlanKind } from '#/bank/plans/planSettings';
 import type { SystematicPlan } from '#/bank/plans/types';
 import { FUND_STATUS_TYPE, HYPHEN_PLACEHOLDER, SYS_METHOD_TYPE } from '#/core/constants';
-import { formatDate } from '#/core/dates/dateDisplay';
+import { formatDate } from '#/core/dates/formatDate';
 import type { TextKey } from '#/core/i18n/i18n';
 
-export const KINDS: PlanKind[] = ['sip', 'stp', 'swp'];
+export const PLAN_KINDS: PlanKind[] = ['sip', 'stp', 'swp'];
 
 /** The labels for the last and the next instalment. */
 const INSTALMENTS = {
@@ -32,5 +32,5 @@ export function planView(plan: SystematicPlan) {
 }
 
 /** The progress of a plan, in per cent. */
-export const progressOf = ({ currentInstallmentNo = 0, transactionCount }: SystematicPlan) =>
+export const planProgressOf = ({ currentInstallmentNo = 0, transactionCount }: SystematicPlan) =>
   Math.min(Math.max(Math.ceil((currentInstallmentNo / (transactionCount || 1)) * 100), 0), 100);

@@ -10,7 +10,7 @@ import {
 import { after } from '#/core/clock';
 import { useOnChange } from '#/core/hooks/useOnChange';
 import { useIsScreenFocused } from '#/core/navigation/useIsScreenFocused';
-import { usePrefersReducedMotion } from '#/platform/usePrefersReducedMotion';
+import { useIsAutoplayDisabled } from '#/platform/useIsAutoplayDisabled';
 import { useWindowSize } from '#/platform/window';
 import { Box } from '../Box';
 import { isCovered } from '../sheets/isCovered';
@@ -31,7 +31,7 @@ interface SlidesProps {
  */
 export function Slides({ pages, turnAfter, style }: SlidesProps) {
   const isInFront = useIsScreenFocused();
-  const isStill = usePrefersReducedMotion();
+  const isStill = useIsAutoplayDisabled();
   const pager = useRef<ComponentRef<typeof ScrollView>>(null);
   const [width, setWidth] = useState(useWindowSize().width);
   const [page, setPage] = useState(0);

@@ -15,7 +15,7 @@ import { showErrorToast } from '#/core/toasts';
 import { currentAccountId } from '#/core/user/account';
 import { SettingSwitch } from '../SettingSwitch';
 import { type CommunicationMatrixEntry, updateNotificationMode, useFetchCommunicationMatrix } from './api';
-import { isOn, MODES, type Mode, onePerKind, withModeChanged } from './modes';
+import { CHANNEL_LABELS, isOn, type Mode, onePerKind, withModeChanged } from './modes';
 
 const { pages, channel } = analyticsKeys;
 
@@ -125,13 +125,13 @@ function Kind({ entry, isOpen, onPress, changing, disabled, onChange }: KindProp
         </Box>
       </CollapsibleHeading>
       {isOpen &&
-        (Object.keys(MODES) as Mode[]).map(mode => (
+        (Object.keys(CHANNEL_LABELS) as Mode[]).map(mode => (
           <Box key={mode} style={[styles.mode, mode !== 'all' && styles.single]}>
             <Text variant="text14" color="primaryText" flex={1}>
-              {t(MODES[mode])}
+              {t(CHANNEL_LABELS[mode])}
             </Text>
             <SettingSwitch
-              label={`${subCategory}: ${t(MODES[mode])}`}
+              label={`${subCategory}: ${t(CHANNEL_LABELS[mode])}`}
               isOn={isOn(entry, mode)}
               isBusy={changing === mode}
               disabled={disabled}

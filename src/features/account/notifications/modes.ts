@@ -5,7 +5,7 @@ const CHANNELS = ['modePush', 'modeEmail', 'modeSms'] as const;
 
 export type Mode = 'all' | (typeof CHANNELS)[number];
 
-export const MODES: Record<Mode, TextKey> = {
+export const CHANNEL_LABELS: Record<Mode, TextKey> = {
   all: 'auth.all_mode',
   modePush: 'auth.push',
   modeEmail: 'auth.email',

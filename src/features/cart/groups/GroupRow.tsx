@@ -20,7 +20,8 @@ export type Row =
   | { funds: GroupedFund[]; status: OrderStatus; group?: undefined }
   | { funds: GroupedFund[]; status?: undefined; group: TransactionGroup };
 
-export const isLinked = ({ mobileNumber, emailId }: TransactionGroup) => Boolean(mobileNumber || emailId);
+export const hasContactDetails = ({ mobileNumber, emailId }: TransactionGroup) =>
+  Boolean(mobileNumber || emailId);
 
 const OUTCOMES = {
   Success: { text: 'otp_confirmation.order_placed', color: 'greendark', Mark: SuccessTickIcon },
@@ -64,7 +65,7 @@ export function GroupRow({ row, isTagged, canVerify, onVerify, onEmail, onMore }
           </Box>
           {group ? (
             <>
-              <Text variant="text12" color={isLinked(group) ? 'reddishBrown' : 'redbg'}>
+              <Text variant="text12" color={hasContactDetails(group) ? 'reddishBrown' : 'redbg'}>
                 {group.msg}
               </Text>
               {onEmail && (
@@ -81,7 +82,7 @@ export function GroupRow({ row, isTagged, canVerify, onVerify, onEmail, onMore }
           <Button
             size="medium"
             label={t('common.verify')}
-            disabled={!isLinked(group) || !canVerify}
+            disabled={!hasContactDetails(group) || !canVerify}
             onPress={() => onVerify(group)}
           />
         ) : (

@@ -5,7 +5,7 @@ import { ScrollableSwipeableModal } from '#/components/global/sheets/ScrollableS
 import { Text } from '#/components/global/Text';
 import type { TransactionGroup } from '../orderApi';
 import { fundCount, GroupFunds } from './GroupFunds';
-import { isLinked, type Row } from './GroupRow';
+import { hasContactDetails, type Row } from './GroupRow';
 
 interface ViewMoreModalProps {
   isVisible: boolean;
@@ -45,7 +45,7 @@ export function ViewMoreModal({
           <Button
             size="large"
             label={t(group ? 'otp_confirmation.verify' : 'common.okay')}
-            disabled={group && !(isLinked(group) && canVerify)}
+            disabled={group && !(hasContactDetails(group) && canVerify)}
             onPress={() => (group ? onVerifyBtn(group) : closeViewMore())}
           />
         </Box>
@@ -53,7 +53,7 @@ export function ViewMoreModal({
     >
       {group && (
         <Box backgroundColor="tagLightYellow" padding="spacing12" borderRadius="radius8">
-          <Text variant="text12" color={isLinked(group) ? 'reddishBrown' : 'redbg'}>
+          <Text variant="text12" color={hasContactDetails(group) ? 'reddishBrown' : 'redbg'}>
             {group.msg}
           </Text>
         </Box>

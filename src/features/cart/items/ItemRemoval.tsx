@@ -11,7 +11,7 @@ import { useStore } from '#/core/store';
 import { showErrorToast } from '#/core/toasts';
 import { BasketInReviewContext } from '../BasketInReviewContext';
 import { removeOrders } from '../emptyCart';
-import { nameOf } from './facts';
+import { fundNameOf } from './facts';
 
 const { diyFlow, basketFlow } = testIds;
 const { pages, cta } = analyticsKeys;
@@ -51,7 +51,7 @@ export function ItemRemoval({ open }: Pick<ReturnType<typeof useItemRemoval>, 'o
       titleKey={
         isBasket ? basketFlow.basket_edit_fund_delete_modal_title : diyFlow.diy_edit_fund_delete_modal_title
       }
-      description={open && nameOf(open.question)}
+      description={open && fundNameOf(open.question)}
       descriptionKey={
         isBasket
           ? basketFlow.basket_edit_fund_delete_modal_fund_name

@@ -1,7 +1,7 @@
 import type { TFunction } from 'i18next';
 import type { CartItem } from '#/bank/cart/types';
 import { MF_TXN_SUB_TYPE } from '#/core/constants';
-import { dateSuffix } from '#/core/dates/dateDisplay';
+import { dateSuffix } from '#/core/dates/formatDate';
 import { customCurrencyFormatter, truncateDecimal } from '#/core/money/money';
 import { useStore } from '#/core/store';
 
@@ -11,10 +11,10 @@ export type ReviewedItem = Omit<CartItem, 'id'> & { id?: number; isSelected?: bo
 export const isSip = ({ transactionSubType }: Pick<CartItem, 'transactionSubType'>) =>
   transactionSubType === MF_TXN_SUB_TYPE.SIP_TXN_SUB_TYPE;
 
-export const nameOf = ({ instrument, instrumentFullName, instrumentName }: ReviewedItem) =>
+export const fundNameOf = ({ instrument, instrumentFullName, instrumentName }: ReviewedItem) =>
   instrument?.fullName ?? instrumentFullName ?? instrumentName ?? '';
 
-export const folioOf = ({ serviceProviderAccount, folioNumber }: ReviewedItem, t: TFunction) =>
+export const folioTextOf = ({ serviceProviderAccount, folioNumber }: ReviewedItem, t: TFunction) =>
   `${t('common.folio')} ${serviceProviderAccount?.accountNumber ?? folioNumber ?? t('common.new')}`;
 
 /** The amount of an order in rupees, or in units if only those are known. */

@@ -17,7 +17,7 @@ import { spacing } from '#/components/global/theme/spacing';
 import { HYPHEN_PLACEHOLDER, RECOMMENDATIONTYPE } from '#/core/constants';
 import { SVGIcon } from '#/icons';
 import { FirstDebitLine } from '../items/FirstDebitLine';
-import { amountOf, folioOf, isSip, nameOf, useMovedSip } from '../items/facts';
+import { amountOf, folioTextOf, fundNameOf, isSip, useMovedSip } from '../items/facts';
 import { OrderRefused } from '../items/notices';
 import { SipDay } from '../items/SipDay';
 import { SipUpdatedBadge } from '../SipUpdatedBadge';
@@ -48,7 +48,7 @@ export const CollapsibleCartItem = memo(function CollapsibleCartItem({
   const isRecommended =
     instrument?.isRecommended && instrument.recommendationType === RECOMMENDATIONTYPE.buy.value;
   const ids = useCardIds(index);
-  const name = nameOf(item);
+  const name = fundNameOf(item);
   const amount = amountOf(item, t);
   const instalments = () => {
     if (isDiyFlow) return getInstalmentCount({ transactionCount, listItem: item }, t);
@@ -75,7 +75,7 @@ export const CollapsibleCartItem = memo(function CollapsibleCartItem({
             {name}
           </Text>
           <Text variant="text12" color="greyText" {...testID(ids.folio)}>
-            {folioOf(item, t)}
+            {folioTextOf(item, t)}
           </Text>
         </Box>
         <SVGIcon xml={instrument?.serviceProviderId} width={scale(40)} height={scale(40)} />

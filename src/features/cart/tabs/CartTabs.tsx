@@ -15,7 +15,7 @@ import { analyticsKeys } from '#/core/analytics/analyticsKeys';
 import { navigate } from '#/core/navigation/navigation';
 import { InvestmentCard } from '../InvestmentCard';
 import { CutoffPassed } from '../items/notices';
-import { totalOf } from '../parts';
+import { totalAmountOf } from '../parts';
 import { SectionDIYHeader } from '../SectionDIYHeader';
 
 const ids = testIds.diyFlow;
@@ -78,7 +78,11 @@ function Orders({
   };
   return (
     <>
-      <SectionDIYHeader {...{ sip, stop }} investmentCount={items.length} totalAmount={totalOf(items)} />
+      <SectionDIYHeader
+        {...{ sip, stop }}
+        investmentCount={items.length}
+        totalAmount={totalAmountOf(items)}
+      />
       {sip && !stop && (
         <>
           <CutoffPassed />

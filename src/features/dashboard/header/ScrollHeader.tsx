@@ -3,7 +3,7 @@ import { useState } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 import type { DashboardTmv } from '#/bank/portfolio/types';
 import { Box } from '#/components/global/Box';
-import { SectionBoundaries } from '#/components/global/layout/SectionBoundaries';
+import { SectionErrorBoundaries } from '#/components/global/layout/SectionErrorBoundaries';
 import { LoadFailed } from '#/components/global/notices/LoadFailed';
 import type { QueryState } from '#/components/global/notices/QueryGate';
 import { Spinner } from '#/components/global/notices/Spinner';
@@ -66,7 +66,7 @@ export function ScrollHeader({ dashboardTmv, load }: { dashboardTmv?: DashboardT
         start={{ x: 0, y: 0 }}
         end={{ x: 1, y: 1 }}
       >
-        <SectionBoundaries>
+        <SectionErrorBoundaries>
           <DashboardHeaderBar
             shortName={user?.shortName}
             fetchGlobalOption={globalOptionData}
@@ -81,18 +81,18 @@ export function ScrollHeader({ dashboardTmv, load }: { dashboardTmv?: DashboardT
               <Spinner color={colors.whiteText} />
             )}
           </Box>
-        </SectionBoundaries>
+        </SectionErrorBoundaries>
       </LinearGradient>
-      <SectionBoundaries>
+      <SectionErrorBoundaries>
         <BankBalance {...{ isAmountVisible, handleClickEvent, openKelvane }} />
-      </SectionBoundaries>
+      </SectionErrorBoundaries>
       <ScrollView
         horizontal
         showsHorizontalScrollIndicator={false}
         style={styles.widgets}
         contentContainerStyle={styles.row}
       >
-        <SectionBoundaries>
+        <SectionErrorBoundaries>
           <FamilyWealth {...{ isAmountVisible, handleClickEvent }} />
           {accountId !== accountIdNotFound && !user?.isNomineeUpdated && (
             <UpdateNomineeDetialsWidget accountId={accountId} />
@@ -114,7 +114,7 @@ export function ScrollHeader({ dashboardTmv, load }: { dashboardTmv?: DashboardT
             onPress={() => handleClickEvent(cta.kv_all_bank_accounts, actions.CTA)}
             style={styles.passbook}
           />
-        </SectionBoundaries>
+        </SectionErrorBoundaries>
       </ScrollView>
       {isOpeningAccount(user, globalOptionData) && <ResumeSheet onResume={resume} />}
       <BirthdayGreeting birthDate={user?.investorDetails?.birthDate} />

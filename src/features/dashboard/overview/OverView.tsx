@@ -5,7 +5,7 @@ import {
   useUnderlyingHoldingAnalytics,
 } from '#/bank/portfolio/queries';
 import { Box } from '#/components/global/Box';
-import { SectionBoundaries } from '#/components/global/layout/SectionBoundaries';
+import { SectionErrorBoundaries } from '#/components/global/layout/SectionErrorBoundaries';
 import { TapShield } from '#/components/global/TapShield';
 import { useHandleAdobeEvents } from '#/core/analytics/analytics';
 import { analyticsKeys } from '#/core/analytics/analyticsKeys';
@@ -63,7 +63,7 @@ export function OverView({ onIndexChange }: OverViewProps) {
 
   return (
     <Box marginVertical="spacing10">
-      <SectionBoundaries>
+      <SectionErrorBoundaries>
         {requests.length > 0 && <PendingRequestCard requests={requests} />}
         {pendingTxnData && pendingTxnData.totalPendingCount !== 0 && (
           <OrderUnderProcess pendingData={pendingTxnData} orderPending isAmountVisible={isAmountVisible} />
@@ -78,7 +78,7 @@ export function OverView({ onIndexChange }: OverViewProps) {
           productAssetChartData={marketAggregratedValue}
           overallAssetDistributionfromCategory={holdingAnalyticsData?.overallAssetDistributionfromCategory}
         />
-      </SectionBoundaries>
+      </SectionErrorBoundaries>
       {/* The other cards move up when an answered request disappears. */}
       <TapShield key={requests.length} />
     </Box>

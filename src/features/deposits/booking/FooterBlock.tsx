@@ -9,7 +9,7 @@ import testID from '#/components/global/testID';
 import { scale } from '#/components/global/theme/scale';
 import { addCurrency, getAfterDecimalValue, removeDecimal, toFixedNumber } from '#/core/money/money';
 import { BalanceStrip } from './BalanceStrip';
-import { type DepositKind, KINDS } from './kinds';
+import { DEPOSIT_KINDS, type DepositKind } from './kinds';
 import { maturityAmountOf, rateOf, type useQuote } from './quote';
 
 interface FooterBlockProps {
@@ -24,7 +24,7 @@ interface FooterBlockProps {
 /** The balance, the amount at maturity, and the button to continue. */
 export function FooterBlock({ kind, quote, balance, mayContinue, isAdding, onContinue }: FooterBlockProps) {
   const { t } = useTranslation();
-  const { keys } = KINDS[kind];
+  const { keys } = DEPOSIT_KINDS[kind];
   const { data, isError, refetch } = quote;
   const maturityAmount = data && addCurrency(toFixedNumber(maturityAmountOf(data), 2));
   return (

@@ -13,7 +13,7 @@ import { HYPHEN_PLACEHOLDER, rates_url } from '#/core/constants';
 import { navigate } from '#/core/navigation/navigation';
 import { useStore } from '#/core/store';
 import { type DepositForm, presetOf, quoteRequest } from './form';
-import { KINDS } from './kinds';
+import { DEPOSIT_KINDS } from './kinds';
 import type { DepositOptions } from './options';
 import { type DepositSimulationResult, rateOf, useQuote } from './quote';
 import { betterTenure, InterestTenures } from './slabs';
@@ -61,7 +61,7 @@ export function TenureBlock({ form, options, quote, onChange }: TenureBlockProps
         </ClickableText>
       </Box>
       <Box accessibilityRole="radiogroup" flexDirection="row" gap={8}>
-        {KINDS[kind].presets.map((preset, index) => (
+        {DEPOSIT_KINDS[kind].presets.map((preset, index) => (
           <PresetPill
             key={index}
             form={{ ...form, tenure: preset }}

@@ -2,7 +2,7 @@ import { limitBrokenBy } from '#/components/global/fields/amount';
 import type { Tenure } from '#/components/global/fields/tenure';
 import type { TextKey } from '#/core/i18n/i18n';
 import { frequencyOptions } from '../summary';
-import { bosCodeOf, type DepositKind, KINDS } from './kinds';
+import { bosCodeOf, DEPOSIT_KINDS, type DepositKind } from './kinds';
 import type { DepositOptions, InstructionName } from './options';
 import type { QuoteRequest } from './quote';
 
@@ -28,7 +28,7 @@ export interface DepositForm {
 
 export const emptyForm = (kind: DepositKind): DepositForm => ({
   kind,
-  ...KINDS[kind].start,
+  ...DEPOSIT_KINDS[kind].start,
   payout: ON_MATURITY,
   instruction: kind === 'TD' ? 'doNoRenew' : undefined,
 });
@@ -41,7 +41,7 @@ const isSameTenure = (one: Tenure, other: Tenure) =>
 
 /** The index of the chosen preset, or -1. */
 export const presetOf = ({ kind, tenure }: DepositForm) =>
-  KINDS[kind].presets.findIndex(preset => isSameTenure(preset, tenure));
+  DEPOSIT_KINDS[kind].presets.findIndex(preset => isSameTenure(preset, tenure));
 
 export function changeForm(form: DepositForm, change: Partial<Omit<DepositForm, 'kind'>>): DepositForm {
   if (change.amount === form.amount || change.payout === form.payout) return form;
@@ -65,7 +65,7 @@ export function instructionsFor({ kind, payout }: DepositForm): InstructionName[
   return payout === ON_MATURITY ? ['renewPrincipalAndInterest', ...principal] : principal;
 }
 
-const isWithinLimits = ({ kind, amount }: DepositForm) => !limitBrokenBy(amount, KINDS[kind].limits);
+const isWithinLimits = ({ kind, amount }: DepositForm) => !limitBrokenBy(amount, DEPOSIT_KINDS[kind].limits);
 
 /** Only whole rupees of the balance count. An unknown balance never counts as too small. */
 export const exceedsBalance = (amount: number, balance?: number | null) =>

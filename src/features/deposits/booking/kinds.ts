@@ -38,7 +38,7 @@ interface KindOfDeposit {
 
 const tenure = (year: number, month = 0): Tenure => ({ year, month, day: 0 });
 
-export const KINDS: Record<DepositKind, KindOfDeposit> = {
+export const DEPOSIT_KINDS: Record<DepositKind, KindOfDeposit> = {
   FD: {
     option: 'FD',
     limits: { min: 5000, max: 49_900_000, step: 100 },
@@ -115,8 +115,8 @@ export const KINDS: Record<DepositKind, KindOfDeposit> = {
 };
 
 export const bosCodeOf = (kind: DepositKind, { DEPOSITINSTRUMENT }: DepositOptions) =>
-  DEPOSITINSTRUMENT.BOSCODES[KINDS[kind].option].value;
+  DEPOSITINSTRUMENT.BOSCODES[DEPOSIT_KINDS[kind].option].value;
 
 /** The kind of deposit for a product code. Unknown codes are fixed deposits. */
-export const kindOf = (bosCode: string | undefined, options: DepositOptions): DepositKind =>
+export const depositKindOf = (bosCode: string | undefined, options: DepositOptions): DepositKind =>
   (['RD', 'TD'] as const).find(kind => bosCodeOf(kind, options) === bosCode) ?? 'FD';

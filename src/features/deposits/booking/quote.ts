@@ -71,11 +71,11 @@ export function useQuote(request: QuoteRequest | undefined, keepsPrevious = fals
   const accountId = useAccountId();
   const path = quotePath(accountId);
   const asked = JSON.stringify(request);
-  const isRested = useDebouncedValue(asked, GLOBAL_TIMEOUT) === asked;
+  const hasStoppedTyping = useDebouncedValue(asked, GLOBAL_TIMEOUT) === asked;
   return useQuery({
     queryKey: [path, request, useToday()],
     queryFn: () => fetchQuote(path, request),
-    enabled: request !== undefined && isRested,
+    enabled: request !== undefined && hasStoppedTyping,
     placeholderData: keepsPrevious ? previous => previous : undefined,
     staleTime: DEFAULT_STALE_TIME,
     gcTime: 0,

@@ -27,7 +27,7 @@ import { amountText } from '../rules';
 import type { DepositHoldingItem } from '../types';
 import { DepositCard } from './DepositCard';
 import { FilterModel } from './FilterModel';
-import { ALL, filterAndSort, KINDS, type SortChoice, totalOf } from './list';
+import { ALL_KINDS, filterAndSort, KIND_FILTERS, type SortChoice, sumOfField } from './list';
 import { NoDepositScreen } from './NoDepositScreen';
 import { ProductOverviewCard } from './ProductOverviewCard';
 
@@ -39,21 +39,21 @@ export function Deposit() {
   const { isFlowFromFDReview } = useParams<'deposit'>();
   const user = useStore(state => state.user);
   const { depositHoldingData, isFetching, ...load } = useDepositHolding(user?.id, getAccountID(user));
-  const [kind, setKind] = useState(ALL);
+  const [kind, setKind] = useState(ALL_KINDS);
   const [sort, setSort] = useState<SortChoice>();
   const [isSortOpen, setIsSortOpen] = useState(false);
   const { trackPage, trackClick } = useTracking();
   useOnMount(trackPage);
 
-  const choose = (chosen: typeof ALL) => {
-    trackClick(LINKS[KINDS.indexOf(chosen)] ?? cta.All);
+  const choose = (chosen: typeof ALL_KINDS) => {
+    trackClick(LINKS[KIND_FILTERS.indexOf(chosen)] ?? cta.All);
     setKind(chosen);
     setSort(undefined);
   };
 
   const book = () => {
     trackClick(cta.Start_Deposit);
-    const selectedTab = Math.max(KINDS.indexOf(kind), 0);
+    const selectedTab = Math.max(KIND_FILTERS.indexOf(kind), 0);
     navigate('fd_journey', { screen: 'fd_dashboard', params: { selectedTab } });
   };
   const leaveBooking = () => {
@@ -64,7 +64,7 @@ export function Deposit() {
   const shown = filterAndSort(all ?? [], kind, sort);
   // When a deposit has been booked or broken, the list loads from scratch. An earlier choice may no longer apply.
   useOnChange(Boolean(all), () => {
-    if (all) choose(ALL);
+    if (all) choose(ALL_KINDS);
   });
   return (
     <ScreenFrame
@@ -83,7 +83,7 @@ export function Deposit() {
           <>
             <Box style={styles.bar}>
               <Box style={styles.pills} accessibilityRole="radiogroup">
-                {[ALL, ...KINDS].map(one => (
+                {[ALL_KINDS, ...KIND_FILTERS].map(one => (
                   <FilterPill
                     key={one.label}
                     isDepositFilterPills
@@ -126,8 +126,8 @@ export function Deposit() {
 
 const LINKS = [cta.FD, cta.RD, cta.Tax_Saving_FD];
 
-const totalText = (deposits: DepositHoldingItem[], field: Parameters<typeof totalOf>[1]) =>
-  amountText(totalOf(deposits, field), shorthandFormatterWithCurrency(0));
+const totalText = (deposits: DepositHoldingItem[], field: Parameters<typeof sumOfField>[1]) =>
+  amountText(sumOfField(deposits, field), shorthandFormatterWithCurrency(0));
 
 function Totals({ deposits, isFetching }: { deposits: DepositHoldingItem[]; isFetching: boolean }) {
   return (

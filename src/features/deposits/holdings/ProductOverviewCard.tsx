@@ -10,7 +10,7 @@ import { ValueWithDecimal } from '#/components/global/text/ValueWithDecimal';
 import { getScreenHeight } from '#/components/global/theme/scale';
 import { borderRadii, spacing } from '#/components/global/theme/spacing';
 import { defaultTheme } from '#/components/global/theme/theme';
-import { getCurrentDateTime } from '#/core/dates/dateDisplay';
+import { getCurrentDateTime } from '#/core/dates/formatDate';
 import type { TextKey } from '#/core/i18n/i18n';
 
 interface OverviewItem {

@@ -4,14 +4,14 @@ import type { TextKey } from '#/core/i18n/i18n';
 import { getFDDetails } from '../rules';
 import type { DepositHoldingItem } from '../types';
 
-interface Kind {
+interface KindFilter {
   label: TextKey;
   includes: (code?: string) => boolean;
 }
 
 /** The filters of the list. The last three have the same indexes as the tabs for booking. */
-export const ALL: Kind = { label: 'common.all', includes: () => true };
-export const KINDS: Kind[] = [
+export const ALL_KINDS: KindFilter = { label: 'common.all', includes: () => true };
+export const KIND_FILTERS: KindFilter[] = [
   { label: 'fd.fd', includes: code => getFDDetails(code).isIncludesFD },
   { label: 'fd.rd', includes: code => getFDDetails(code).isIncludesRD },
   { label: 'fd.tax_saving_fd', includes: code => getFDDetails(code).isTaxFD },
@@ -29,12 +29,12 @@ const DIFFERENCE: Record<SortChoice['by'], (a: DepositHoldingItem, b: DepositHol
 };
 
 /** The deposits of one kind, sorted. By default they are in the bank's order. */
-export function filterAndSort(rows: DepositHoldingItem[], kind: Kind, sort?: SortChoice) {
+export function filterAndSort(rows: DepositHoldingItem[], kind: KindFilter, sort?: SortChoice) {
   const shown = rows.filter(({ instrumentBOSCode }) => kind.includes(instrumentBOSCode));
   if (!sort) return shown;
   const sign = sort.isDescending ? -1 : 1;
   return shown.sort((a, b) => sign * DIFFERENCE[sort.by](a, b));
 }
 
-export const totalOf = (rows: DepositHoldingItem[], field: 'totalInvestedAmount' | 'maturityAmount') =>
+export const sumOfField = (rows: DepositHoldingItem[], field: 'totalInvestedAmount' | 'maturityAmount') =>
   rows.reduce((total, row) => total + (row[field] ?? 0), 0);

@@ -15,7 +15,7 @@ import { analyticsKeys } from '#/core/analytics/analyticsKeys';
 import { HYPHEN_PLACEHOLDER } from '#/core/constants';
 import { navigate } from '#/core/navigation/navigation';
 import { DepositBrokeSuccessIcon } from '#/icons';
-import { kindOf } from '../details/kinds';
+import { depositPageOf } from '../details/depositPage';
 import { amountText, isRecurring } from '../rules';
 import type { DepositHoldingItem } from '../types';
 import { type DepositLiquidationReview, figuresOf } from './review';
@@ -47,7 +47,7 @@ export function DepositBrokeSuccessModal({ isBroken, deposit, verifiedData }: De
   const bookAnother = () => {
     setHasBeenRead(true);
     handleClickEvent(cta.Done);
-    const selectedTab = kindOf(deposit.instrumentBOSCode).booking?.tab;
+    const selectedTab = depositPageOf(deposit.instrumentBOSCode).booking?.tab;
     navigate('fd_journey', { screen: 'fd_dashboard', params: { selectedTab } });
   };
   return (

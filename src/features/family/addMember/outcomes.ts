@@ -19,7 +19,7 @@ export const outcomePages = {
 export type FamilyRequestOutcome = keyof typeof outcomePages;
 
 /** Refusals have a code. Everything else is a general failure. */
-export function outcomeOf(error: unknown): FamilyRequestOutcome {
+export function familyRequestOutcomeOf(error: unknown): FamilyRequestOutcome {
   const code = (error as ApiErrorBody | undefined)?.statusCode;
   return code && code in outcomePages ? (code as FamilyRequestOutcome) : 'failed';
 }

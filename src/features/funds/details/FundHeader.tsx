@@ -15,7 +15,7 @@ import { testIds } from '#/components/global/testIds';
 import { colors } from '#/components/global/theme/colors';
 import { spacing } from '#/components/global/theme/spacing';
 import { HYPHEN_PLACEHOLDER } from '#/core/constants';
-import { formatDate } from '#/core/dates/dateDisplay';
+import { formatDate } from '#/core/dates/formatDate';
 import { formatPercentageString } from '#/core/money/money';
 import {
   type CagrYearOption,

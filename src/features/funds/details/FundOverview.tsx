@@ -1,6 +1,6 @@
 import { useDeferredValue } from 'react';
 import type { FundDetailData } from '#/bank/funds/fundRecord';
-import { SectionBoundaries } from '#/components/global/layout/SectionBoundaries';
+import { SectionErrorBoundaries } from '#/components/global/layout/SectionErrorBoundaries';
 import { hasInvestmentReturnsCalculator } from '#/core/money/futureValue';
 import { useParams } from '#/core/navigation/navigation';
 import { AdvancedRatio, hasRatios } from './AdvancedRatio';
@@ -25,13 +25,13 @@ export function FundOverview({ fund }: { fund: FundDetailData }) {
   const isRestDue = useDeferredValue(true, false);
   return (
     <>
-      <SectionBoundaries>
+      <SectionErrorBoundaries>
         {!isNew && <FundHistory instrumentId={fund.instrumentId} />}
         {!isNew && <SchemeRating fundRating={fundRating} />}
         {fundObjective.trim() !== '' && <InvestmentStrategy objective={fundObjective} />}
-      </SectionBoundaries>
+      </SectionErrorBoundaries>
       {isRestDue && (
-        <SectionBoundaries>
+        <SectionErrorBoundaries>
           {riskColourName !== undefined && <RiskMeter riskName={riskColourName} />}
           <SchemeDetails fund={fund} />
           {Boolean(fundDividendData?.length) && <Dividend dividends={fundDividendData!} />}
@@ -42,7 +42,7 @@ export function FundOverview({ fund }: { fund: FundDetailData }) {
           <DocumentsInfo schemeCode={fund.instrumentTarvexCode} />
           <AMCInfo fund={fund} />
           {!isNew && !isCart && <InvestButton fund={fund} />}
-        </SectionBoundaries>
+        </SectionErrorBoundaries>
       )}
     </>
   );

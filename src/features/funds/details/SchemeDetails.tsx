@@ -6,7 +6,7 @@ import { Separator } from '#/components/global/layout/separators';
 import { ExpenseRatiomodal } from '#/components/global/sheets/ExpenseRatiomodal';
 import { testIds } from '#/components/global/testIds';
 import { HYPHEN_PLACEHOLDER, TAX_SAVER_CATEGORY } from '#/core/constants';
-import { formatDate } from '#/core/dates/dateDisplay';
+import { formatDate } from '#/core/dates/formatDate';
 import { customCurrencyFormatter, shorthandFormatterWithCurrency } from '#/core/money/money';
 import { CharacteristicsIcon } from '#/icons';
 import { figureOf } from '../figures';

@@ -1,4 +1,11 @@
-import { countOf, FIRST_FILTERS, filtersOfLink, flagsOf, NO_FILTERS, type SchemeOption } from './filters';
+import {
+  FIRST_FILTERS,
+  filtersOfLink,
+  flagsOf,
+  NO_FILTERS,
+  type SchemeOption,
+  tickedRowCount,
+} from './filters';
 
 test.each<[SchemeOption[], string[], number]>([
   [[], [], 0],
@@ -9,7 +16,7 @@ test.each<[SchemeOption[], string[], number]>([
 ])('%j sends %j and counts as %d', (schemeOptions, flags, count) => {
   const filters = { ...NO_FILTERS, schemeOptions };
   expect(flagsOf(filters)).toEqual(flags);
-  expect(countOf({ ...filters, houses: [4, 5], categories: [23] })).toBe(count + 3);
+  expect(tickedRowCount({ ...filters, houses: [4, 5], categories: [23] })).toBe(count + 3);
 });
 
 test('a link finds fund houses by a part of their name, and is case-sensitive', () => {

@@ -23,7 +23,7 @@ export const NO_FILTERS: FundFilters = { houses: [], categories: [], schemeOptio
 export const FIRST_FILTERS: FundFilters = { ...NO_FILTERS, schemeOptions: ['growth'] };
 
 /** How many rows are ticked. "All" counts as a row. */
-export const countOf = (filters: FundFilters) =>
+export const tickedRowCount = (filters: FundFilters) =>
   filters.houses.length +
   filters.categories.length +
   filters.schemeOptions.length +

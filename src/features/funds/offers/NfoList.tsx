@@ -12,7 +12,13 @@ import { NoNfoFound } from '#/icons';
 import { dismissKeyboardOnScroll } from '#/platform/keyboard';
 import { FilterModal } from '../explore/FilterModal';
 import { FundsFilter } from '../explore/FundsFilter';
-import { activeFundHouses, countOf, FIRST_FILTERS, flagsOf, undefinedIfEmpty } from '../explore/filters';
+import {
+  activeFundHouses,
+  FIRST_FILTERS,
+  flagsOf,
+  tickedRowCount,
+  undefinedIfEmpty,
+} from '../explore/filters';
 import { useFetchNFOData } from '../queries';
 import { NfoCard } from './NfoCard';
 
@@ -43,7 +49,7 @@ export function NfoList({ keyword, isUpcoming }: NfoListProps) {
         total={offers?.length}
         isRecommended={isRecommended}
         setIsRecommended={setIsRecommended}
-        counter={countOf(filters)}
+        counter={tickedRowCount(filters)}
         handleOpenFilter={() => setIsFilterOpen(true)}
       />
       <QueryGate queries={[load]} data={offers} empty={<NoOffers {...{ isUpcoming, isRecommended }} />}>

@@ -10,7 +10,7 @@ import {
 } from '#/bank/portfolio/queries';
 import { Box } from '#/components/global/Box';
 import { Button } from '#/components/global/buttons/Button';
-import { SectionBoundaries } from '#/components/global/layout/SectionBoundaries';
+import { SectionErrorBoundaries } from '#/components/global/layout/SectionErrorBoundaries';
 import { QueryGate } from '#/components/global/notices/QueryGate';
 import { Spinner } from '#/components/global/notices/Spinner';
 import { InvestMoreModal } from '#/components/global/sheets/InvestMoreModal';
@@ -50,7 +50,7 @@ export function GoalOverviewTab({ item }: { item: GoalItem }) {
     <QueryGate hasPicture={false} queries={[holdings]} data={aggregatedData}>
       {products => (
         <ScrollView style={styles.page} contentContainerStyle={styles.content}>
-          <SectionBoundaries>
+          <SectionErrorBoundaries>
             {needsAttention(item) && <GoalRebalancingCard item={item} sipData={sipData} />}
             <GoalOverviewCard item={item} />
             {sipData?.activeCount || sipData?.pauseCount ? (
@@ -78,7 +78,7 @@ export function GoalOverviewTab({ item }: { item: GoalItem }) {
                 <Button size="small" label={t('dashboard_goals.invest_more')} onPress={investMore} />
               </Box>
             )}
-          </SectionBoundaries>
+          </SectionErrorBoundaries>
           <InvestMoreModal
             isVisible={isInvestingMore}
             onClose={() => setIsInvestingMore(false)}

@@ -10,7 +10,7 @@ import { testIds } from '#/components/global/testIds';
 import { scale } from '#/components/global/theme/scale';
 import { spacing } from '#/components/global/theme/spacing';
 import { customGoalId } from '#/core/constants';
-import { formatDate, getYearAndMonthString } from '#/core/dates/dateDisplay';
+import { formatDate, getYearAndMonthString } from '#/core/dates/formatDate';
 import { goBack, useParams } from '#/core/navigation/navigation';
 import { CreateYourOwnGoal, SVGCode } from '#/icons';
 import { GoalDetailSection } from '../GoalDetailSection';

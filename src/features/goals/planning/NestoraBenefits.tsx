@@ -14,7 +14,7 @@ import { LiveRegion } from '#/components/LiveRegion';
 import { ScreenStatusBar } from '#/components/ScreenStatusBar';
 import { goBack, navigate, useOnNavigationFocus } from '#/core/navigation/navigation';
 import { BlueBalance, BlueFilter, BlueStar, ForwardArrowIcon } from '#/icons';
-import { usePrefersReducedMotion } from '#/platform/usePrefersReducedMotion';
+import { useIsAutoplayDisabled } from '#/platform/useIsAutoplayDisabled';
 
 const SLIDES = [
   { Picture: BlueStar, title: 'goal.expert_suggestions', text: 'goal.a_wish_without_plan' },
@@ -36,7 +36,7 @@ const close = () => navigate('goal_planning', { screen: 'goal_plan' });
  */
 export function NestoraBenefits() {
   const { t } = useTranslation();
-  const isStill = usePrefersReducedMotion();
+  const isStill = useIsAutoplayDisabled();
   const [slide, setSlide] = useState(0);
   const [progress] = useState(() => new Animated.Value(0));
   const { Picture, title, text } = SLIDES[slide];

@@ -10,8 +10,8 @@ import { scale } from '#/components/global/theme/scale';
 import { borderRadii, spacing } from '#/components/global/theme/spacing';
 import { LiveRegion } from '#/components/LiveRegion';
 import { customGoalId, flowGoalPlanning } from '#/core/constants';
-import { formatDateYear } from '#/core/dates/dateDisplay';
 import { changeDate } from '#/core/dates/dates';
+import { formatDateYear } from '#/core/dates/formatDate';
 import { customCurrencyFormatter } from '#/core/money/money';
 import { navigate, useParams } from '#/core/navigation/navigation';
 import {

@@ -13,8 +13,8 @@ import testID from '#/components/global/testID';
 import { testIds } from '#/components/global/testIds';
 import { padSingleDigitWithZero } from '#/components/global/text/shaping';
 import { spacing } from '#/components/global/theme/spacing';
-import { formatDate } from '#/core/dates/dateDisplay';
 import { changeDate } from '#/core/dates/dates';
+import { formatDate } from '#/core/dates/formatDate';
 import { SystematicCalendarIcon } from '#/icons';
 import { fulfilDate, type GoalTenure, timeUntil } from './goalDraft';
 

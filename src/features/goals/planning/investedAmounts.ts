@@ -9,14 +9,14 @@ export const investedOf = ({ sip, lumpsum }: Amounts, chosen: Choice): Amounts =
   lumpsum: chosen.lumpsum ? lumpsum : 0,
 });
 
-const KINDS = ['sip', 'lumpsum'] as const;
+export const INVESTMENT_KINDS = ['sip', 'lumpsum'] as const;
 
 /**
  * Whether a kind is chosen, and every chosen kind has at least its minimum. Larger amounts are for the field and the
  * bank to check.
  */
 export function isInvestable(amounts: Amounts, chosen: Choice) {
-  const kinds = KINDS.filter(kind => chosen[kind]);
+  const kinds = INVESTMENT_KINDS.filter(kind => chosen[kind]);
   return (
     kinds.length > 0 && kinds.every(kind => limitBrokenBy(amounts[kind], INVESTMENT_LIMITS[kind]) !== 'min')
   );

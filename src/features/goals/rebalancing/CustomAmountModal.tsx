@@ -14,11 +14,10 @@ import { usePageLoad } from '#/core/analytics/analytics';
 import { analyticsKeys } from '#/core/analytics/analyticsKeys';
 import { addCurrency, shorthandFormatterWithCurrency } from '#/core/money/money';
 import { type Amounts, INVESTMENT_LIMITS } from '../goalMath';
-import { type Choice, investedOf, isInvestable } from '../planning/investedAmounts';
+import { type Choice, INVESTMENT_KINDS, investedOf, isInvestable } from '../planning/investedAmounts';
 
 const { pages, cta } = analyticsKeys;
 const ids = testIds.modelPortfolio;
-const KINDS = ['sip', 'lumpsum'] as const;
 const LINKS = { sip: 'SIP', lumpsum: 'Lump sum' };
 const BOTH: Choice = { sip: true, lumpsum: true };
 const NOTHING: Amounts = { sip: 0, lumpsum: 0 };
@@ -70,7 +69,7 @@ export function CustomAmountModal({ isVisible, suggested, onSave, onCancel }: Cu
           </Text>
         </Box>
         <Box flexDirection="row" alignItems="center" gap={spacing.spacing16}>
-          {KINDS.map(kind => (
+          {INVESTMENT_KINDS.map(kind => (
             <CheckBoxField
               key={kind}
               rightTextStyle
@@ -85,7 +84,7 @@ export function CustomAmountModal({ isVisible, suggested, onSave, onCancel }: Cu
             {t('goal.reset')}
           </ClickableText>
         </Box>
-        {KINDS.filter(kind => chosen[kind]).map(kind => {
+        {INVESTMENT_KINDS.filter(kind => chosen[kind]).map(kind => {
           const limits = INVESTMENT_LIMITS[kind];
           const minimum = t('goal.min_goal_amount', { minValue: addCurrency(limits.min) });
           const isTooSmall = kind in typed && limitBrokenBy(amounts[kind], limits) === 'min';

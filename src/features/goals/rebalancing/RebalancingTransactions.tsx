@@ -17,7 +17,7 @@ import { navigate, useNavigationType, useParams } from '#/core/navigation/naviga
 import { useStore } from '#/core/store';
 import { showErrorToast } from '#/core/toasts';
 import { InvestmentCard } from '#/features/cart/InvestmentCard';
-import { totalOf } from '#/features/cart/parts';
+import { totalAmountOf } from '#/features/cart/parts';
 import { SectionDIYHeader } from '#/features/cart/SectionDIYHeader';
 import { Ticker } from './Ticker';
 import { addToCartRebalancing, inSection, ofSameScheme, type Proposal, type Section } from './transactions';
@@ -142,7 +142,7 @@ function Orders({ section, proposals, onTick }: OrdersProps) {
         sip={section === 'startSip' || section === 'stopSip'}
         stop={section === 'stopSip' || section === 'sell'}
         investmentCount={proposals.length}
-        totalAmount={totalOf(proposals)}
+        totalAmount={totalAmountOf(proposals)}
       />
       {proposals.map((item, index) => (
         <InvestmentCard key={item.place} {...{ item, index }} editHide onSelectItem={onTick} />

@@ -57,7 +57,7 @@ export interface AssetQuickFilter {
 
 const ids = testIds.dashboardFlow.holdingTab;
 
-const KINDS: [name: string, title: TextKey, testId: string][] = [
+const ASSET_KINDS: [name: string, title: TextKey, testId: string][] = [
   ['Equity', 'goal_rebalance.equity', ids.dashboard_flow_holding_tab_equity_badge],
   ['Debt', 'goal_rebalance.debt', ids.dashboard_flow_holding_tab_debt_badge],
   ['Commodities', 'goal_rebalance.commodities', ids.dashboard_flow_holding_tab_commodities_badge],
@@ -65,7 +65,7 @@ const KINDS: [name: string, title: TextKey, testId: string][] = [
 
 /** The buttons above the list: one for each common kind of asset that the customer holds. */
 export function quickFilters(assets: HoldingsRow[] = []): AssetQuickFilter[] {
-  const held = KINDS.map(([name, title, testId]) => ({
+  const held = ASSET_KINDS.map(([name, title, testId]) => ({
     title,
     testId,
     assetId: assets.find(({ analyticsAssetName }) => analyticsAssetName?.includes(name))?.assetId,

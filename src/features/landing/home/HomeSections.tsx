@@ -3,7 +3,7 @@ import { ScrollView, StyleSheet } from 'react-native';
 import { useFetchUnclassifiedGoal } from '#/bank/goals/queries';
 import { Box } from '#/components/global/Box';
 import { BottomCardSpacer } from '#/components/global/layout/BottomCardSpacer';
-import { SectionBoundaries } from '#/components/global/layout/SectionBoundaries';
+import { SectionErrorBoundaries } from '#/components/global/layout/SectionErrorBoundaries';
 import { Text } from '#/components/global/Text';
 import testID from '#/components/global/testID';
 import { testIds } from '#/components/global/testIds';
@@ -84,7 +84,7 @@ export function HomeSections() {
 
   return (
     <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.page}>
-      <SectionBoundaries>
+      <SectionErrorBoundaries>
         {isBirthdayToday(birthDate, today) && <BirthdayBanner />}
         {riskProfile && !riskProfile.id && <RiskProfileCard goToRiskProfile={goToRiskProfile} />}
         {user && isKycNews && <AccountVerifiedCard userId={user.id} />}
@@ -93,7 +93,7 @@ export function HomeSections() {
           <NFOCourselCard sendBtnEventonCardPress={() => handleClickEvent(cta.NFO)} />
         )}
         <Box>
-          <SectionBoundaries>
+          <SectionErrorBoundaries>
             {lifeGoals.length > 0 && (
               <LifeGoals
                 data={lifeGoals}
@@ -117,11 +117,11 @@ export function HomeSections() {
               onPress={() => handleClickEvent(cta.kv_all_bank_accounts)}
               style={styles.passbook}
             />
-          </SectionBoundaries>
+          </SectionErrorBoundaries>
         </Box>
         <InvestingWidget sendBtnEventonCardPress={noteStatementImport} />
         {isBrokingOn && <BrokingSection sendBtnEventonCardPress={handleClickEvent} />}
-      </SectionBoundaries>
+      </SectionErrorBoundaries>
       <Box style={styles.footer}>
         <Text variant="text12" color="greyText" textAlign="center" {...testID(ids.crafted_start_orvessa)}>
           {t('home.transfer_the_way_you_invest')}

@@ -30,7 +30,7 @@ import { OTPVeificationModal } from '#/features/otp/OTPVeificationModal';
 import { useNomineeOtp } from '#/features/otp/useNomineeOtp';
 import { shareUpdate } from '../codec';
 import { isReadyForFunds } from '../completeness';
-import { sharesOf, totalOf, WHOLE } from '../shares';
+import { sharesOf, sumOfShares, WHOLE } from '../shares';
 import { ManageAllocationModal, type ShareChange } from './ManageAllocationModal';
 import { NomineeGroups } from './NomineeGroups';
 import { NoNomineeConfirmationModal } from './NoNomineeConfirmationModal';
@@ -130,7 +130,7 @@ export function AccountNominees() {
     // Nominees that were selected earlier haven't been checked yet.
     const lacking = !isIdentified && chosen.findLast(nominee => !isReadyForFunds(nominee, false));
     if (lacking) return setIncomplete(lacking);
-    const isWhole = totalOf(sharesOf(chosen)) === WHOLE;
+    const isWhole = sumOfShares(sharesOf(chosen)) === WHOLE;
     const changes = isWhole ? [] : await allocation.ask(chosen);
     if (!changes) return;
     await save(changes);

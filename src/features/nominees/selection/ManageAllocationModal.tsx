@@ -13,7 +13,7 @@ import { scale } from '#/components/global/theme/scale';
 import { borderRadii, spacing } from '#/components/global/theme/spacing';
 import { latinDigits } from '#/core/i18n/latinDigits';
 import { numberRegex } from '#/core/validation/patterns';
-import { areAllocated, sharesOf, totalOf, WHOLE } from '../shares';
+import { areAllocated, sharesOf, sumOfShares, WHOLE } from '../shares';
 
 /** A nominee's new share. */
 export interface ShareChange {
@@ -99,7 +99,7 @@ function Allocation({ nominees: given, onContinue }: AllocationProps) {
           )}
         </Box>
       ))}
-      <Tally total={totalOf(shares)} />
+      <Tally total={sumOfShares(shares)} />
       <Box marginTop="spacing20">
         <Button size="large" label={t('common.continue')} disabled={!isAllocated} onPress={proceed} />
       </Box>

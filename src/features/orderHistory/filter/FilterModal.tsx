@@ -10,7 +10,7 @@ import { nextSort } from '#/core/nextSort';
 import { toggled } from '#/core/toggled';
 import { nounOf } from '../orderKinds';
 import {
-  MODES,
+  INVESTMENT_MODES,
   type Mode,
   type OrderFilters,
   SIDES,
@@ -132,8 +132,8 @@ function Filters({ applied, fundHouses, onApply, onReset, onClose, tab, setTab }
     },
     {
       label: 'common.investment_mode',
-      rows: (Object.keys(MODES) as Mode[]).map(name => {
-        const { id, label } = MODES[name];
+      rows: (Object.keys(INVESTMENT_MODES) as Mode[]).map(name => {
+        const { id, label } = INVESTMENT_MODES[name];
         return modeRow(id, name, t(label), mode === name, { mode: mode === name ? undefined : name });
       }),
     },

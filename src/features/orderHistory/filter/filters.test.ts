@@ -1,5 +1,5 @@
 import { nextSort } from '#/core/nextSort';
-import { countOf, NO_FILTERS, type OrderFilters, orderParams } from './filters';
+import { NO_FILTERS, type OrderFilters, orderParams, tickedRowCount } from './filters';
 
 const asked = (chosen: Partial<OrderFilters>, searchTerm?: string) =>
   orderParams({ ...NO_FILTERS, ...chosen }, searchTerm);
@@ -45,6 +45,6 @@ test('three taps sort the list, reverse the order, and reset it; another sort st
 });
 
 test('"All" counts as one of the statuses', () => {
-  expect(countOf({ ...NO_FILTERS, statuses: ['Successful'] })).toBe(1);
-  expect(countOf({ ...NO_FILTERS, statuses: ['Successful', 'Processing', 'Failed'] })).toBe(4);
+  expect(tickedRowCount({ ...NO_FILTERS, statuses: ['Successful'] })).toBe(1);
+  expect(tickedRowCount({ ...NO_FILTERS, statuses: ['Successful', 'Processing', 'Failed'] })).toBe(4);
 });

@@ -36,7 +36,7 @@ export const STATUS_GROUPS = {
 export type StatusGroup = keyof typeof STATUS_GROUPS;
 
 /** The bank's three codes for each way to invest. `id` is the name in analytics. */
-export const MODES = {
+export const INVESTMENT_MODES = {
   SIP: { id: 6, label: 'common.sip', subType: SIPTransactionSubType, types: [1, 2], plan: 1 },
   'Lump sum': {
     id: 7,
@@ -58,7 +58,7 @@ export const MODES = {
   string,
   { id: number; label: TextKey; subType: number; types: number[]; plan?: number }
 >;
-export type Mode = keyof typeof MODES;
+export type Mode = keyof typeof INVESTMENT_MODES;
 
 export const SIDES = {
   Buy: { label: 'common.buy', code: 1 },
@@ -67,7 +67,7 @@ export const SIDES = {
 export type Side = keyof typeof SIDES;
 
 /** How many rows are ticked. */
-export const countOf = ({ sort, statuses, mode, sides, houses }: OrderFilters) =>
+export const tickedRowCount = ({ sort, statuses, mode, sides, houses }: OrderFilters) =>
   (sort ? 1 : 0) +
   // "All" counts as a row too.
   (statuses.length === Object.keys(STATUS_GROUPS).length ? statuses.length + 1 : statuses.length) +
@@ -77,7 +77,7 @@ export const countOf = ({ sort, statuses, mode, sides, houses }: OrderFilters) =
 
 /** The parameters of the bank's search. They only contain what has been chosen. */
 export function orderParams({ sort, statuses, mode, sides, houses }: OrderFilters, searchTerm = '') {
-  const way = mode && MODES[mode];
+  const way = mode && INVESTMENT_MODES[mode];
   // With both a plan and a side chosen, the types would exclude each other.
   const types = way && !(way.plan && sides.length) ? way.types : [];
   const lists = {

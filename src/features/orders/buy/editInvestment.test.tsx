@@ -7,7 +7,7 @@ import { callsTo, currentRoute, fault, hold, insertRouteBelow, open, signIn } fr
 import { seededCustomer } from '../../../../sandbox/bank';
 import { holdingsOf } from '../../../../sandbox/records/holdings';
 import { portfolioOf } from '../../../../sandbox/records/portfolio';
-import { countOf, editedItem, folioOf } from './editedItem';
+import { editedItem, instalmentCountOf, matchingFolio } from './editedItem';
 
 const sip = {
   instrumentId: 1001,
@@ -163,7 +163,7 @@ test.each([
   ['the number of its account', { serviceProviderAccount: { accountNumber: '92/3' } }, 3],
   ['nothing, because it is new', { serviceProviderAccountId: 0 }, undefined],
 ])('finds the folio of an order by %s', (_, named, id) => {
-  expect(folioOf({ id: 1, instrumentId: 11, ...named }, folios)?.serviceProviderAccountId).toBe(id);
+  expect(matchingFolio({ id: 1, instrumentId: 11, ...named }, folios)?.serviceProviderAccountId).toBe(id);
 });
 
 const option = (value: number) => ({ value });
@@ -193,7 +193,7 @@ test('a sale stays a sale, in its own folio', () => {
 test('a goal’s SIP that is rescheduled to the same number of instalments keeps its end', () => {
   const [first, endDateForSip] = [dayjs('2025-02-05'), dayjs('2030-01-05').format()];
   const item = { id: 1, instrumentId: 11, startDateForSip: first.format(), endDateForSip };
-  const count = countOf(item);
+  const count = instalmentCountOf(item);
   expect(count).toBe(59);
   const schedule = { first, count, isRescheduled: true, isModelPortfolio: false };
   expect(editedItem(item, { sip: schedule }, options).endDateForSip).toBe(endDateForSip);

@@ -10,14 +10,14 @@ import type { GlobalOptions } from '#/core/types';
 import { codeOf } from '../purchaseItem';
 
 /** The number of instalments of a SIP in the cart. A SIP for a goal has an end date instead. */
-export function countOf({ transactionCount, startDateForSip, endDateForSip }: CartItem): number {
+export function instalmentCountOf({ transactionCount, startDateForSip, endDateForSip }: CartItem): number {
   if (transactionCount) return transactionCount;
   if (!startDateForSip || !endDateForSip) return MIN_INSTALMENTS;
   return Number(getBasketTransactionCount(endDateForSip, startDateForSip, true));
 }
 
 /** The folio of an order in the cart. The bank may name it by its id or by its number alone. */
-export function folioOf(item: CartItem, folios: Folio[]) {
+export function matchingFolio(item: CartItem, folios: Folio[]) {
   const number = item.serviceProviderAccount?.accountNumber ?? item.folioNumber;
   return (
     folios.find(folio => folio.serviceProviderAccountId === item.serviceProviderAccountId) ??

@@ -5,7 +5,7 @@ import { Api } from '#/core/http/Api';
 import { parseResponse } from '#/core/http/parseResponse';
 import { withTokenRefresh } from '#/core/http/withTokenRefresh';
 import { useNavigationType } from '#/core/navigation/navigation';
-import { defaultToNoRows, pageOf } from '#/core/query/pagedQuery';
+import { defaultToNoRows, pageSchema } from '#/core/query/pagedQuery';
 import { hasRequiredAccount } from '#/core/query/query';
 import { useStore } from '#/core/store';
 import { showErrorToast } from '#/core/toasts';
@@ -26,7 +26,7 @@ export function pendingTotal(orders: TransactionRecord[], { sellableQuantity = 0
 }
 
 const fetchOrders = async (path: string, params: object) =>
-  parseResponse(await Api.get(path, { params }), defaultToNoRows(pageOf(TransactionRecord))).data;
+  parseResponse(await Api.get(path, { params }), defaultToNoRows(pageSchema(TransactionRecord))).data;
 
 /** Reloaded by each form that opens. If that fails, the form continues as if nothing were pending. */
 export function usePendingTotal(holding: FolioHolding) {

@@ -34,7 +34,7 @@ const StatementReply = object({ status: string, clientRefNumber: string, signedU
 type StatementReply = Infer<typeof StatementReply>;
 
 /** The result of a statement: its link, "NO_DATA" or "TECHNICAL_ERROR". Undefined while it is being created. */
-export function outcomeOf({ status, signedUrl }: StatementReply): string | undefined {
+export function statementResultOf({ status, signedUrl }: StatementReply): string | undefined {
   if (status === STATUS_DOWNLOAD_READY) return signedUrl?.trim() || undefined;
   return status === STATUS_GENERATION_NO_DATA || status === STATUS_TECHNICAL_ERROR ? status : undefined;
 }
@@ -79,7 +79,7 @@ export async function requestStatement(
     if (status === NOT_GENERATED) return { step: 'refused' };
     if (status === STATUS_OTP_GENERATED && reference) return { step: 'code', reference };
     if (status === OTP_VERIFIED && reference) return { step: 'making', reference };
-    const outcome = outcomeOf(reply);
+    const outcome = statementResultOf(reply);
     return outcome ? { step: 'made', outcome } : failed();
   } catch (failure) {
     return failed(failure);

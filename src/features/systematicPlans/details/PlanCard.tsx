@@ -15,7 +15,7 @@ import { borderRadii, spacing } from '#/components/global/theme/spacing';
 import { FUND_STATUS_TYPE, GOAL_ITEM, HYPHEN_PLACEHOLDER } from '#/core/constants';
 import { customCurrencyFormatter } from '#/core/money/money';
 import { PlanTitle } from '../PlanTitle';
-import { planView, progressOf } from '../planView';
+import { planProgressOf, planView } from '../planView';
 
 const ids = testIds.sipCalendar;
 
@@ -84,7 +84,7 @@ export function PlanCard({ plan }: { plan: SystematicPlan }) {
         <ProgressBar
           isInnerCurve
           height={8}
-          progress={progressOf(plan)}
+          progress={planProgressOf(plan)}
           progressColor="royalBlue"
           unfilledColor="balanceBlueBox"
         />

@@ -9,7 +9,7 @@ import { showChangeFailure } from '#/core/http/showChangeFailure';
 import { verifyRefusal } from '#/core/http/verifyRefusal';
 import { withTokenRefresh } from '#/core/http/withTokenRefresh';
 import { appI18n } from '#/core/i18n/i18n';
-import { pageOf } from '#/core/query/pagedQuery';
+import { pageSchema } from '#/core/query/pagedQuery';
 import { object, string } from '#/core/schema';
 import { tellCustomer } from '#/core/session/tellCustomer';
 import { useStore } from '#/core/store';
@@ -45,7 +45,7 @@ async function isAsBefore({ systematicMethodId, status, type }: SystematicPlan) 
   };
   const { data } = parseResponse(
     await Api.get(plansPath(currentAccountId()), { params }),
-    pageOf(SystematicPlan),
+    pageSchema(SystematicPlan),
   );
   return data.some(plan => plan.systematicMethodId === systematicMethodId);
 }

@@ -8,7 +8,7 @@ import { Text } from '#/components/global/Text';
 import testID from '#/components/global/testID';
 import { testIds } from '#/components/global/testIds';
 import { spacing } from '#/components/global/theme/spacing';
-import { countOf, type PlanFilter } from '../planFilter';
+import { type PlanFilter, tickedRowCount } from '../planFilter';
 import { PLAN_WORDS } from '../planWords';
 import { countLine } from './countLine';
 
@@ -51,7 +51,7 @@ export function ListHeaderWithFilter({
           </Text>
         )}
       </Box>
-      <FilterButton count={countOf(filter)} onPress={onFilterIconPress} />
+      <FilterButton count={tickedRowCount(filter)} onPress={onFilterIconPress} />
     </Box>
   );
 }

@@ -7,7 +7,7 @@ import { QueryGate } from '#/components/global/notices/QueryGate';
 import { useHandleAdobeEvents } from '#/core/analytics/analytics';
 import { analyticsKeys } from '#/core/analytics/analyticsKeys';
 import { navigate } from '#/core/navigation/navigation';
-import { countOf, NO_FILTER } from '../planFilter';
+import { NO_FILTER, tickedRowCount } from '../planFilter';
 import { SipCalendar } from '../SipCalendar';
 import { ListHeaderWithFilter } from './ListHeaderWithFilter';
 import { NoPlansFound, NoSystematicData } from './NoSystematicData';
@@ -22,7 +22,7 @@ export function SipCalendarWithList({ kind, summary }: { kind: PlanKind; summary
   const { handleClickEvent } = useHandleAdobeEvents(page);
   const [filter, setFilter] = useState(NO_FILTER);
   const plans = usePlans(kind, filter);
-  const isNarrowed = countOf(filter) > 0;
+  const isNarrowed = tickedRowCount(filter) > 0;
   const hasCalendar = Boolean(summary?.activeCount || summary?.pauseCount);
 
   const open = (plan: SystematicPlan, index: number) => {

@@ -2,7 +2,7 @@ import { PLAN_TYPES, type PlanKind } from '#/bank/plans/planSettings';
 import { SystematicPlan } from '#/bank/plans/types';
 import { contextOf } from '#/bank/portfolio/api';
 import { CALENDAR_PAGINATION_LIMIT, FUND_STATUS_TYPE } from '#/core/constants';
-import { pageOf, usePagedApiQuery } from '#/core/query/pagedQuery';
+import { pageSchema, usePagedApiQuery } from '#/core/query/pagedQuery';
 import { useStore } from '#/core/store';
 import { getAccountID } from '#/core/user/account';
 import { type PlanFilter, planLists } from '../planFilter';
@@ -36,7 +36,7 @@ function usePlanPages(kind: PlanKind, status: number[], orderBy: object, enabled
       limit: CALENDAR_PAGINATION_LIMIT,
       enabled,
     },
-    pageOf(SystematicPlan),
+    pageSchema(SystematicPlan),
   );
 }
 

@@ -2,7 +2,7 @@ import { useTranslation } from 'react-i18next';
 import { StyleSheet } from 'react-native';
 import { useFundAnalytics, useFundHoldings } from '#/bank/funds/fundQueries';
 import type { FundDetailData } from '#/bank/funds/fundRecord';
-import { SectionBoundaries } from '#/components/global/layout/SectionBoundaries';
+import { SectionErrorBoundaries } from '#/components/global/layout/SectionErrorBoundaries';
 import { QueryGate } from '#/components/global/notices/QueryGate';
 import { testIds } from '#/components/global/testIds';
 import { HYPHEN_PLACEHOLDER } from '#/core/constants';
@@ -52,7 +52,7 @@ export function Portfolio({ fund }: { fund: FundDetailData }) {
   const sectors = sectorsOf(holdings).filter(({ name }) => name !== OTHERS);
   const hasSectors = (isEquity || fund.assetId === AssetTypeId.Hybrid) && sectors.length > 0;
   return (
-    <SectionBoundaries>
+    <SectionErrorBoundaries>
       {!received && <QueryGate isSmall queries={[holdingsLoad]} />}
       <InvestmentDetail
         {...SHARES}
@@ -100,6 +100,6 @@ export function Portfolio({ fund }: { fund: FundDetailData }) {
       {hasHoldings && analytics && (
         <EquityPortfolioFundamentals {...{ fund, holdings, analytics }} effectiveDate={date} />
       )}
-    </SectionBoundaries>
+    </SectionErrorBoundaries>
   );
 }

@@ -18,12 +18,12 @@ const ids = testIds.fundDetailsFlow.return_cal;
 
 const chipIds = testIds.fundDetailsFlow.fundsChip;
 
-const KINDS = ['goal.monthly_sip', 'goal.lump_sum'] as const;
+const CALCULATORS = ['goal.monthly_sip', 'goal.lump_sum'] as const;
 
 /** Calculates what an investment in this fund would be worth now. */
 export function ReturnCalculator({ fund }: { fund: FundDetailData }) {
   const { t } = useTranslation();
-  const [kind, setKind] = useState<(typeof KINDS)[number] | undefined>(KINDS[0]);
+  const [kind, setKind] = useState<(typeof CALCULATORS)[number] | undefined>(CALCULATORS[0]);
   const [isExplained, setIsExplained] = useState(false);
   return (
     <SectionCard
@@ -44,7 +44,7 @@ export function ReturnCalculator({ fund }: { fund: FundDetailData }) {
       }
     >
       <Box accessibilityRole="radiogroup" flexDirection="row" marginBottom="spacing20">
-        {KINDS.map((one, place) => (
+        {CALCULATORS.map((one, place) => (
           <Box key={one} {...testID(chipIds.fundschipButton + place)}>
             <FilterPill
               isDepositFilterPills

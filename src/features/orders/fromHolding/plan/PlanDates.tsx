@@ -10,7 +10,7 @@ import { testIds } from '#/components/global/testIds';
 import { CustomOrdinalDate } from '#/components/global/text/CustomOrdinalDate';
 import { spacing } from '#/components/global/theme/spacing';
 import { analyticsKeys } from '#/core/analytics/analyticsKeys';
-import { formatDateOrdinal, getDayFromDate, getOrdinals } from '#/core/dates/dateDisplay';
+import { formatDateOrdinal, getDayFromDate, getOrdinals } from '#/core/dates/formatDate';
 import { type PlanSchedule, SipDate } from '../../SipDate';
 import { type PayoutKind, scheduleParams } from './rules';
 

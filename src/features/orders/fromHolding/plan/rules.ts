@@ -1,8 +1,8 @@
 import { firstInstalmentOf, lastInstalment, nextAvailableDate } from '#/bank/plans/planDates';
 import { type Fund, planBounds, settingFor } from '#/bank/plans/planSettings';
 import { DEFAULT_AMOUNT_MULTIPLIER, DEFAULT_MAX_AMOUNT, DEFAULT_MIN_AMOUNT } from '#/core/constants';
-import { formatDateOrdinal } from '#/core/dates/dateDisplay';
 import { formatDateWithCustomFormat } from '#/core/dates/dates';
+import { formatDateOrdinal } from '#/core/dates/formatDate';
 import type { PlanSchedule } from '../../SipDate';
 import type { AmountLimits } from '../entry';
 

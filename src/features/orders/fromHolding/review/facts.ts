@@ -34,7 +34,7 @@ export function factsOf(order: Order, t: TFunction): Facts {
           { label: t('common.sell_type'), value: shareOf(order, t) },
           { label: t('sell.sell_by'), value: order.activeBtnIndex ? t('sell.units') : t('sell.amount') },
         ],
-        total: totalOf(order, t('sell.total_sell_amount'), t),
+        total: amountFact(order, t('sell.total_sell_amount'), t),
       };
     case 'switch':
       return {
@@ -47,7 +47,7 @@ export function factsOf(order: Order, t: TFunction): Facts {
           { label: t('stp.switch_by'), value: order.activeBtnIndex ? t('sell.units') : t('sell.amount') },
           { label: t('switch.switch_type'), value: shareOf(order, t) },
         ],
-        total: totalOf(order, t('switch.total_switch_amount'), t),
+        total: amountFact(order, t('switch.total_switch_amount'), t),
       };
     case 'stp': {
       const [from, to] = [schemeName(order.fromInstrument), schemeName(order.toInstrument)];
@@ -125,7 +125,7 @@ type OnceOrder = Extract<Order, { kind: 'sell' | 'switch' }>;
 const shareOf = ({ isAllUnitsChecked }: OnceOrder, t: TFunction) =>
   isAllUnitsChecked ? t('common.full') : t('common.partial');
 
-const totalOf = ({ activeBtnIndex, unit, amount }: OnceOrder, label: string, t: TFunction): Fact =>
+const amountFact = ({ activeBtnIndex, unit, amount }: OnceOrder, label: string, t: TFunction): Fact =>
   activeBtnIndex
     ? { label: t('sell.units'), value: unit ? String(Number(unit)) : t('common.all') }
     : { label, value: amount ? currencyFormatterWithRupee(Number(amount), 2) : t('common.all') };

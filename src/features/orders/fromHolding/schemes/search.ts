@@ -1,7 +1,7 @@
 import { schemeSearchPath } from '#/bank/funds/api';
 import { SchemeListItem } from '#/bank/funds/fundRecord';
 import type { FolioHolding } from '#/bank/portfolio/types';
-import { pageOf, usePagedApiQuery } from '#/core/query/pagedQuery';
+import { pageSchema, usePagedApiQuery } from '#/core/query/pagedQuery';
 
 /** The bank's ids of these asset classes. */
 const ASSET_IDS = { Equity: 5, Hybrid: 9, Debt: 4 } as const;
@@ -17,7 +17,7 @@ const RIGHTS = {
 };
 
 const PAGE = 50;
-const Targets = pageOf(SchemeListItem);
+const Targets = pageSchema(SchemeListItem);
 
 /** The schemes that a holding can be moved to. They are of the same fund house. */
 export function useTargetSchemes(kind: TargetKind, holding: FolioHolding, keyword: string, asset?: Asset) {

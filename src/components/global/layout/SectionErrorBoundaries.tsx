@@ -9,7 +9,7 @@ import { scale } from '../theme/scale';
 /**
  * Error boundaries around the parts of a screen. If one fails to render, a notice takes its place, and the others stay.
  */
-export const SectionBoundaries = ({ children }: { children: ReactNode }) =>
+export const SectionErrorBoundaries = ({ children }: { children: ReactNode }) =>
   Children.map(children, section => <Section>{section}</Section>);
 
 /** React reports errors in children to class components only. */

@@ -1,7 +1,7 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
 import { Text } from 'react-native';
 import { crashReporter } from '#/platform/crashReporter';
-import { SectionBoundaries } from './SectionBoundaries';
+import { SectionErrorBoundaries } from './SectionErrorBoundaries';
 
 const failure = new Error('undefined is not a fund');
 let isBroken = true;
@@ -15,10 +15,10 @@ test('a card that fails to render doesn’t affect the others, and can be retrie
   jest.spyOn(console, 'error').mockImplementation();
   const report = jest.spyOn(crashReporter, 'recordError');
   await render(
-    <SectionBoundaries>
+    <SectionErrorBoundaries>
       <Funds />
       <Text>Goals</Text>
-    </SectionBoundaries>,
+    </SectionErrorBoundaries>,
   );
   expect(screen.getByText('Goals')).toBeTruthy();
   expect(screen.queryByText(/not a fund/)).toBeNull();

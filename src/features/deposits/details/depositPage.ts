@@ -4,7 +4,7 @@ import { getFDDetails } from '../rules';
 
 const { pages, cta } = analyticsKeys;
 
-interface Kind {
+interface DepositPage {
   title: TextKey;
   accountLabel: TextKey;
   page: string;
@@ -13,7 +13,7 @@ interface Kind {
   isMonthly?: boolean;
 }
 
-const KINDS = {
+const DEPOSIT_PAGES = {
   fd: {
     title: 'transaction.fd_detail',
     accountLabel: 'common.fd_ac_number',
@@ -32,13 +32,13 @@ const KINDS = {
     accountLabel: 'common.ac_number',
     page: pages.Tax_Savings_Fixed_Deposit_Account_Landing_page,
   },
-} satisfies Record<string, Kind>;
+} satisfies Record<string, DepositPage>;
 
 /** The texts and links of a deposit's page, by its product code. */
-export function kindOf(code?: string): Kind {
+export function depositPageOf(code?: string): DepositPage {
   const { isIncludesFD, isIncludesRD } = getFDDetails(code);
-  if (isIncludesFD) return KINDS.fd;
-  return isIncludesRD ? KINDS.rd : KINDS.taxSaver;
+  if (isIncludesFD) return DEPOSIT_PAGES.fd;
+  return isIncludesRD ? DEPOSIT_PAGES.rd : DEPOSIT_PAGES.taxSaver;
 }
 
 /** Whether both holders have to agree to changes. */
