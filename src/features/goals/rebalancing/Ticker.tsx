@@ -4,7 +4,6 @@ import Animated, {
   cancelAnimation,
   Easing,
   useAnimatedStyle,
-  useReducedMotion,
   useSharedValue,
   withRepeat,
   withTiming,
@@ -13,13 +12,14 @@ import { Box } from '#/components/global/Box';
 import { Text } from '#/components/global/Text';
 import { scale } from '#/components/global/theme/scale';
 import { spacing } from '#/components/global/theme/spacing';
+import { useIsAutoplayDisabled } from '#/platform/useIsAutoplayDisabled';
 import { useWindowSize } from '#/platform/window';
 
 const CROSSING = 20_000;
 
-/** A line of text that scrolls across the screen in a loop. With reduced motion, it stands still. */
+/** A line of text that scrolls across the screen in a loop. With reduced motion or a screen reader, it stands still. */
 export function Ticker({ text }: { text: string }) {
-  const isStill = useReducedMotion();
+  const isStill = useIsAutoplayDisabled();
   const { width } = useWindowSize();
   const [length, setLength] = useState(0);
   const left = useSharedValue(width);
