@@ -12,7 +12,10 @@ export const APP_LOCALES = { hi: 'hi' } as const;
 
 // Timing and paging
 
-/** The usual delay of the app's short timers, in milliseconds. The timeout of calls is `API_TIMEOUT` in `core/http/Api`. */
+/**
+ * The usual delay of the app's short timers, in milliseconds. Calls to the bank have another timeout: `API_TIMEOUT` in
+ * `core/http/Api`.
+ */
 export const GLOBAL_TIMEOUT = 500;
 export const NAVIGATION_DELAY = 100;
 /** After this long without a touch, or in the background, the app asks for the MPIN again. */

@@ -9,8 +9,8 @@ interface Open<Question, Answer> {
 
 /**
  * An awaitable dialog, for example to confirm something: `await ask(question)` pauses a function until the customer has
- * answered. The screen shows `open`, which contains the question and takes the answer. A question that stays open for longer than `timeout`
- * milliseconds is closed, and `ask` rejects.
+ * answered. The screen shows `open`, which contains the question and takes the answer. A question that stays open for
+ * longer than `timeout` milliseconds is closed, and `ask` rejects.
  */
 export function useAsyncDialog<Question, Answer = void>(timeout?: number) {
   const [open, setOpen] = useState<Open<Question, Answer> | null>(null);

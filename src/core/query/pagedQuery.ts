@@ -57,8 +57,8 @@ const isEmptyRecord = (reply: unknown) =>
   typeof reply === 'object' && !Array.isArray(reply) && Object.values(reply ?? {}).every(isAbsent);
 
 /**
- * Reads a reply without any content as an empty page, too. Use `pageSchema` alone where missing rows would prove something:
- * that a plan has changed, for example.
+ * Reads a reply without any content as an empty page, too. Use `pageSchema` alone where missing rows would prove
+ * something: that a plan has changed, for example.
  */
 export const defaultToNoRows = <P extends Page<unknown>>(read: Parser<P>) =>
   withDefault<unknown>(NO_ROWS, (reply, missing) =>
@@ -93,8 +93,8 @@ export const defaultToNoRows = <P extends Page<unknown>>(read: Parser<P>) =>
  * customers who go back. Rows stay while they are reloaded, and when that fails. A customer without an account has no
  * rows.
  *
- * Additional fields of a page are listed in `pageSchema(Order, { … })`, and returned in `firstPage`. A reply that nests its
- * rows deeper needs its own parser, which returns them as a `Page`.
+ * Additional fields of a page are listed in `pageSchema(Order, { … })`, and returned in `firstPage`. A reply that nests
+ * its rows deeper needs its own parser, which returns them as a `Page`.
  */
 export function usePagedApiQuery<P extends Page<unknown>>(query: PagedApiQuery, read: Parser<P>) {
   const { path, params, limit, enabled, staleTime = DEFAULT_STALE_TIME } = query;
