@@ -12,28 +12,28 @@ import { afterInVisit } from './visit';
 
 /** The time between an answer and the next poll, in milliseconds. */
 const INTERVAL = 15_000;
-const LAST = 3;
+const LAST_POLL = 3;
 
-let run = 0;
+let currentRun = 0;
 let cancel = () => {};
 
-async function poll(count: number, own: number) {
+async function poll(count: number, run: number) {
   const reply = await SdkApiClient.get(Urls.getConsentStatus);
-  if (own !== run) return;
+  if (run !== currentRun) return;
   if (ok(reply)) dispatch(setConsentStatus(ConsentStatusReply(reply)));
   dispatch(setElapsedTime(count));
-  if (count < LAST) cancel = afterInVisit(INTERVAL, () => poll(count + 1, own));
+  if (count < LAST_POLL) cancel = afterInVisit(INTERVAL, () => poll(count + 1, run));
   else dispatch(setLongPollingReachExceed(true));
 }
 
 /** Stops polling. The answer to a poll that is under way is ignored. */
 export function stopLongPolling() {
-  run += 1;
+  currentRun += 1;
   cancel();
 }
 
 /** Polls the status of the customer's consents four times, unless the caller stops it earlier. */
 export function startLongPolling() {
   stopLongPolling();
-  poll(0, run);
+  poll(0, currentRun);
 }

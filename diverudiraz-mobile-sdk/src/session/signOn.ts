@@ -43,7 +43,7 @@ async function getCommonSSO({ authCode = '' }: UserContext): Promise<SdkApiResul
   return { ...result, ...(result.payload as object) };
 }
 
-const plain = (value: unknown) => (typeof value === 'string' ? decodeBase64(value) : undefined);
+const decoded = (value: unknown) => (typeof value === 'string' ? decodeBase64(value) : undefined);
 
 async function signOn(context: UserContext): Promise<boolean> {
   const isOwn = context.channel === 'WEALTH';
@@ -51,7 +51,7 @@ async function signOn(context: UserContext): Promise<boolean> {
   deleteTokens();
   try {
     const result = await (isOwn ? getSSO(context) : getCommonSSO(context));
-    const [pan, mobile] = [plain(result.panNo), plain(result.mobileNo)];
+    const [pan, mobile] = [decoded(result.panNo), decoded(result.mobileNo)];
     if (ok(result) && (await saveTokens(result))) {
       if (mobile) dispatch(setUserMobile(mobile));
       if (pan) dispatch(setUserPan(pan));
@@ -92,8 +92,7 @@ export async function initializeKelvane(language = 'en'): Promise<boolean> {
 /** If the phone can't tell, it counts as online. */
 const isOffline = async () => (await isConnected().catch(() => undefined)) === false;
 
-/** Resolves as soon as the phone is online. */
-async function online() {
+async function waitUntilOnline() {
   if (!(await isOffline())) return;
   await new Promise<void>(resolve => {
     const subscription = onNetworkChange(state => {
@@ -115,10 +114,10 @@ export function gotoErrorScreen(isWaiting = false) {
  * Signs the customer on and loads what the first screen needs. While the phone is offline, it waits instead of failing.
  */
 export async function initiateSSO(context: UserContext): Promise<void> {
-  await duringVisit(online());
+  await duringVisit(waitUntilOnline());
   dispatch(resetConsetApiStatus());
-  const hasBegun = (await signOn(context)) && (await initializeKelvane());
+  const isReady = (await signOn(context)) && (await initializeKelvane());
   if (getState().user.consentApiStatus.success) return;
   if (await duringVisit(isOffline())) return initiateSSO(context);
-  if (!hasBegun) gotoErrorScreen();
+  if (!isReady) gotoErrorScreen();
 }
