@@ -3,14 +3,15 @@ import { DeviceEventEmitter } from 'react-native';
 import { consentJourneyCount } from './openConsent';
 
 /** Calls a function when a consent journey has ended, but only once: the consent package may report each end twice. */
-export function useConsentEnd(act: (isApproved: boolean) => void) {
-  const end = useEffectEvent(act);
+export function useConsentEnd(onEnd: (isApproved: boolean) => void) {
+  const handleEnd = useEffectEvent(onEnd);
   useEffect(() => {
-    let heard = consentJourneyCount();
+    // The first report may have opened this screen. The second one must not count here.
+    let lastHandled = consentJourneyCount();
     const exit = DeviceEventEmitter.addListener('pellarExit', (ended?: { consentApproved?: boolean }) => {
-      if (heard === consentJourneyCount()) return;
-      heard = consentJourneyCount();
-      end(ended?.consentApproved === true);
+      if (lastHandled === consentJourneyCount()) return;
+      lastHandled = consentJourneyCount();
+      handleEnd(ended?.consentApproved === true);
     });
     return () => exit.remove();
   }, []);
