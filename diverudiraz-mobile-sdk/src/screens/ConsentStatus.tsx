@@ -70,16 +70,15 @@ export function ConsentStatus() {
     startLongPolling();
   };
 
-  // Polls only while this screen is in front. Otherwise it could navigate away from a consent journey above it, or past
-  // the app's lock.
+  // Pauses while another screen is in front. Otherwise all polls could be over before the customer is back.
   useEffect(() => {
     if (!isInFront || longPollingReachedExceed) return;
     startLongPolling();
     return stopLongPolling;
   }, [isInFront, longPollingReachedExceed]);
 
-  const comeBack = useEffectEvent(restartPolling);
-  useEffect(() => onAppState(state => (state === 'active' ? comeBack() : stopLongPolling())), []);
+  const restartOnReturn = useEffectEvent(restartPolling);
+  useEffect(() => onAppState(state => (state === 'active' ? restartOnReturn() : stopLongPolling())), []);
 
   useConsentEnd(isApproved => {
     if (isApproved) restartPolling();
@@ -93,6 +92,7 @@ export function ConsentStatus() {
     [],
   );
 
+  // Otherwise this would close a consent journey above this screen.
   useEffect(() => {
     if (isReady && isInFront) return after(READING_TIME, () => Navigation.resetStack(Screens.HOME));
   }, [isReady, isInFront]);
