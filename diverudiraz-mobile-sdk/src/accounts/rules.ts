@@ -5,7 +5,7 @@ import { getState } from '../store/state';
 import type { AccountOfLink, AccountSubTypeSummary, LinkedAccount, LinkRefFilterOption } from './types';
 
 /** Whether an account counts as linked. One whose consent has expired or was revoked still does. */
-const isActive = ({ status = '' }: { status?: string }) => !INACTIVE_CONSENT_STATUSES.includes(status);
+export const isActive = ({ status = '' }: { status?: string }) => !INACTIVE_CONSENT_STATUSES.includes(status);
 
 const fundsIn = ({ associatedFiAccounts = [] }: LinkedAccount) =>
   associatedFiAccounts.filter(({ fiType }) => fiType === AssetTypes.ETF);

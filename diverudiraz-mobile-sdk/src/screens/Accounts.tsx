@@ -7,7 +7,13 @@ import { usePolling } from '#/core/hooks/usePolling';
 import { toggled } from '#/core/toggled';
 import { cardState, linkOf, outdatedLinks } from '../accounts/cardState';
 import { getInvestmentText } from '../accounts/offer';
-import { activeLinks, checkActiveAccountExist, depositoryIcon, getSectionListData } from '../accounts/rules';
+import {
+  activeLinks,
+  checkActiveAccountExist,
+  depositoryIcon,
+  getSectionListData,
+  isActive,
+} from '../accounts/rules';
 import type { LinkedAccount } from '../accounts/types';
 import { AccountListCard } from '../kit/accounts/AccountListCard';
 import { ConsentButtons } from '../kit/accounts/ConsentButtons';
@@ -54,13 +60,12 @@ export function Accounts() {
 
   const gotoTransactions = (account: LinkedAccount) => {
     const { status } = account;
-    const isRead = activeLinks([account], AssetTypes.SAVINGS).length > 0;
     const params = {
       type,
       subType,
       status,
-      // A bank account that can't be read opens the transactions of all accounts of its kind.
-      linkRefNo: isDemat || isRead ? linkOf(account) : undefined,
+      // A bank account that isn't active opens the transactions of all accounts of its kind.
+      linkRefNo: isDemat || isActive(account) ? linkOf(account) : undefined,
       etfLinkRefNo: activeLinks([account], AssetTypes.ETF),
     };
     Navigation.navigate(isDemat ? Screens.PORTFOLIO_TABS : Screens.TRANSACTIONS, { params });
