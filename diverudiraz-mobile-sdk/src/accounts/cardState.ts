@@ -14,6 +14,7 @@ export function cardState(account: LinkedAccount) {
   } = account;
   let status: string = own === PENDING || own === EXPIRED ? own : ACTIVE;
   let date = recordUpdatedDate;
+  // The last fund that is expired or pending decides.
   for (const held of associatedFiAccounts) {
     const both = [own, held.status];
     if (both.includes(EXPIRED)) status = EXPIRED;
