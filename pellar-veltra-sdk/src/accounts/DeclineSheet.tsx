@@ -11,8 +11,8 @@ import { LOG_EVENT } from '../settings/constants';
 import { useAppContext } from '../state/AppContext';
 import { useSdkContext, useTranslations } from '../state/SdkContext';
 
-/** The default, if the bank's settings offer no reasons to choose from. */
-const OWN_QUESTION = {
+/** Used if the bank's settings offer no reasons to choose from. */
+const DEFAULT_FORM = {
   question: 'declineConsentQuestion',
   options: [1, 2, 3, 4, 5].map(place => `declineConsentOption${place}`).map(key => ({ key, value: key })),
   otherOptionMaxLength: undefined,
@@ -31,8 +31,8 @@ export function DeclineSheet({ visible, onStay, onDecline }: Props) {
   const translate = useTranslations();
   const { theme } = useSdkTheme();
   const { user } = useAppContext();
-  const asked = useSdkContext().commonMisc.feedbackForm?.declineConsent;
-  const { question = '', options, otherOptionMaxLength } = asked?.options?.length ? asked : OWN_QUESTION;
+  const form = useSdkContext().commonMisc.feedbackForm?.declineConsent;
+  const { question = '', options, otherOptionMaxLength } = form?.options?.length ? form : DEFAULT_FORM;
   const [feedback, setFeedback] = useState<Feedback>({});
   const decline = () => {
     if (!isAnswered(feedback)) return;

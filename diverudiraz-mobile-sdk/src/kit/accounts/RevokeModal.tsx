@@ -43,8 +43,8 @@ export function RevokeModal({ visible, dismiss, style, testId = '' }: RevokeModa
   const userId = useAppSelector(state => state.user.mobileNumber);
   const [feedback, setFeedback] = useState<Feedback>({});
   const { InfoGreen, PellarLogo, Redirect } = getIcons();
-  const asked = cmsCommonMisc.feedbackForm?.declineConsent ?? {};
-  const { question = 'revokeConsentQuestion', options = [], otherOptionMaxLength } = asked;
+  const form = cmsCommonMisc.feedbackForm?.declineConsent ?? {};
+  const { question = 'revokeConsentQuestion', options = [], otherOptionMaxLength } = form;
   const hasReasons = options.some(({ key }) => texts[key as StringKey]);
   const { pellarWeblink } = getEnvConfig();
   const isReady = isAnswered(feedback);
