@@ -28,9 +28,11 @@ const unanswered = new Map<string, WebSocket | null>();
 const listeners = new Set<(reply: SocketReply) => void>();
 
 /** The request that a reply belongs to. The aggregator doesn't always name it. */
-const requestFor = ({ header: { mid = '', type } }: SocketReply) =>
-  open.find(request => request.mid === mid && request.types.includes(type)) ??
-  (asked.has(mid) || NAMED.includes(type) ? undefined : open.find(({ types }) => types.includes(type)));
+function requestFor({ header: { mid = '', type } }: SocketReply) {
+  const candidates = open.filter(({ types }) => types.includes(type));
+  const mustMatch = asked.has(mid) || NAMED.includes(type);
+  return mustMatch ? candidates.find(request => request.mid === mid) : candidates[0];
+}
 
 function handleReply(reply: SocketReply) {
   requestFor(reply)?.answer(reply);
