@@ -24,11 +24,11 @@ interface Props {
 }
 
 /** Accounts to select, with buttons that accept or decline the terms. */
-export function AccountChoice({ accounts: found, confirmText, onConfirm, onOthers, ...page }: Props) {
+export function AccountChoice({ accounts: found, confirmText, onConfirm, onOthers, ...titles }: Props) {
   const { flow, channelAssetMapping, consentDetails, showToast } = useAppContext();
   const translate = useTranslations();
   const leave = useExitSdk();
-  const end = useHasScrolledToEnd();
+  const { isEndSeen, scrollProps } = useHasScrolledToEnd();
   const [accounts, setAccounts] = useState(found);
   const [isDeclining, setIsDeclining] = useState(false);
 
@@ -44,7 +44,7 @@ export function AccountChoice({ accounts: found, confirmText, onConfirm, onOther
 
   return (
     <>
-      <AccountsPage {...page} page={end.page}>
+      <AccountsPage {...titles} scrollProps={scrollProps}>
         {sections.map(({ title, data }) => (
           <AccountSection key={title} title={title}>
             {data.map(account => (
@@ -62,8 +62,8 @@ export function AccountChoice({ accounts: found, confirmText, onConfirm, onOther
         secondaryButtonText={translate('deny')}
         primaryButtonText={translate(confirmText)}
         showSecondaryButtonBorder
-        disableSecondaryButton={!end.isEndSeen || selected.length === 0}
-        hint={end.isEndSeen ? undefined : consentDetails?.heading}
+        disableSecondaryButton={!isEndSeen || selected.length === 0}
+        hint={isEndSeen ? undefined : consentDetails?.heading}
         onSecondaryButtonPress={() => setIsDeclining(true)}
         onPrimaryButtonPress={confirm}
       />

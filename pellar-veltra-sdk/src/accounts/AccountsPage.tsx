@@ -19,19 +19,19 @@ interface Props {
   /** The key of a text, which may contain the mobile number. */
   subtitle: string;
   /** From `useHasScrolledToEnd`. */
-  page: ComponentProps<typeof ScrollView>;
+  scrollProps: ComponentProps<typeof ScrollView>;
   children: ReactNode;
 }
 
 /** Accounts to choose from, and below them the terms under which they are added. */
-export function AccountsPage({ title, subtitle, page, children }: Props) {
+export function AccountsPage({ title, subtitle, scrollProps, children }: Props) {
   const { user, flow, consentDetails } = useAppContext();
   const translate = useTranslations();
   const back = useBackToAccountType();
   return (
     <>
       <OnboardingHeader title={translate('accountDetails')} onBack={back} />
-      <ScrollView {...page} {...getTestIdProps(TestID.accountList)}>
+      <ScrollView {...scrollProps} {...getTestIdProps(TestID.accountList)}>
         <Subheader
           title={title}
           subtitle={translate(subtitle, { mobileNumber: maskMobileNumber(user.mobileNumber) })}

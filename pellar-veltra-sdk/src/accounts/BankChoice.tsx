@@ -26,7 +26,7 @@ export function BankChoice({ subtitle, banks: found, onOthers, children }: Props
   const translate = useTranslations();
   const leave = useExitSdk();
   const { add, apiError } = useAddAccounts();
-  const { isEndSeen, page } = useHasScrolledToEnd();
+  const { isEndSeen, scrollProps } = useHasScrolledToEnd();
   const [banks, setBanks] = useState(found);
 
   const picked = selectedAccountsOf(banks);
@@ -42,7 +42,7 @@ export function BankChoice({ subtitle, banks: found, onOthers, children }: Props
   ];
   return (
     <SafeArea apiError={apiError} retry={leave}>
-      <AccountsPage title={translate('consentAccess')} subtitle={subtitle} page={page}>
+      <AccountsPage title={translate('consentAccess')} subtitle={subtitle} scrollProps={scrollProps}>
         {sections
           .filter(({ data }) => data.length > 0)
           .map(({ title, data }) => (

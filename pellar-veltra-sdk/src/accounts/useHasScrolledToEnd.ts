@@ -8,7 +8,7 @@ import { scale } from '../settings/scale';
 const END_THRESHOLD = scale(36);
 
 /**
- * Whether the customer has scrolled to the end of a page, where the terms are. Spread `page` on its ScrollView or list.
+ * Whether the customer has scrolled to the end of a page, where the terms are. Spread `scrollProps` on its ScrollView or list.
  * On a page that is too short to scroll, the end counts as reached.
  */
 export function useHasScrolledToEnd() {
@@ -19,12 +19,12 @@ export function useHasScrolledToEnd() {
     const { height, content, offset } = room.current;
     if (height && content && offset + height >= content - END_THRESHOLD) setIsEndSeen(true);
   };
-  const page = {
+  const scrollProps = {
     onLayout: ({ nativeEvent }: LayoutChangeEvent) => measure({ height: nativeEvent.layout.height }),
     onContentSizeChange: (_width: number, content: number) => measure({ content }),
     onScroll: ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) =>
       measure({ offset: nativeEvent.contentOffset.y }),
     scrollEventThrottle: 16,
   };
-  return { isEndSeen, page };
+  return { isEndSeen, scrollProps };
 }
