@@ -12,8 +12,8 @@ export function useConsentResponses(received: ConsentResponse[]) {
   const [responses, setResponses] = useState(received);
   const settled = useRef(new Set<string>());
 
-  const begin = useEffectEvent(() => void report(received));
-  const take = useEffectEvent((mid: string | undefined, status: ConsentResponse['status']) => {
+  const reportReceived = useEffectEvent(() => void report(received));
+  const handleLateAnswer = useEffectEvent((mid: string | undefined, status: ConsentResponse['status']) => {
     const late = received.find(one => one.mid === mid && one.status === 'PENDING');
     // Answers may arrive twice, and many at once: faster than the screen re-renders.
     if (!late || settled.current.has(late.mid)) return;
@@ -24,16 +24,16 @@ export function useConsentResponses(received: ConsentResponse[]) {
     report([{ ...late, status }]);
   });
   useEffect(() => {
-    begin();
-    return onReply(reply => take(reply.header.mid, consentStatusOf(reply)));
+    reportReceived();
+    return onReply(reply => handleLateAnswer(reply.header.mid, consentStatusOf(reply)));
   }, []);
 
   // Accounts that couldn't be reported to the bank aren't added, whatever the aggregator said.
-  const known = responses.map(one =>
+  const outcomes = responses.map(one =>
     one.status === 'SUCCESS' && !approvedAccounts.includes(one.linkRefNumber)
       ? { ...one, status: 'FAILURE' as const }
       : one,
   );
-  const ofStatus = (status: ConsentResponse['status']) => known.filter(one => one.status === status);
+  const ofStatus = (status: ConsentResponse['status']) => outcomes.filter(one => one.status === status);
   return [...ofStatus('SUCCESS'), ...ofStatus('PENDING'), ...ofStatus('FAILURE')];
 }

@@ -37,10 +37,10 @@ export function LinkedAccountScreen() {
     });
 
   const load = async () => {
-    const renewed = user.consentHandle ? undefined : await requestHandle(flow);
-    if (renewed?.errorType) return setErrorType(renewed.errorType);
+    const requested = user.consentHandle ? undefined : await requestHandle(flow);
+    if (requested?.errorType) return setErrorType(requested.errorType);
     const linked = await fetchLinkedAccounts();
-    if (!linked || !(await fetchConsentDetails(renewed?.consentHandle))) return setErrorType('api');
+    if (!linked || !(await fetchConsentDetails(requested?.consentHandle))) return setErrorType('api');
     const found = getUniqueAccounts(linked).map(account => ({
       ...account,
       selected: !account.approved,

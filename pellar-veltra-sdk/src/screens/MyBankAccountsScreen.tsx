@@ -17,14 +17,14 @@ export function MyBankAccountsScreen() {
   const { consentDetails, setLoading } = useAppContext();
   const translate = useTranslations();
   const leave = useExitSdk();
-  const fetchConsentTerms = useConsentTerms();
+  const fetchConsentDetails = useConsentTerms();
   const { add, apiError } = useAddAccounts();
   const [hasNoTerms, setHasNoTerms] = useState(false);
 
   const load = async () => {
     if (consentDetails) return;
     setLoading(true);
-    const hasTerms = await fetchConsentTerms();
+    const hasTerms = await fetchConsentDetails();
     setLoading(false);
     setHasNoTerms(!hasTerms);
   };

@@ -25,12 +25,12 @@ export function TopBanksDiscovery() {
     const params = { linkedAccounts: findings?.linkedAccounts };
     Navigation.resetStack(routes.DISCOVERY_SCREEN, { params });
   };
-  const isFruitless = findings?.banks.length === 0;
-  useOnChange(isFruitless, () => {
-    if (isFruitless) gotoDiscovery();
+  const hasFoundNothing = findings?.banks.length === 0;
+  useOnChange(hasFoundNothing, () => {
+    if (hasFoundNothing) gotoDiscovery();
   });
 
-  if (!findings || isFruitless) return <Loading {...searchPage('CASA', translate)} />;
+  if (!findings || hasFoundNothing) return <Loading {...searchPage('CASA', translate)} />;
   return (
     <BankChoice subtitle="topDiscoveryDescription" banks={findings.banks} onOthers={gotoDiscovery}>
       <UnreachableBanksSheet

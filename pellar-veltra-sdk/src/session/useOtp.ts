@@ -77,8 +77,8 @@ export function useOtp({ workFlow, otpRefrence = '', request }: RouteParams['pel
     const message = isLinking ? request : new LoginOtpBuilder(app.user).build();
     const reply = message && (await ask(message, [isLinking ? Urns.linking : Urns.loginOtp]));
     const isSent = reply?.payload.status === (isLinking ? 'SUCCESS' : 'SEND');
-    const sent = reply?.payload[isLinking ? 'RefNumber' : 'otpReference'];
-    if (isSent && typeof sent === 'string') return setReference(sent);
+    const newReference = reply?.payload[isLinking ? 'RefNumber' : 'otpReference'];
+    if (isSent && typeof newReference === 'string') return setReference(newReference);
     app.showToast({ type: 'destructive', message: translate('unableToSendOtp') });
   });
 
