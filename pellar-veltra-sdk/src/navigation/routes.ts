@@ -29,6 +29,7 @@ export interface RouteParams {
   pellar_sdk_discoveryScreen: { linkedAccounts?: AggregatorAccount[] };
   pellar_sdk_consentApproved: { consentResponses?: ConsentResponse[] };
   pellar_sdk_redirect: {
+    /** With FETCHING_ACCOUNTS, the screen only shows that the customer has to wait. */
     workflow?: keyof typeof Workflow;
     accounts?: AggregatorAccount[];
     title?: string;

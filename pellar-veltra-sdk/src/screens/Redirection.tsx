@@ -31,6 +31,7 @@ export function Redirection() {
   /** Approved, but not reported to the bank yet. */
   const unreported = useRef<ConsentResponse[]>([]);
 
+  /** Gives consent for one account. */
   async function linkAccount(account: AggregatorAccount, handleId = ''): Promise<ConsentResponse> {
     const { linkRefNumber = '', accType, accRefNumber, maskedAccNumber, FIType } = account;
     const fipId = account.fipId || discoveryBank.fipId;

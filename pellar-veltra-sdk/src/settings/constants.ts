@@ -35,7 +35,7 @@ export const LOG_EVENT = {
   DECLINE_CONSENT: 'DECLINE_CONSENT',
 } as const;
 
-/** What a visit is about: bank accounts or demat accounts. */
+/** What a visit is about: bank accounts (CASA: current and savings accounts) or demat accounts. */
 export const AssetType = {
   CASA: 'CASA',
   EQUITY: 'EQUITY',

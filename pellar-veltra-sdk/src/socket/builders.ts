@@ -139,7 +139,7 @@ export class ConsentDetailBuilder extends MessageBuilder<{ userId: string; conse
   setConsentHandleId = (consentHandleId: string) => this.set({ consentHandleId });
 }
 
-/** Gives or refuses consent. */
+/** Gives consent. Customers who decline just leave: no message is sent with the status DENY. */
 export class ConsentRequestBuilder extends MessageBuilder<{
   FIPDetails: { FIP: { id: string }; Accounts: AggregatorAccount[] }[];
   FIU: { id: string };
