@@ -10,7 +10,7 @@ export const isActive = ({ status = '' }: { status?: string }) => !INACTIVE_CONS
 const fundsIn = ({ associatedFiAccounts = [] }: LinkedAccount) =>
   associatedFiAccounts.filter(({ fiType }) => fiType === AssetTypes.ETF);
 
-/** The links that requests for an account send: its own, or one for each list of funds in it. */
+/** The links that requests for an account send: for ETF those of the funds in it, for all other types its own. */
 const linksOf = (account: LinkedAccount, type: AssetTypes): string[] => {
   if (type === AssetTypes.ETF)
     return fundsIn(account)
