@@ -89,7 +89,7 @@ export function Accounts() {
     const { status, ...fetched } = cardState(account);
     const bank = bankMetaData[account.fipId];
     const color = theme.dark ? bank?.dark_primary_color : bank?.light_primary_color;
-    const isFound = linkOf(account) !== undefined;
+    const link = linkOf(account);
     return (
       <AccountListCard
         testId={`${TestID.accListCard}_${index + 1}`}
@@ -100,9 +100,9 @@ export function Accounts() {
         style={[styles.card, { backgroundColor: color || theme.colors.TERTIARY.RUST[50] }]}
         status={status}
         fetchDataDetails={fetched}
-        refreshing={linkReferenceMap[linkOf(account) ?? '']?.refreshing}
+        refreshing={linkReferenceMap[link ?? '']?.refreshing}
         onPress={() => {
-          if (isFound && status !== CONSENT_STATUS.PENDING) gotoTransactions(account);
+          if (link !== undefined && status !== CONSENT_STATUS.PENDING) gotoTransactions(account);
         }}
         consentStatusOnPress={() => linkAccount(type)}
         onManualRefresh={() => refresh(account)}
