@@ -35,8 +35,8 @@ export function VerifyOtp() {
   const { theme, scale } = useSdkTheme();
   const roomBelow = useControlSize(ROOM_BELOW);
   const translate = useTranslations();
-  const { otp, type, isRejected, isBusy, next, ...sending } = useOtp(params);
-  const { secondsLeft, resends, resendOtp, apiError, retry } = sending;
+  const code = useOtp(params);
+  const { otp, isRejected, isBusy, secondsLeft, resends } = code;
 
   useEffect(() => screenEvent(routes.VERIFY_OTP), []);
 
@@ -49,7 +49,7 @@ export function VerifyOtp() {
   const canResend = secondsLeft === 0 && resends < Config.maxAttempts;
   const attemptsLeft = `${Config.maxAttempts - resends}/${Config.maxAttempts} ${translate('attemptsLeft')}`;
   return (
-    <SafeArea apiError={apiError} retry={retry}>
+    <SafeArea apiError={code.apiError} retry={code.retry}>
       <OnboardingHeader title={translate('verification')} disabled={isStaying} />
       <KeyboardAwareScrollView bottomOffset={roomBelow} keyboardShouldPersistTaps="handled">
         <Box padding={20} gap={8}>
@@ -66,7 +66,7 @@ export function VerifyOtp() {
             autoFocus
             secureTextEntry
             value={otp}
-            onChangeText={type}
+            onChangeText={code.type}
             placeholder={translate('enterOtp')}
             keyboardType="numeric"
             isError={isRejected || specialChar(otp)}
@@ -77,7 +77,7 @@ export function VerifyOtp() {
           <Pressable
             accessibilityRole="button"
             aria-disabled={!canResend}
-            onPress={resendOtp}
+            onPress={code.resendOtp}
             {...getTestIdProps(TestID.resendOtp)}
           >
             <Text color={canResend ? 'PRIMARY.500' : 'NEUTRAL.500'} {...getTestIdProps(TestID.resendOtpNote)}>
@@ -106,7 +106,7 @@ export function VerifyOtp() {
           label={translate('submit')}
           loading={isBusy}
           disabled={otp === '' || !validateOtp(otp)}
-          onPress={next}
+          onPress={code.next}
           testID={TestID.verifyOTPBtn}
           style={{ borderRadius: scale(11) }}
         />
