@@ -70,7 +70,7 @@ export function ConsentStatus() {
     startLongPolling();
   };
 
-  // Pauses while another screen is in front. Otherwise all polls could be over before the customer is back.
+  // Stops when another screen covers this one. Otherwise all polls could be over before the customer is back.
   useEffect(() => {
     if (!isInFront || longPollingReachedExceed) return;
     startLongPolling();
