@@ -8,8 +8,8 @@ import { scale } from '../settings/scale';
 const END_THRESHOLD = scale(36);
 
 /**
- * Whether the customer has scrolled to the end of a page, where the terms are. Spread `scrollProps` on its ScrollView or list.
- * On a page that is too short to scroll, the end counts as reached.
+ * Whether the customer has scrolled to the end of a page, where the terms are. Spread `scrollProps` on its ScrollView
+ * or list. On a page that is too short to scroll, the end counts as reached.
  */
 export function useHasScrolledToEnd() {
   const [isEndSeen, setIsEndSeen] = useState(false);
