@@ -34,8 +34,8 @@ export function purchasesFor(goalId: number | undefined, journey: PurchaseJourne
 
 type Outcome = 'added' | 'alreadyInCart' | 'riskProfile' | Exclude<ReturnType<typeof buyerStep>, 'open'>;
 
-/** The status of a KYC that is complete, but not yet confirmed by the customer. */
-const KYC_TO_COMPLETE = 5;
+/** A value of KYCSTATUS. */
+const KYC_IN_PROGRESS = 5;
 
 /**
  * Refreshes the customer's KYC and risk profile, which they may have changed elsewhere. If that fails, the known ones
@@ -45,8 +45,8 @@ async function refreshKycAndRiskProfile() {
   const { user, savedRiskProfile } = useStore.getState();
   if (!user) return;
   try {
-    const isKycThrough = user.investorDetails?.kycStatus === KYC_TO_COMPLETE && (await kycCompleted(user.id));
-    if (isKycThrough || !savedRiskProfile?.id) saveRiskProfileOf(await refreshUser());
+    const isKycDone = user.investorDetails?.kycStatus === KYC_IN_PROGRESS && (await kycCompleted(user.id));
+    if (isKycDone || !savedRiskProfile?.id) saveRiskProfileOf(await refreshUser());
   } catch (error) {
     rethrowIfSignedOut(error);
   }
@@ -68,19 +68,19 @@ export async function addFundToCart(item: NewCartItem, journey: PurchaseJourney)
   const isSame = (other: Partial<Pick<NewCartItem, 'instrumentId' | 'transactionSubType'>>) =>
     other.instrumentId === item.instrumentId && other.transactionSubType === item.transactionSubType;
   const isFillingBasket = (isForGoal(journey) || journey.fromModel) && !journey.isSelfJourney;
-  const isThere = isFillingBasket
+  const isAlreadyInCart = isFillingBasket
     ? cartListData.some(one => isSame(one) && one.basketId === journey.basketId)
     : cart.cartItems.some(isSame);
-  if (isThere) return 'alreadyInCart';
+  if (isAlreadyInCart) return 'alreadyInCart';
   // If the bank's list of profiles hasn't loaded, the account still shows whether the customer has one.
   const profile = savedRiskProfile ? savedRiskProfile.id : user?.primaryAccounts?.at(-1)?.riskProfileId;
   if (!profile) return 'riskProfile';
 
   const request = { cartUniqueId: cart.uniqueId, cartItems: [{ ...item, goalId }] };
-  const isInCart = async () => {
+  const wasAdded = async () => {
     const { cartItems } = await fetchCart(accountId, purchasesFor(goalId, journey));
     return cartItems.some(one => isSame(one) && cart.cartItems.every(({ id }) => id !== one.id));
   };
-  await ensureMade(() => addToCart(cart.id, accountId, request), isInCart);
+  await ensureMade(() => addToCart(cart.id, accountId, request), wasAdded);
   return 'added';
 }

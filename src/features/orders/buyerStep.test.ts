@@ -24,8 +24,8 @@ test.each([
 });
 
 test('the cart is closed to guests, and while the bank’s codes are unknown', () => {
-  expect(cartAccess(null, options)).toBe('none');
-  expect(cartAccess({ id: 1, appUserStatus: 13 }, null)).toBe('none');
+  expect(cartAccess(null, options)).toBe('unavailable');
+  expect(cartAccess({ id: 1, appUserStatus: 13 }, null)).toBe('unavailable');
 });
 
 test('a customer who is still opening an account can view the cart, but has to finish that before buying', () => {
@@ -35,5 +35,5 @@ test('a customer who is still opening an account can view the cart, but has to f
   expect(buyerStep(opening, options)).toBe('onboarding');
   expect(buyerStep({ ...opening, appUserStatus: 13 }, options)).toBe('open');
   // Missing code tables must not send anybody to the sign-up.
-  expect(buyerStep(opening, null)).toBe('none');
+  expect(buyerStep(opening, null)).toBe('unavailable');
 });

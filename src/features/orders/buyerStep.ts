@@ -15,11 +15,11 @@ type CartAccess =
   | 'professionalDetails'
   | 'kyc'
   | 'onboarding'
-  | 'none';
+  | 'unavailable';
 
 /** Where the cart icon leads: to the cart, or to a step that has to come first. */
 export function cartAccess(user: AppUser | null, options: GlobalOptions | null): CartAccess {
-  if (!user?.id) return 'none';
+  if (!user?.id) return 'unavailable';
   const { appUserStatus = 0, investorDetails } = user;
   const status = (name: string) => options?.APPUSERSTATUS?.[name]?.value;
   if (appUserStatus === status('NTBUser')) return 'savingsAccount';
@@ -27,16 +27,16 @@ export function cartAccess(user: AppUser | null, options: GlobalOptions | null):
 
   const fatcaDone = options?.FATCAREGISTRATIONSTATUS?.done?.value;
   const isFatcaDone = fatcaDone !== undefined && investorDetails?.fatcaRegistrationStatus === fatcaDone;
-  const { isNavigateToETBRedirection: isKycOpen, isOnboarded } = checkKYCStatusForOnboardedUser(
+  const { isNavigateToETBRedirection: isKycUnfinished, isOnboarded } = checkKYCStatusForOnboardedUser(
     user,
     investorDetails?.kycStatus,
     options,
   );
-  if (isFatcaDone && !isKycOpen) return 'open';
+  if (isFatcaDone && !isKycUnfinished) return 'open';
   const bankAccountIsReady = status('bankAccountIsReady');
   if (!isFatcaDone && bankAccountIsReady && appUserStatus >= bankAccountIsReady) return 'professionalDetails';
-  if (isKycOpen) return isOnboarded ? 'kyc' : 'onboarding';
-  return isOpeningAccount(user, options) ? 'onboarding' : 'none';
+  if (isKycUnfinished) return isOnboarded ? 'kyc' : 'onboarding';
+  return isOpeningAccount(user, options) ? 'onboarding' : 'unavailable';
 }
 
 /** `cartAccess` for a purchase, which also needs an open account. */
@@ -55,7 +55,7 @@ export function openBuyerStep(step: Exclude<CartAccess, 'open'>, user: AppUser) 
         screen: 'etb_redirection',
         params: { stepperCount: 2, isUserOnboarded: true },
       });
-    case 'none':
+    case 'unavailable':
       return showErrorToast(errors.SomethingWentWrong);
     default:
       onBoardingRedirectionStep(user.appUserStatus, user, useStore.getState().deviceInfo);
