@@ -47,7 +47,7 @@ export interface InvestmentParams {
   transactionTypeId?: number[];
   transactionSubtypes?: number[];
   /** Orders that the customer has confirmed, and the bank has rejected. They are ticked again. */
-  triedItemIds?: number[];
+  rejectedItemIds?: number[];
   isHoldingJourney?: boolean;
   shouldItemRefresh?: boolean;
   isKycUpdateSuccess?: boolean;

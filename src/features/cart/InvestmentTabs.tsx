@@ -40,7 +40,7 @@ export function InvestmentTabs() {
   const { t } = useTranslation();
   const params = useParams<'diy_journey', 'investment'>();
   const { handleClickEvent } = usePageLoad(pages.Investment_CART);
-  const review = useCartReview(params, { hasTabs: true });
+  const review = useCartReview(params, { checksKyc: false });
   const { cart, items, orderFlow, removal, tick } = review;
   const [chosenTab, setChosenTab] = useState<number>();
   const [isLeaving, setIsLeaving] = useState(false);

@@ -82,7 +82,7 @@ export function OtpConfirmation() {
     } else {
       replace('diy_journey', {
         screen: 'investment_cart_list',
-        params: { goalId, flowFromDashboard: true, triedItemIds: params.cartItemIds },
+        params: { goalId, flowFromDashboard: true, rejectedItemIds: params.cartItemIds },
       });
     }
   };
