@@ -39,8 +39,8 @@ interface OrderFlowOptions extends OrderOrigin {
  * `isBusy`: the screen waits for the bank. `isConfirming`: the code is being checked or the order has been sent, so
  * Back must do nothing.
  *
- * If the customer updates their KYC first, `place` ends, and the same order continues once they are back. If `again` is
- * given, it runs instead.
+ * If the customer updates their KYC first, `place` ends, and the same order continues once they are back. If `resume`
+ * is given, it runs instead.
  */
 export function useOrderFlow({
   checksKyc = true,
@@ -52,13 +52,13 @@ export function useOrderFlow({
   const [isConfirming, setIsConfirming] = useState(false);
   const sameVisitCheck = useSameVisitCheck();
   const gate = useKycGate({ page });
-  /** Closes the open questions when the customer leaves, perhaps by a link: the cart may change while they are away. */
-  const giveUp = useEffectEvent(() => {
+  const closeDialogs = useEffectEvent(() => {
     if (!isConfirming) otp.open?.answer(undefined);
     gate.advice?.answer(false);
     gate.cancel();
   });
-  useOnNavigationFocus(() => () => giveUp());
+  // When the customer leaves, perhaps by a link, the cart may change while they are away.
+  useOnNavigationFocus(() => () => closeDialogs());
 
   const verify = (code: string, reference: string) => {
     setIsConfirming(true);
@@ -96,9 +96,9 @@ export function useOrderFlow({
     }
   };
 
-  const run = async (order: CartOrder, proceed: () => void): Promise<OrderOutcome> => {
+  const run = async (order: CartOrder, resume: () => void): Promise<OrderOutcome> => {
     const isSameVisit = sameVisitCheck();
-    if (checksKyc && !(await gate.pass(proceed))) return 'stopped';
+    if (checksKyc && !(await gate.pass(resume))) return 'stopped';
     const accountId = currentAccountId();
     const filter = { ...order.filter, cartItemIds: order.items.map(({ id }) => id) };
     const groups = await withTokenRefresh(() => fetchTransactionGroups(accountId, order.cart.id, filter));
@@ -107,19 +107,19 @@ export function useOrderFlow({
     return isSameVisit() ? confirm(order, groups, 'mobileGroup') : 'stopped';
   };
 
-  const [start, isRunning] = useAsyncLock(async (order: CartOrder, proceed: () => void) => {
+  const [start, isRunning] = useAsyncLock(async (order: CartOrder, resume: () => void) => {
     useStore.getState().setCartData(null);
-    const outcome = await run(order, proceed).catch((error): OrderOutcome => {
+    const outcome = await run(order, resume).catch((error): OrderOutcome => {
       showErrorToast(error);
       return 'stopped';
     });
     setIsConfirming(false);
     return outcome;
   });
-  const place = async (order: CartOrder, again?: () => void): Promise<OrderOutcome> => {
+  const place = async (order: CartOrder, resume?: () => void): Promise<OrderOutcome> => {
     // Without ids, the whole cart would be ordered.
     if (!order.items.length) return 'stopped';
-    return (await start(order, again ?? (() => place(order)))) ?? 'stopped';
+    return (await start(order, resume ?? (() => place(order)))) ?? 'stopped';
   };
 
   const isAsking = otp.open !== null || gate.advice !== null || gate.isIncomplete;

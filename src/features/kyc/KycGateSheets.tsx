@@ -36,6 +36,7 @@ export function KycGateSheets({
         skipButtonLabel={isModified ? 'common.cancel' : undefined}
         trackingPageName={page}
         kycRightButtonClick={isModified ? () => advice.answer(true) : openForm}
+        // "Do it Later" continues with the order, "Cancel" doesn't.
         kycLeftButtonClick={() => advice?.answer(!isModified)}
       />
       <KYCTransactionMsgModal

@@ -31,11 +31,11 @@ interface KycGateOptions {
 /**
  * Checks before an order whether the customer's mutual-fund KYC allows it:
  *
- *     if (await gate.pass(proceed)) …
+ *     if (await gate.pass(resume)) …
  *     <KycGateSheets {...gate} />
  *
  * A customer who goes to renew their KYC doesn't pass. The form leads back to this screen, and if they may order then,
- * `proceed` runs. After that, or if they choose to renew it later, this screen doesn't ask again.
+ * `resume` runs. After that, or if they choose to renew it later, this screen doesn't ask again.
  */
 export function useKycGate({ page, blockedText = 'kyc.unable_to_process' }: KycGateOptions) {
   const navigation = useNavigationType();
@@ -84,9 +84,9 @@ export function useKycGate({ page, blockedText = 'kyc.unable_to_process' }: KycG
     throw new RefusedError(blockedText);
   });
 
-  const pass = async (onUpdated?: () => void): Promise<boolean> => {
+  const pass = async (resume?: () => void): Promise<boolean> => {
     if (hasPassed.current) return true;
-    afterUpdate.current = onUpdated;
+    afterUpdate.current = resume;
     const found = await check().catch(error => {
       showErrorToast(error);
       return false;

@@ -77,8 +77,8 @@ export function useBasketOrder({
     change({ type: 'written', items });
     if (items.some(item => item.specificValidationMessage || item.validationMessage)) return;
     // While the customer renews their KYC, the basket isn't in the cart.
-    const again = () => run(rmReferralCode);
-    const outcome = await orderFlow.place({ cart: written, items, filter, rmReferralCode }, again);
+    const resume = () => run(rmReferralCode);
+    const outcome = await orderFlow.place({ cart: written, items, filter, rmReferralCode }, resume);
     // A SIP that the bank has moved stays in the cart for the next try, if the customer is still here.
     const isTriedAgain = outcome === 'moved' && navigation.isFocused();
     if (outcome !== 'shown' && outcome !== 'grouped' && !isTriedAgain) cancel();
