@@ -52,8 +52,8 @@ export function useOtpEntry<Verified>(options: OtpEntryOptions<Verified>) {
 
   const address = question.addresses[channel];
   // A sheet that only says that the address isn't known doesn't count as a page yet.
-  const hasAsked = address ?? question.addresses[question.channel];
-  usePageLoad(options.isPartOfPage || !hasAsked ? undefined : page);
+  const hasAskedForCode = address ?? question.addresses[question.channel];
+  usePageLoad(options.isPartOfPage || !hasAskedForCode ? undefined : page);
   const focus = () => input.current?.focusInput();
   const send = async (reference: string) => {
     try {
@@ -87,7 +87,8 @@ export function useOtpEntry<Verified>(options: OtpEntryOptions<Verified>) {
     after(0, focus);
   });
 
-  const explain = ({ extra, message }: ApiErrorBody, error: unknown) => {
+  const explain = (error: unknown) => {
+    const { extra, message } = (error ?? {}) as ApiErrorBody;
     const count = extra?.OTPVerificationCount;
     const isLast = Number(extra?.systemcode) === SYSTEM_CODE.VERIFY_OTP_LIMIT_EXCEEDED;
     if (count !== undefined && count >= 0) setAttemptsLeft(Number(count));
@@ -106,7 +107,7 @@ export function useOtpEntry<Verified>(options: OtpEntryOptions<Verified>) {
     try {
       verified = await service.verify(code, address.reference);
     } catch (error) {
-      explain((error ?? {}) as ApiErrorBody, error);
+      explain(error);
       if (keepsUncheckedCode && classifyError(error) !== 'refused') return setIsVerifying(false);
       setCode('');
       setIsVerifying(false);

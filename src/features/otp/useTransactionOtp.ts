@@ -42,10 +42,10 @@ const addressOf = (group?: OtpGroup): OtpAddress | undefined =>
  * The answer is undefined if no code could be sent, or if the customer cancelled the payment. Both have been shown.
  */
 export function useTransactionOtp() {
-  const { confirm, service: calls, open } = useOtpStep<VerifiedTransaction, TransactionOtpAnswer>(service);
+  const { open, confirm } = useOtpStep<VerifiedTransaction, TransactionOtpAnswer>(service);
   return {
     open,
-    service: calls,
+    service,
     /**
      * If the group is missing or has no address, the sheet says that it isn't known. With `emailGroup`, the sheet
      * itself can switch to e-mail. Otherwise the answer is "email".

@@ -81,13 +81,13 @@ function Groups({ order, origin, groups: firstGroups, type }: OtpVerificationPar
       return openResult({ randomString: 'Failure', origin, ...groupState });
     }
     setState('confirming');
-    const seen = { id: cart.id, uniqueId: answer.cartUniqueId ?? cart.uniqueId };
-    const sent = { ...order, cart: seen, items };
-    const outcome = await placeOrderItem(sent, origin, navigation.isFocused, groupState);
+    const currentCart = { id: cart.id, uniqueId: answer.cartUniqueId ?? cart.uniqueId };
+    const groupOrder = { ...order, cart: currentCart, items };
+    const outcome = await placeOrderItem(groupOrder, origin, navigation.isFocused, groupState);
     if (outcome === 'shown') return setSettled([...settled, ...ids]);
     // If the cart has changed, the customer has to review it again. For the old version, the bank would refuse every
     // code.
-    const isToReview = outcome === 'moved' || (await hasChanged(seen));
+    const isToReview = outcome === 'moved' || (await hasChanged(currentCart));
     if (isToReview && navigation.isFocused()) goBack();
   };
   const [verify] = useAsyncLock(async (group: TransactionGroup) => {
