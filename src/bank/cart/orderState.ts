@@ -21,16 +21,15 @@ export function useOrderState<Value>(initial: Value) {
   return [value, (next: Value) => setLast({ order, value: next })] as const;
 }
 
-/** How many order requests are in flight, and the latest of them. */
-let ordersInFlight = 0;
-let latest: Promise<unknown>;
+let requestsInFlight = 0;
+let latestRequest: Promise<unknown>;
 
 /** Marks an order as in flight: the bank is checking its code, or placing it. Changing the cart now would break it. */
 export function trackOrderInFlight<Reply>(call: Promise<Reply>) {
-  ordersInFlight += 1;
-  latest = call;
+  requestsInFlight += 1;
+  latestRequest = call;
   return call.finally(() => {
-    ordersInFlight -= 1;
+    requestsInFlight -= 1;
   });
 }
 
@@ -52,7 +51,7 @@ async function hasResult(call: Promise<unknown>): Promise<boolean> {
   }
   // After a correct code, the order itself is sent at once.
   await sleep(0);
-  return latest === call || hasResult(latest);
+  return latestRequest === call || hasResult(latestRequest);
 }
 
 /**
@@ -62,5 +61,8 @@ async function hasResult(call: Promise<unknown>): Promise<boolean> {
  */
 export function useOrderEnd(end: (hasUnseenResult: Promise<boolean>) => void) {
   const order = useOrder(({ number }) => number);
-  useOnChange(order, () => () => end(ordersInFlight ? hasResult(latest) : Promise.resolve(hasUnseenResult)));
+  useOnChange(
+    order,
+    () => () => end(requestsInFlight ? hasResult(latestRequest) : Promise.resolve(hasUnseenResult)),
+  );
 }

@@ -3,11 +3,17 @@ import type { CartItem } from '#/bank/cart/types';
 import { SIPTransactionSubType } from '#/core/constants';
 import { convertToIST } from '#/core/dates/dates';
 
-type Known = 'transactionTypeId' | 'transactionSubType' | 'totalAmount' | 'startDateForSip';
+type PayableField =
+  | 'transactionTypeId'
+  | 'transactionSubType'
+  | 'totalAmount'
+  | 'startDateForSip'
+  | 'validationMessage'
+  | 'folioNumber'
+  | 'serviceProviderAccount';
 
 /** The fields of an order that the payment needs, in any kind of review. */
-export interface PayableItem
-  extends Partial<Pick<CartItem, Known | 'validationMessage' | 'folioNumber' | 'serviceProviderAccount'>> {
+export interface PayableItem extends Partial<Pick<CartItem, PayableField>> {
   /** In a goal's basket, the text of the folio. */
   serviceProviderNumber?: string;
   /** False for an unticked item in a basket, which isn't ordered. */

@@ -43,8 +43,8 @@ const HEADINGS: Record<string, TextKey[]> = {
   unknown: ['cas.taking_longer'],
 };
 
-/** Today's day of the month. Undefined if it isn't a business day. */
-function dayOfBusiness() {
+/** The day of the month. */
+function todayIfBusinessDay() {
   const date = utcToIsoDateConversion();
   const today = useStore.getState().businessCalendarDate?.find(day => day.date === date);
   return today?.businessDayEquity ? currentMomentTimeIST().date() : undefined;
@@ -64,7 +64,7 @@ export function OtpConfirmation() {
   const praise = goal
     ? `${t('otp_confirmation.your_investment_order_for')} "${goal}" ${t('otp_confirmation.nestora_placed_successfully')}`
     : t('otp_confirmation.order_placed_successfully');
-  const kinds = trackedKinds(params, dayOfBusiness());
+  const kinds = trackedKinds(params, todayIfBusinessDay());
 
   useEffect(() => after(TICK, () => setIsReadable(true)), []);
 
