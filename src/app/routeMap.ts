@@ -367,6 +367,7 @@ export const routeMap = {
       index: number;
       /** Saves a guest's choice, then opens the next screen. */
       preLoginData?: (choice: Pick<AddToCartRequest, 'cartItems'>) => void | Promise<void>;
+      /** Opens the next screen, once the fund is in the cart. By default, that is the cart. */
       onAddToCart?: () => void;
     }
   >(),

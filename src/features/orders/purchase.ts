@@ -12,7 +12,7 @@ import { findIsDividableAmount } from './multiples';
 export type PurchaseKind = 'sip' | 'lumpsum';
 
 /** The folio for the order. Undefined means a new one. */
-type Target = Pick<Folio, 'existingInvestment'> | undefined;
+type OrderFolio = Pick<Folio, 'existingInvestment'> | undefined;
 
 /** The key of a text with the values for its placeholders: `t(message.key, message.values)`. */
 export interface OrderMessage {
@@ -47,11 +47,11 @@ function sipLimits(fund: Fund, amount: number) {
 }
 
 /** The minimum is lower for customers who already hold the fund. */
-const minLumpsum = (fund: Fund, folio: Target) =>
+const minLumpsum = (fund: Fund, folio: OrderFolio) =>
   (folio?.existingInvestment && fund?.mutualFundsMinAdditionalInvestmentAmount) ||
   fund?.mutualFundsMinInvestmentAmount;
 
-function lumpsumLimits(fund: Fund, folio: Target) {
+function lumpsumLimits(fund: Fund, folio: OrderFolio) {
   const max =
     (folio?.existingInvestment && fund?.mutualFundsMaxAdditionalInvestmentAmount) ||
     fund?.mutualFundsMaxInvestmentAmount ||
@@ -70,7 +70,7 @@ function lumpsumLimits(fund: Fund, folio: Target) {
  */
 export function startingAmount(
   fund: Fund,
-  folio: Target,
+  folio: OrderFolio,
   kind: PurchaseKind,
   mutualFundsMinSIPAmount?: number,
 ): number {
@@ -100,7 +100,7 @@ function tooFewInstalments(fund: Fund, amount: number, count: number, { minCount
  */
 export function checkPurchase(
   fund: Fund,
-  folio: Target,
+  folio: OrderFolio,
   kind: PurchaseKind,
   amount: number,
   count = DEFAULT_SIP_PERPETUAL_INSTALMENT_COUNT,

@@ -78,8 +78,13 @@ const closeForm = () => leaveJourney('sip_amount_add_to_cart');
 /** The purchase form for a fund: the kind of purchase, the amount, the dates and the folio. */
 export function SipAmountAddToCart() {
   const { instrumentId, index } = useParams<'sip_amount_add_to_cart'>();
-  const [round, setRound] = useState(0);
-  return <PurchaseForm key={`${instrumentId}/${index}/${round}`} resetForm={() => setRound(round + 1)} />;
+  const [resetCount, setResetCount] = useState(0);
+  return (
+    <PurchaseForm
+      key={`${instrumentId}/${index}/${resetCount}`}
+      resetForm={() => setResetCount(resetCount + 1)}
+    />
+  );
 }
 
 function PurchaseForm({ resetForm }: { resetForm: () => void }) {
@@ -133,7 +138,7 @@ function PurchaseForm({ resetForm }: { resetForm: () => void }) {
     }
   };
 
-  const order = async () => {
+  const submit = async () => {
     const item = purchase.makeItem();
     const { user } = useStore.getState();
     if (user) proceed(await withTokenRefresh(() => addFundToCart(item, journey)), user.id);
@@ -142,7 +147,7 @@ function PurchaseForm({ resetForm }: { resetForm: () => void }) {
   const [add, isBusy] = useAsyncLock(async () => {
     const userId = useStore.getState().user?.id;
     handleClickEvent(cta.Add_to_Cart);
-    await order().catch(error => tellFailure(userId, error));
+    await submit().catch(error => tellFailure(userId, error));
   });
 
   const cancel = () => {

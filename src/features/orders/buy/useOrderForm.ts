@@ -37,9 +37,9 @@ export function useOrderForm(fund: Fund, folios: Folio[], kind: PurchaseKind, de
 
   const cutoff = fund?.purchaseCutoffTime;
   const choice = wantedDay ? String(wantedDay) : undefined;
-  const part = usePartOfDay(cutoff);
-  const day = nextAvailableDate(check.days, choice, cutoff, isBusinessDay, part) ?? '1';
-  const first = sipCalculateNextDateWithCutoff(day, cutoff, isBusinessDay, part);
+  const partStart = usePartOfDay(cutoff);
+  const day = nextAvailableDate(check.days, choice, cutoff, isBusinessDay, partStart) ?? '1';
+  const first = sipCalculateNextDateWithCutoff(day, cutoff, isBusinessDay, partStart);
   return {
     kind,
     amount,

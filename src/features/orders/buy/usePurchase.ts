@@ -16,7 +16,7 @@ export function usePurchaseJourney(): PurchaseJourney {
   return { flowName, newGoalData, basketId, isSelfJourney, fromModel };
 }
 
-function usualCount({ fromModel, newGoalData }: PurchaseJourney) {
+function defaultCount({ fromModel, newGoalData }: PurchaseJourney) {
   if (fromModel) return MODEL_INSTALMENT_COUNT;
   const { startDate, endDate } = newGoalData ?? {};
   return startDate && endDate ? getTransactionCount(endDate, startDate) - 1 : undefined;
@@ -33,12 +33,12 @@ export function usePurchase(fund: FundDetailData | undefined, folios: Folio[] = 
   const kind = !isSipAllowed ? 'lumpsum' : !isLumpsumAllowed ? 'sip' : chosenKind;
 
   const { selectedItem } = params;
-  const startedFrom =
+  const heldFolioNumber =
     'serviceProviderAccountNumber' in selectedItem && selectedItem.serviceProviderAccountNumber;
   const form = useOrderForm(fund, folios, kind, {
-    folio: folios.find(({ serviceProviderAccountNumber: number }) => number === startedFrom) ?? folios[0],
+    folio: folios.find(({ serviceProviderAccountNumber: number }) => number === heldFolioNumber) ?? folios[0],
     amount: folio => startingAmount(fund, folio, kind, params.mutualFundsMinSIPAmount),
-    count: usualCount(journey),
+    count: defaultCount(journey),
   });
 
   /** The order in the form that the cart takes. */
