@@ -117,9 +117,12 @@ export const customerFields = {
   // The cart and orders
   /** Placed since the order button was pressed last. */
   cartData: null as PlacedGroup[] | null,
+  /** The funds in the baskets under review. */
   cartListData: [] as JourneyData[],
   addMoreScheme: null as { addMoreScheme: JourneyData[]; count: number } | null,
+  /** The SIPs that the bank has moved. Baskets take the new dates from here. */
   addConfirmCartCutoffData: null as CutoffItem[] | null,
+  /** The same SIPs, as long as the cart shows a note about them. */
   addDateAndId: [] as CutoffItem[],
   goalRebalancingId: null as number | null,
   euinValidatedObj: null as EuinValidation | null,

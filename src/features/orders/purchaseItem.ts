@@ -6,7 +6,7 @@ import { errors } from '#/core/errors';
 import type { GlobalOptions } from '#/core/types';
 import type { checkPurchase } from './purchase';
 
-interface Purchase {
+interface PurchaseDetails {
   /** The values that `checkPurchase` has checked. */
   values: ReturnType<typeof checkPurchase>['values'];
   instrumentId: number;
@@ -27,7 +27,7 @@ export function codeOf(options: GlobalOptions | null, table: string, name: strin
 
 /** A purchase in the form that the cart takes. */
 export function purchaseItem(
-  { values, instrumentId, goalId, folio, firstInstalment, basket }: Purchase,
+  { values, instrumentId, goalId, folio, firstInstalment, basket }: PurchaseDetails,
   options: GlobalOptions | null,
 ): NewCartItem {
   const code = (table: string, name: string) => codeOf(options, table, name);

@@ -49,7 +49,7 @@ export function PurchaseFields({ fund, purchase, isInCart, page }: PurchaseField
   const keyOf = (id: string) => `${cartType}_${id}`;
 
   useOnChange(isSipAllowed, () => {
-    // The lump-sum half opens by itself, so analytics get the click here.
+    // The lump-sum tab opens by itself, so analytics get the click here.
     if (!isSipAllowed) handleClickEvent(cta.Lumpsum);
   });
 
