@@ -51,7 +51,7 @@ export const localAuthKeys = {
   goalIcon: 'goalIcon',
   kycTime: 'kycTime',
   isKelvaneEnabled: 'isKelvaneEnabled',
-  ordersGivenUp: 'ordersGivenUp',
+  unconfirmedOrders: 'unconfirmedOrders',
   ordersSent: 'ordersSent',
 } as const;
 

@@ -39,8 +39,8 @@ const appFields = {
   isRedirectedFromLogout: false,
   lookoutNetworkData: null as ThreatScanEvent | null,
   lookoutMaliciousAppData: null as MaliciousApp[] | null,
-  /** Cart items of orders that were reviewed, and perhaps never confirmed. */
-  ordersGivenUp: [] as number[],
+  /** Cart items that were to be placed right away, and haven't been confirmed (yet). */
+  unconfirmedOrders: [] as number[],
   /** Orders whose outcome isn't known, by their ids in the cart. */
   ordersSent: [] as { id: number; sentAt: number }[],
 
@@ -184,7 +184,7 @@ const setterOf = {
   isRedirectedFromLogout: 'setIsRedirectedFromLogout',
   lookoutNetworkData: 'setLookoutNetworkData',
   lookoutMaliciousAppData: 'setLookoutMaliciousAppData',
-  ordersGivenUp: 'setOrdersGivenUp',
+  unconfirmedOrders: 'setUnconfirmedOrders',
   ordersSent: 'setOrdersSent',
   globalOptionData: 'setGlobalOptionData',
   profiles: 'setProfile',

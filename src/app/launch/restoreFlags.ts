@@ -20,7 +20,7 @@ export async function restoreFlags() {
       (isBiometricsEnabled && (await cacheService.get(localAuthKeys.biometricToken, string))) || null,
     skip_intro_screen: Boolean(await cacheService.get(localAuthKeys.skip_intro_screen)),
     has_loadedBefore: Boolean(hasStartedBefore),
-    ordersGivenUp: (await cacheService.get(localAuthKeys.ordersGivenUp, array(number))) ?? [],
+    unconfirmedOrders: (await cacheService.get(localAuthKeys.unconfirmedOrders, array(number))) ?? [],
     ordersSent: (await cacheService.get(localAuthKeys.ordersSent, SentOrders)) ?? [],
     deviceInfo: device,
     unModifiedDeviceDetail: device,

@@ -3,7 +3,7 @@ import type { Cart, CartContent } from '#/bank/cart/types';
 import { ensureMade } from '#/core/http/ensureMade';
 import { withTokenRefresh } from '#/core/http/withTokenRefresh';
 import { currentAccountId } from '#/core/user/account';
-import { clearGivenUp } from './ordersGivenUp';
+import { clearUnconfirmed } from './unconfirmedOrders';
 import { withoutUnresolved } from './ordersSent';
 
 /** Removes orders from the cart. Fails unless the bank has really removed them. */
@@ -14,7 +14,7 @@ export async function removeOrders(cart: Pick<Cart, 'id' | 'uniqueId'> | undefin
     return left.cartItems.length === 0;
   };
   await ensureMade(() => withTokenRefresh(() => removeCartItems(cart, accountId, cartItemIds)), areOut);
-  clearGivenUp(cartItemIds);
+  clearUnconfirmed(cartItemIds);
 }
 
 /** Removes everything that a cart shows. */

@@ -6,14 +6,15 @@ import { unresolvedOrders } from './ordersSent';
 
 /**
  * The items of a cart, and which of them the customer has ticked. At first everything is ticked, except what a basket
- * has left there, and what the bank may be working on. `rejected` are the ids of items that the bank has just rejected.
+ * has left there, and what the bank may be working on. What the bank has just rejected (`rejectedItemIds`) is ticked,
+ * too.
  */
 export function useTickedItems(cart?: Cart, rejectedItemIds?: number[]) {
   /** What the bank may be working on, as of the last visit: an order that is just being sent still shows as ticked. */
   const [sent, setSent] = useState(unresolvedOrders);
   useOnNavigationFocus(() => setSent(unresolvedOrders()));
   const triesOf = ({ id }: CartItem) => sent.filter(order => order.id === id).length;
-  const givenUp = useStore(state => state.ordersGivenUp);
+  const unconfirmed = useStore(state => state.unconfirmedOrders);
   /** Stored, because the list of funds leads back here with other parameters. */
   const [rejected] = useState(rejectedItemIds);
   /**
@@ -29,7 +30,7 @@ export function useTickedItems(cart?: Cart, rejectedItemIds?: number[]) {
    * customer has chosen them here.
    */
   const isLeftOver = ({ id, isModelPortfolio, basketId }: CartItem) =>
-    !rejected?.includes(id) && ((isModelPortfolio && basketId) || givenUp.includes(id));
+    !rejected?.includes(id) && ((isModelPortfolio && basketId) || unconfirmed.includes(id));
   const isTicked = (item: CartItem, chosen: typeof choices) =>
     chosen[keyOf(item)] ?? !(isLeftOver(item) || triesOf(item));
 

@@ -12,7 +12,7 @@ import { tellCustomer } from '#/core/session/tellCustomer';
 import { useStore } from '#/core/store';
 import { currentAccountId } from '#/core/user/account';
 import { removeUnordered } from '#/features/cart/emptyCart';
-import { markGivenUp } from '#/features/cart/ordersGivenUp';
+import { markUnconfirmed } from '#/features/cart/unconfirmedOrders';
 import { toCartItem } from './basketBuilder';
 import { linesOf, writtenItems } from './baskets';
 import type { useBaskets } from './useBaskets';
@@ -88,14 +88,14 @@ export function useBasketInCart({
     const cart = await send().catch(async error => {
       if (classifyError(error) !== 'signedOut') {
         const added = await addedSince(before, accountId);
-        markGivenUp(added);
+        markUnconfirmed(added);
         await removeItems(added).catch(() => {});
       }
       throw error;
     });
     ids.current = cart.cartItems.map(({ id }) => id);
     // Noted before the code is confirmed: the phone may close the app while the customer looks the code up.
-    markGivenUp(ids.current);
+    markUnconfirmed(ids.current);
     return cart;
   };
 

@@ -5,21 +5,21 @@ import { classifyError } from '#/core/http/failure';
 import { useStore } from '#/core/store';
 import { currentAccountId } from '#/core/user/account';
 import { generateOTP } from '#/features/cart/orderApi';
-import { clearGivenUp, markGivenUp } from '#/features/cart/ordersGivenUp';
+import { clearUnconfirmed, markUnconfirmed } from '#/features/cart/unconfirmedOrders';
 import { withoutUnresolved } from '#/features/cart/ordersSent';
 import { buildCartItem, type Order, type OrderAwaitingOtp } from './order';
 
 /** Removes the sales from the cart that were given up earlier, and returns the whole cart without them. */
 export async function cleanUpCart() {
   const accountId = currentAccountId();
-  const { ordersGivenUp } = useStore.getState();
+  const { unconfirmedOrders } = useStore.getState();
   const cart = await fetchCartContent(accountId);
   const givenUp = withoutUnresolved(cart.cartItems)
-    .filter(item => ordersGivenUp.includes(item.id) && !isPurchase(item))
+    .filter(item => unconfirmedOrders.includes(item.id) && !isPurchase(item))
     .map(({ id }) => id);
   if (!givenUp.length) return cart;
   await removeCartItems(cart, accountId, givenUp);
-  clearGivenUp(givenUp);
+  clearUnconfirmed(givenUp);
   return fetchCartContent(accountId);
 }
 
@@ -33,11 +33,11 @@ export async function placeOrder(order: Order): Promise<OrderAwaitingOtp> {
   const accountId = currentAccountId();
   const request = { cartUniqueId: before.uniqueId, cartItems: [item] };
   const cart = await addToCart(before.id, accountId, request).catch(async error => {
-    if (classifyError(error) === 'unknown') markGivenUp(await addedSince(before, accountId));
+    if (classifyError(error) === 'unknown') markUnconfirmed(await addedSince(before, accountId));
     throw error;
   });
   const added = newItemIds(cart, before);
-  markGivenUp(added);
+  markUnconfirmed(added);
   if (added.length !== 1) throw new RefusedError(errors.SomethingWentWrong);
   const [cartItemId] = added;
   await generateOTP(cartItemId);

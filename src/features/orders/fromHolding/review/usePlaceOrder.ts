@@ -30,7 +30,7 @@ export function usePlaceOrder(order: Order, onTry: () => void) {
   // If the customer comes back from the OTP, they have given up the order. It is removed from the cart: otherwise it
   // might be placed together with other orders for its goal.
   useOnNavigationFocus(() => {
-    const isLeftOver = !isInProgress.current && useStore.getState().ordersGivenUp.length > 0;
+    const isLeftOver = !isInProgress.current && useStore.getState().unconfirmedOrders.length > 0;
     // If this fails, the next order cleans up the cart first.
     if (isLeftOver) cleanup.current = cleanUpCart().catch(() => {});
   });
