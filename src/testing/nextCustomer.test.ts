@@ -11,7 +11,7 @@ import type { DepositOptions } from '#/features/deposits/booking/options';
 import { addFamilyMember } from '#/features/family/api';
 import { addFundToCart } from '#/features/orders/addFundToCart';
 import type { Order } from '#/features/orders/fromHolding/review/order';
-import { placeOrder } from '#/features/orders/fromHolding/review/placeOrder';
+import { requestOrderOtp } from '#/features/orders/fromHolding/review/requestOrderOtp';
 import { bank } from '../../sandbox/bank';
 import { hold, signIn } from './phone';
 
@@ -24,7 +24,7 @@ const CODED = { cartId: 1, cartUniqueId: 'one', cartItemIds: [1], otpCartItem: 1
  * signed in.
  */
 test.each<[string, string, number | undefined, () => Promise<unknown>]>([
-  ['an order for the cart', 'fetchCartByAccountId', undefined, () => placeOrder(SALE as Order)],
+  ['an order for the cart', 'fetchCartByAccountId', undefined, () => requestOrderOtp(SALE as Order)],
   [
     'an order with its code',
     'verifyOTPForTransaction',

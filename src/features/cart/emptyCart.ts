@@ -3,8 +3,8 @@ import type { Cart, CartContent } from '#/bank/cart/types';
 import { ensureMade } from '#/core/http/ensureMade';
 import { withTokenRefresh } from '#/core/http/withTokenRefresh';
 import { currentAccountId } from '#/core/user/account';
-import { clearUnconfirmed } from './unconfirmedOrders';
 import { withoutUnresolved } from './ordersSent';
+import { clearUnconfirmed } from './unconfirmedOrders';
 
 /** Removes orders from the cart. Fails unless the bank has really removed them. */
 export async function removeOrders(cart: Pick<Cart, 'id' | 'uniqueId'> | undefined, cartItemIds: number[]) {

@@ -23,11 +23,11 @@ import { showErrorToast, tellFailure } from '#/core/toasts';
 import { currentAccountId } from '#/core/user/account';
 import { cutoffMessage } from './items/facts';
 import { verifyTransactionOtp } from './orderApi';
-import { clearUnconfirmed } from './unconfirmedOrders';
 import { clearSent, markSent } from './ordersSent';
 import type { CartOrder, OrderOrigin, OrderResultParams, TransactionOtpParams } from './orderTypes';
 import { startsToday } from './payable';
 import { openResult } from './result/openResult';
+import { clearUnconfirmed } from './unconfirmedOrders';
 
 const ERROR_TEXTS: Record<number, string> = {
   [CUSTOMER_ID_NOT_FOUND_TO_ADVISORY_CHECK]: 'auth.no_customer_id_for_advisory_check',

@@ -7,7 +7,10 @@ function save(ids: number[]) {
   cacheService.set(localAuthKeys.unconfirmedOrders, ids);
 }
 
-/** Notes orders that have been put into the cart to be placed right away. If they are still there later, the customer has abandoned them. */
+/**
+ * Notes orders that have been put into the cart to be placed right away. Those that are still there later were
+ * abandoned.
+ */
 export const markUnconfirmed = (ids: number[]) => save([...useStore.getState().unconfirmedOrders, ...ids]);
 
 /** Removes orders from the list. They have been confirmed, or are no longer in the cart. */

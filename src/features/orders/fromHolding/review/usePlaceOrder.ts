@@ -8,7 +8,7 @@ import { useStore } from '#/core/store';
 import { hideToasts, showErrorToast, showSuccessToast } from '#/core/toasts';
 import type { RegisteredContact } from './contact';
 import { buildOtpParams, type Order } from './order';
-import { cleanUpCart, placeOrder } from './placeOrder';
+import { cleanUpCart, requestOrderOtp } from './requestOrderOtp';
 
 /** The maximum number of tries for a sale while the token has to be refreshed. */
 const SALE_TRIES = 5;
@@ -37,7 +37,7 @@ export function usePlaceOrder(order: Order, onTry: () => void) {
 
   const tryToPlace = () => {
     onTry();
-    return placeOrder(order);
+    return requestOrderOtp(order);
   };
   const place = async (contact: RegisteredContact, referralCode: string) => {
     // Until the phone has rendered the OTP page, it still shows the review, which can still be pressed.
