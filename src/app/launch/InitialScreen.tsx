@@ -10,7 +10,7 @@ import { getScreenHeight } from '#/components/global/theme/scale';
 import { useOnNavigationFocus } from '#/core/navigation/navigation';
 import { useStore } from '#/core/store';
 import { PlenviaLogo } from '#/icons';
-import { leaveLaunch } from './launch';
+import { openFirstScreen } from './launch';
 import { useLaunch } from './launchState';
 
 const FCServerStatusModal = lazyComponent(
@@ -28,7 +28,7 @@ export function InitialScreen() {
 
   // Back may return here after the launch. There is nothing to see then, so the customer is taken straight on.
   useOnNavigationFocus(() => {
-    if (isOver) leaveLaunch();
+    if (isOver) openFirstScreen();
   }, isOver);
 
   return (

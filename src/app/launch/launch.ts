@@ -18,10 +18,13 @@ import { updateApp } from './appUpdate';
 import { ask, setFirstPage, useLaunch } from './launchState';
 import { prefetchDevice, registerDevice } from './registerDevice';
 import { restoreFlags } from './restoreFlags';
-import { firstStop, isUpgradeOpen } from './rules';
+import { isUpgradeOpen, screenAfterLaunch } from './rules';
 
 /** After this time, the launch screen shows that the app is still starting. */
 const SPLASH_DELAY = 1000;
+
+/** True for a phone that the bank didn't know before. Its owner sees the introduction, once. */
+let isNewDevice = false;
 
 /**
  * Starts the app: everything between the tap on its icon and the first real screen. It runs as soon as the code is
@@ -50,7 +53,7 @@ async function start() {
   isNewDevice = await registerDevice(() => ask('noAnswer'));
   // The phone may have been offline until now. That mustn't let it skip a forced update.
   if (!areSettingsRead) await loadRemoteConfig().then(checkForUpdates);
-  setFirstPage((await nextStop()) === 'mpin' ? 'signInMpin' : 'splash');
+  setFirstPage((await findFirstScreen()) === 'mpin' ? 'signInMpin' : 'splash');
   useLaunch.setState({ isOver: true });
 }
 
@@ -70,21 +73,18 @@ async function endPreviousSession() {
   await deleteTokens();
 }
 
-/** True for a phone that the bank didn't know before. Its owner sees the introduction, once. */
-let isNewDevice = false;
-
-async function nextStop() {
+async function findFirstScreen() {
   const fund = await cacheService.get(localAuthKeys.filterSchemeByInsIdData, FilterSchemeByInsIdData);
   const { deviceInfo, deepLinkStatus } = useStore.getState();
-  return firstStop({ device: deviceInfo ?? {}, isNewDevice, link: deepLinkStatus, fund });
+  return screenAfterLaunch({ device: deviceInfo ?? {}, isNewDevice, link: deepLinkStatus, fund });
 }
 
 /** Opens the first real screen. Also runs when Back has led to the launch screen again. */
-export async function leaveLaunch() {
+export async function openFirstScreen() {
   if (sessionState() === 'signedIn') return navigate('landing');
-  const stop = await nextStop();
+  const screen = await findFirstScreen();
   isNewDevice = false;
-  switch (stop) {
+  switch (screen) {
     case 'mpin':
       return reset('signInMpin');
     case 'introduction':
@@ -95,6 +95,6 @@ export async function leaveLaunch() {
       await RemoveUserData({ resetBiometric: true, isFromOTP: true });
       return navigate('landing', { screen: 'home' });
     default:
-      return navigateBasedOnPage(stop.page);
+      return navigateBasedOnPage(screen.page);
   }
 }

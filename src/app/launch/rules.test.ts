@@ -1,4 +1,4 @@
-import { firstStop, isOlderVersion, isUpgradeOpen } from './rules';
+import { isOlderVersion, isUpgradeOpen, screenAfterLaunch } from './rules';
 
 const at = (seconds: number) => ({ seconds, nanoseconds: 0 });
 
@@ -50,6 +50,6 @@ test.each([
     { page: 'mutualFund?instrumentSearch=abc' },
   ],
   ['nothing', {}, 'home'],
-])('%s', (_, arrival, stop) => {
-  expect(firstStop({ device: {}, isNewDevice: false, link: null, ...arrival })).toEqual(stop);
+])('%s', (_, state, end) => {
+  expect(screenAfterLaunch({ device: {}, isNewDevice: false, link: null, ...state })).toEqual(end);
 });

@@ -22,10 +22,10 @@ interface Arrival {
   fund?: FilterSchemeByInsIdData | null;
 }
 
-type FirstStop = 'mpin' | 'introduction' | 'signUp' | 'home' | { page: string };
+type ScreenAfterLaunch = 'mpin' | 'introduction' | 'signUp' | 'home' | { page: string };
 
 /** The screen after the start. For a customer with an MPIN, a deep link waits until they have signed in. */
-export function firstStop({ device, isNewDevice, link, fund }: Arrival): FirstStop {
+export function screenAfterLaunch({ device, isNewDevice, link, fund }: Arrival): ScreenAfterLaunch {
   if (device.mpinSetup && device.appUserId) return 'mpin';
   if (isNewDevice) return 'introduction';
   if (link?.isLogin || fund?.isLoginRequired) return 'signUp';

@@ -16,14 +16,14 @@ import { checkKYCStatusForOnboardedUser } from '#/features/kyc/rules';
 import { rnBiometrics } from '#/platform/biometrics';
 import { bindDevice, clearGreetingName, returnDeviceToOwner } from './deviceBinding';
 import { enterApp } from './enterApp';
-import { conflictOfSignIn, type SignInWay } from './rules';
+import { conflictOfSignIn, type SignInMethod } from './rules';
 
 /** The questions that a sign-in may have. The answer is yes or no. */
 export type SignInQuestion = 'deviceLimit' | 'boundToAnother' | 'biometrics' | 'anniversary';
 type Ask = (question: SignInQuestion) => Promise<boolean>;
 
 /** Everything between the accepted MPIN or biometrics and the first screen. If a step fails, the sign-in is undone. */
-export async function completeSignIn(reply: LoginTokenResponse, way: SignInWay, ask: Ask) {
+export async function completeSignIn(reply: LoginTokenResponse, method: SignInMethod, ask: Ask) {
   try {
     await beginSession(reply);
     useStore.setState({
@@ -34,8 +34,8 @@ export async function completeSignIn(reply: LoginTokenResponse, way: SignInWay, 
       resetDevice: false,
     });
     // The next screen depends on the bank's code tables. A quick customer may sign in before they have loaded.
-    await Promise.all([loadUser(way), withTimeout(getGlobalOptions()).catch(() => {})]);
-    if (way === 'mpin') {
+    await Promise.all([loadUser(method), withTimeout(getGlobalOptions()).catch(() => {})]);
+    if (method === 'mpin') {
       await cacheService.set(localAuthKeys.mpinSetup, true);
       await clearGreetingName();
       if (!(await resolveDeviceConflicts(reply, ask))) return;
@@ -48,9 +48,9 @@ export async function completeSignIn(reply: LoginTokenResponse, way: SignInWay, 
   }
 }
 
-async function loadUser(way: SignInWay) {
+async function loadUser(method: SignInMethod) {
   const user = await fetchUserDetailsByToken();
-  if (way === 'biometrics') await expectOwnBiometrics(user.id);
+  if (method === 'biometrics') await expectOwnBiometrics(user.id);
   setSignedInUser(user);
 }
 

@@ -14,7 +14,7 @@ import { takePurchase } from '#/features/insurance/pendingPurchase';
 import { statementImportDestination } from '#/features/statementImport/importStatement';
 import { deviceInfo } from '#/platform/deviceInfo';
 import { navigateBasedOnPage } from '../links/navigateBasedOnPage';
-import { nextStop } from './rules';
+import { screenAfterSignIn } from './rules';
 
 /** Marks the customer as signed in, then opens the next screen. Does nothing if their session has ended meanwhile. */
 function finishSignIn(open: () => void | Promise<void>) {
@@ -24,7 +24,7 @@ function finishSignIn(open: () => void | Promise<void>) {
   return open();
 }
 
-const open = (...stop: Destination) => finishSignIn(() => navigate(...stop));
+const open = (...destination: Destination) => finishSignIn(() => navigate(...destination));
 
 /** The value of the customer's holdings. Undefined when they have no account, or when it can't be read. */
 async function readMarketValue(user: AppUser) {
@@ -37,11 +37,11 @@ async function readMarketValue(user: AppUser) {
 }
 
 /** Opens the first screen after the sign-in. */
-export async function enterApp(user: AppUser, celebrate: () => Promise<unknown>) {
+export async function enterApp(user: AppUser, showAnniversary: () => Promise<unknown>) {
   const store = useStore.getState();
   const fund = await cacheService.get(localAuthKeys.filterSchemeByInsIdData, FilterSchemeByInsIdData);
-  const stop = nextStop({ ...store, user, fund, isOnboarded: checkUserOnboarded(user) });
-  switch (stop) {
+  const screen = screenAfterSignIn({ ...store, user, fund, isOnboarded: checkUserOnboarded(user) });
+  switch (screen) {
     case 'preLoginChoice':
       return open('dashboard_pre_login', { screen: 'PreLoginData' });
     case 'deposits':
@@ -52,7 +52,7 @@ export async function enterApp(user: AppUser, celebrate: () => Promise<unknown>)
   }
 
   const marketValue = await readMarketValue(user);
-  switch (stop) {
+  switch (screen) {
     case 'signUp':
       return open('auth', { screen: 'signUp' });
     case 'statementImport':
@@ -60,11 +60,11 @@ export async function enterApp(user: AppUser, celebrate: () => Promise<unknown>)
     case 'landing':
       if (await checkIsAnniversaryGreetView()) {
         await cacheService.set(localAuthKeys.isAppAnniversaryGreeted, true);
-        await celebrate();
+        await showAnniversary();
       }
       return openTabs(marketValue);
     default:
-      return finishSignIn(() => navigateBasedOnPage(stop.page));
+      return finishSignIn(() => navigateBasedOnPage(screen.page));
   }
 }
 

@@ -1,4 +1,4 @@
-import { conflictOfSignIn, nextStop, refusalOf } from './rules';
+import { conflictOfSignIn, refusalOf, screenAfterSignIn } from './rules';
 
 test.each([
   ['mpin', { statusCode: 471 }, 'reset'],
@@ -8,8 +8,8 @@ test.each([
   ['mpin', { message: 'Incorrect mPIN' }, 'other'],
   ['biometrics', { extra: { systemcode: 1012 } }, 'deregistered'],
   ['biometrics', { extra: { systemcode: 1230 } }, 'other'],
-] as const)('%s refused with %j: %s', (way, refusal, effect) => {
-  expect(refusalOf(refusal, way)).toBe(effect);
+] as const)('%s refused with %j: %s', (method, refusal, effect) => {
+  expect(refusalOf(refusal, method)).toBe(effect);
 });
 
 test.each([
@@ -65,6 +65,6 @@ test.each([
   ],
   ['nothing, without an account', { user: { id: 1 }, isCasFlow: true }, 'landing'],
   ['nothing', {}, 'landing'],
-])('after a sign-in: %s', (_, begun, stop) => {
-  expect(nextStop({ ...nothingBegun, ...begun })).toEqual(stop);
+])('after a sign-in: %s', (_, begun, end) => {
+  expect(screenAfterSignIn({ ...nothingBegun, ...begun })).toEqual(end);
 });
