@@ -5,7 +5,7 @@ import { lazyComponent } from '#/components/global/lazyComponent';
 import { AppToast } from '#/components/global/notices/AppToast';
 import { handleGlobalError } from '#/core/analytics/crash';
 import { QueryProvider } from '#/core/query/QueryProvider';
-import { activityHandlers, useTextChangeCount } from '#/core/session/userActivity';
+import { activityHandlers, useRenderOnTextChange } from '#/core/session/userActivity';
 import { GestureRoot } from '#/platform/GestureRoot';
 import { KeyboardProvider } from '#/platform/keyboard';
 import { hideSplashScreen } from '#/platform/splashScreen';
@@ -24,8 +24,8 @@ const Gallery =
     ? lazy(() => import('#/kit/Gallery'))
     : null;
 
-// They also contain the developer console. It logs from the first call on, so that part loads at once; its views load
-// later.
+// Test builds also contain the developer console. It logs from the first call on, so that part loads at once; its views
+// load later.
 const DebugMenuButton =
   process.env.EXPO_PUBLIC_ENV !== 'production'
     ? lazyComponent(async () => (await import('./console/DebugMenuButton')).DebugMenuButton, null)
@@ -44,7 +44,7 @@ export default function App() {
   const fontsLoaded = useFonts();
   const isFirstWindow = useRestartOnRecreate();
   useIdleLock();
-  useTextChangeCount();
+  useRenderOnTextChange();
   if (!fontsLoaded || !isFirstWindow) return null;
   return (
     <GestureRoot style={styles.fill} {...activityHandlers}>

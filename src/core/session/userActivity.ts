@@ -12,11 +12,10 @@ function ignoreTapsUntilRender() {
 }
 
 /**
- * Counts changes of text, for the component around the outermost view. On Android, React defers the render after a key
- * press until other work is done, and taps would overtake it. It never defers a change of a store, and renders the rest
- * along with it.
+ * Re-renders its component as soon as a text has changed, and all pending changes with it. Otherwise React on Android
+ * would defer the render until other work is done, and taps would overtake it. It never defers a change of a store.
  */
-export const useTextChangeCount = create(() => 0);
+export const useRenderOnTextChange = create(() => 0);
 
 /**
  * The idle timer, and a lock against double presses. For the root view, which receives every touch and key press, even
@@ -25,13 +24,16 @@ export const useTextChangeCount = create(() => 0);
  * a second code, or order what was chosen before. So it is ignored.
  */
 export const activityHandlers = {
-  onStartShouldSetResponderCapture: () => resetIdleTimer() || isRenderPending,
+  onStartShouldSetResponderCapture() {
+    resetIdleTimer();
+    return isRenderPending;
+  },
   onTouchEndCapture: ignoreTapsUntilRender,
   // The on-screen keyboard only reports changes of the text, no key presses.
   onChangeCapture() {
     resetIdleTimer();
     ignoreTapsUntilRender();
-    useTextChangeCount.setState(count => count + 1);
+    useRenderOnTextChange.setState(count => count + 1);
   },
   onKeyDownCapture: resetIdleTimer,
   // Screen readers and external keyboards press without a touch.
