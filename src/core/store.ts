@@ -28,6 +28,7 @@ const appFields = {
   deviceInfo: null as DeviceInfo | null,
   unModifiedDeviceDetail: null as DeviceInfo | null,
   isDevice: false,
+  /** The customer has abandoned an MPIN reset. */
   resetDevice: false,
   isLoggedFromAnotherDevice: false,
   holdingsPresent: false,
@@ -77,7 +78,7 @@ const appFields = {
 /**
  * The progress of a sign-in or sign-up. It survives a failed attempt, and is cleared with the session that it leads to.
  */
-export const signInProgress = {
+export const signInFields = {
   // How far the sign-up or the reset of the MPIN has come
   forgotMpin: null as boolean | null,
   pinFromSetting: false,
@@ -108,6 +109,7 @@ export const customerFields = {
   // The customer
   user: null as AppUser | null,
   savedRiskProfile: null as RiskProfile | null,
+  /** Whether the customer has holdings. Null if that isn't known. */
   marketValue: null as boolean | null,
   refreshCount: 0,
   isVisibleResumeOnboarding: false,
@@ -163,7 +165,7 @@ export const customerFields = {
   countOfCGDownloadedInBG: 0,
 };
 
-const initialState = { ...appFields, ...signInProgress, ...customerFields };
+const initialState = { ...appFields, ...signInFields, ...customerFields };
 
 type StoreFields = typeof initialState;
 

@@ -1,5 +1,5 @@
 import { cacheService, localAuthKeys } from '../cache';
-import { customerFields, signInProgress, useStore } from '../store';
+import { customerFields, signInFields, useStore } from '../store';
 import { sessionState, setSessionState } from './state';
 import { deleteTokens } from './tokens';
 
@@ -31,9 +31,9 @@ export function onSignOut(cleanUp: () => void) {
  * Otherwise it stays, since they may still be about to sign in.
  */
 export function clearCustomerData() {
-  const wasIn = sessionState() !== 'guest';
+  const wasSignedIn = sessionState() !== 'guest';
   setSessionState('guest');
-  useStore.setState({ ...customerFields, ...(wasIn && signInProgress) });
+  useStore.setState({ ...customerFields, ...(wasSignedIn && signInFields) });
   for (const cleanUp of signOutHandlers) cleanUp();
 }
 
@@ -42,7 +42,8 @@ export function clearCustomerData() {
  */
 export async function RemoveUserData({ resetBiometric = true, isFromOTP = false }: Removal = {}) {
   clearCustomerData();
-  const { preLoginId, DOB, accountNumber, pan, isMFflow, pinFromSetting, forgotMpin } = signInProgress;
+  const { preLoginId, DOB, accountNumber, pan, isMFflow, pinFromSetting, forgotMpin } =
+    useStore.getInitialState();
   useStore.setState({ preLoginId, DOB, accountNumber, pan, isMFflow, pinFromSetting, forgotMpin });
   await Promise.all([
     resetBiometric && RemoveBiometricData(),
