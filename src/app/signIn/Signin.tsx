@@ -6,6 +6,7 @@ import { lazyComponent } from '#/components/global/lazyComponent';
 import { LazyMount } from '#/components/global/sheets/LazyMount';
 import { trackButtonClickEvent, trackPageLoadEvent, useGetAnalyticsData } from '#/core/analytics/analytics';
 import { analyticsKeys } from '#/core/analytics/analyticsKeys';
+import { useOnboardingChannel } from '#/core/analytics/useOnboardingChannel';
 import { USER_STATUS } from '#/core/constants';
 import { useOnMount } from '#/core/hooks/useOnMount';
 import { useOnNavigationFocus } from '#/core/navigation/navigation';
@@ -22,7 +23,7 @@ import { WealthMPinBg } from './WealthMPinBg';
 
 const SignInSheets = lazyComponent(async () => (await import('./SignInSheets')).SignInSheets, null);
 
-const { pages, channel: channels, cta, actions } = analyticsKeys;
+const { pages, cta, actions } = analyticsKeys;
 
 /** The sign-in page, by MPIN or biometrics. */
 export function Signin() {
@@ -39,7 +40,7 @@ export function Signin() {
       return loginWithBiometric(signature);
     }),
   );
-  const channel = useStore(state => (state.isCasFlow ? channels.Onboarding_CAS : channels.Onboarding));
+  const channel = useOnboardingChannel();
   const adobeObj = { ...useGetAnalyticsData(), loginStatus: USER_STATUS.GUEST };
   const isWarned = useStore(state =>
     Boolean(state.lookoutNetworkData || state.lookoutMaliciousAppData || state.isEnablePermissionModal),

@@ -10,6 +10,7 @@ import testID from '#/components/global/testID';
 import { testIds } from '#/components/global/testIds';
 import { usePageLoad } from '#/core/analytics/analytics';
 import { analyticsKeys } from '#/core/analytics/analyticsKeys';
+import { useOnboardingChannel } from '#/core/analytics/useOnboardingChannel';
 import { dateFormats } from '#/core/constants';
 import { formatDateWithCustomFormat, subtractDaysFromcurrentDate } from '#/core/dates/dates';
 import { currentDeviceId } from '#/core/device/deviceRecord';
@@ -41,18 +42,14 @@ import { NoSavingsAccountSheet, type WithoutAccount } from './NoSavingsAccountSh
 import { birthDateProblem, birthdayGreeting } from './rules';
 
 const ids = testIds.casUploadFlow;
-const { pages, channel, cta } = analyticsKeys;
+const { pages, cta } = analyticsKeys;
 
 /** New users prove that they are customers of the bank, by date of birth or PAN. */
 export function Pan() {
   const { t } = useTranslation();
   const params = useParams<'auth', 'pan'>();
   const navigation = useNavigationType();
-  const isCasFlow = useStore(state => state.isCasFlow);
-  const { handleClickEvent } = usePageLoad(
-    pages.PanDobEntry,
-    isCasFlow ? channel.Onboarding_CAS : channel.Onboarding,
-  );
+  const { handleClickEvent } = usePageLoad(pages.PanDobEntry, useOnboardingChannel());
   const [kind, setKind] = useState<Identification['kind']>('dob');
   const [date, setDate] = useState('');
   const [pan, setPan] = useState('');

@@ -9,14 +9,14 @@ import testID from '#/components/global/testID';
 import { testIds } from '#/components/global/testIds';
 import { useHandleAdobeEvents } from '#/core/analytics/analytics';
 import { analyticsKeys } from '#/core/analytics/analyticsKeys';
+import { useOnboardingChannel } from '#/core/analytics/useOnboardingChannel';
 import { pan_aadhar_link_url } from '#/core/constants';
 import { openExternalUrl } from '#/core/navigation/openLink';
-import { useStore } from '#/core/store';
 import { NotLinkedPanAadhaarIcon, UnableToProcessIcon } from '#/icons';
 import type { PanAadhaarStatus } from './findings';
 
 const ids = testIds.casUploadFlow;
-const { pages, channel, cta } = analyticsKeys;
+const { pages, cta } = analyticsKeys;
 
 const ROWS = {
   NOT_OPERATIVE: {
@@ -54,12 +54,8 @@ interface PanAadhaarStatusModalProps {
 /** Says that a PAN must first be linked with an Aadhaar number, and how to do that. */
 export function PanAadhaarStatusModal({ isPanAadhaarLinked, onSubmit }: PanAadhaarStatusModalProps) {
   const { t } = useTranslation();
-  const isCasFlow = useStore(state => state.isCasFlow);
   const row = isPanAadhaarLinked && isPanAadhaarLinked !== 'OPERATIVE' ? ROWS[isPanAadhaarLinked] : undefined;
-  const { handleClickEvent } = useHandleAdobeEvents(
-    row?.page ?? '',
-    isCasFlow ? channel.Onboarding_CAS : channel.Onboarding,
-  );
+  const { handleClickEvent } = useHandleAdobeEvents(row?.page ?? '', useOnboardingChannel());
   return (
     <SwipeableModal isVisible={Boolean(row)} swipeDirection={null} alignItems="center">
       {row && (

@@ -7,6 +7,7 @@ import testID from '#/components/global/testID';
 import { testIds } from '#/components/global/testIds';
 import { handlingClickEvent, handlingPageLoadEvent, useGetAnalyticsData } from '#/core/analytics/analytics';
 import { analyticsKeys } from '#/core/analytics/analyticsKeys';
+import { useOnboardingChannel } from '#/core/analytics/useOnboardingChannel';
 import { cacheService, localAuthKeys } from '#/core/cache';
 import { USER_STATUS } from '#/core/constants';
 import { findOwner } from '#/core/device/deviceRecord';
@@ -34,7 +35,7 @@ import { PinPair, usePinPair } from './PinPair';
 import { SuccessModal } from './SuccessModal';
 
 const ids = testIds.casUploadFlow;
-const { pages, channel, cta, actions, key } = analyticsKeys;
+const { pages, cta, actions, key } = analyticsKeys;
 
 type Question =
   { kind: 'warning'; appUserStatus: number; remarks?: string } | { kind: 'biometrics' } | { kind: 'changed' };
@@ -44,22 +45,21 @@ export function SetPin() {
   const { t } = useTranslation();
   const { ntb } = useParams<'auth', 'setPin'>();
   const navigation = useNavigationType();
-  const isCasFlow = useStore(state => state.isCasFlow);
   const isReset = useStore(state => Boolean(state.forgotMpin));
-  const journey = isCasFlow ? channel.Onboarding_CAS : channel.Onboarding;
+  const channel = useOnboardingChannel();
   const context = {
     ...useGetAnalyticsData(),
     userType: ntb ? USER_STATUS.TYPE_NTB : USER_STATUS.TYPE_ETB,
   };
   const noteClick = (page: string, name: string, ...extras: object[]) =>
-    handlingClickEvent(page, name, actions.CTA, journey, context, ...extras);
+    handlingClickEvent(page, name, actions.CTA, channel, context, ...extras);
   const pins = usePinPair();
   const [isBusy, setIsBusy] = useState(false);
   /** The bank has saved the MPIN. Another press continues from there, without saving it again. */
   const isSaved = useRef(false);
   const { open, ask } = useAsyncDialog<Question, boolean>();
 
-  useOnMount(() => handlingPageLoadEvent(pages.CreateMPIN, journey, context));
+  useOnMount(() => handlingPageLoadEvent(pages.CreateMPIN, channel, context));
 
   const save = async () => {
     const { user } = useStore.getState();

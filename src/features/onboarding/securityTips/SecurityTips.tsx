@@ -14,6 +14,7 @@ import { withoutTags } from '#/components/global/text/markup';
 import { tncCommonBoldAndLinkTextStyles } from '#/components/global/theme/commonStyles';
 import { trackButtonClickEvent, trackPageLoadEvent, useGetAnalyticsData } from '#/core/analytics/analytics';
 import { analyticsKeys } from '#/core/analytics/analyticsKeys';
+import { useOnboardingChannel } from '#/core/analytics/useOnboardingChannel';
 import { plenvia_tnc_url, USER_STATUS } from '#/core/constants';
 import { useAsyncLock } from '#/core/hooks/useAsyncLock';
 import { useOnMount } from '#/core/hooks/useOnMount';
@@ -24,7 +25,7 @@ import { leaveOnboarding } from '../shared/leaveOnboarding';
 import { acceptTips, proceedAfterTips } from './acceptance';
 import { SecurityTipsDo, SecurityTipsDont } from './TipList';
 
-const { pages, channel: channels, cta, actions } = analyticsKeys;
+const { pages, cta, actions } = analyticsKeys;
 const { homeScreen } = testIds;
 
 const scenes = { dos: <SecurityTipsDo />, donts: <SecurityTipsDont /> };
@@ -127,7 +128,7 @@ export function SecurityTips() {
 type Track = (name: string, type?: string) => void;
 
 function useTracking(ntb?: boolean): Track {
-  const channel = useStore(state => (state.isCasFlow ? channels.Onboarding_CAS : channels.Onboarding));
+  const channel = useOnboardingChannel();
   const userType = ntb ? USER_STATUS.TYPE_NTB : USER_STATUS.TYPE_ETB;
   const options = { channel, adobeObj: { ...useGetAnalyticsData(), userType } };
   useOnMount(() => trackPageLoadEvent(pages.Security_Tips, options));

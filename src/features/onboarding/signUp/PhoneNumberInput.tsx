@@ -10,6 +10,7 @@ import { ContinousTextWithBoldAndLink } from '#/components/global/text/Continous
 import { mobileNumberIn } from '#/components/global/text/shaping';
 import { useHandleAdobeEvents } from '#/core/analytics/analytics';
 import { analyticsKeys } from '#/core/analytics/analyticsKeys';
+import { useOnboardingChannel } from '#/core/analytics/useOnboardingChannel';
 import { useAsyncLock } from '#/core/hooks/useAsyncLock';
 import type { ApiErrorBody } from '#/core/http/outcome';
 import { navigate, useNavigationType } from '#/core/navigation/navigation';
@@ -21,7 +22,7 @@ import { Consent } from './Consent';
 import { INDIA, isMobileNumber, NUMBER_LENGTH } from './phoneNumber';
 
 const ids = testIds.casUploadFlow;
-const { pages, channel, cta, actions, key } = analyticsKeys;
+const { pages, cta, actions, key } = analyticsKeys;
 
 const WAITING_LIST = 1458;
 
@@ -36,11 +37,7 @@ export function PhoneNumberInput({ isFocused, onWaitingList }: PhoneNumberInputP
   const navigation = useNavigationType();
   // Customers who have forgotten their MPIN have already given the consents.
   const isResetMpin = useStore(state => Boolean(state.forgotMpin));
-  const isCasFlow = useStore(state => state.isCasFlow);
-  const { handleClickEvent } = useHandleAdobeEvents(
-    pages.MobileNumberEntry,
-    isCasFlow ? channel.Onboarding_CAS : channel.Onboarding,
-  );
+  const { handleClickEvent } = useHandleAdobeEvents(pages.MobileNumberEntry, useOnboardingChannel());
   const [number, setNumber] = useState('');
   const [hasConsented, setHasConsented] = useState(false);
   const [isOtherProducts, setIsOtherProducts] = useState(false);

@@ -5,6 +5,7 @@ import { BottomModalWithSingleButton } from '#/components/global/sheets/BottomMo
 import { testIds } from '#/components/global/testIds';
 import { useHandleAdobeEvents } from '#/core/analytics/analytics';
 import { analyticsKeys } from '#/core/analytics/analyticsKeys';
+import { useOnboardingChannel } from '#/core/analytics/useOnboardingChannel';
 import { goBack, navigate, useOnNavigationFocus, useParams } from '#/core/navigation/navigation';
 import { useStore } from '#/core/store';
 import { DPSCUnsecureNetworkModal } from '#/features/threats/DPSCUnsecureNetworkModal';
@@ -18,7 +19,7 @@ import { BetaTestOngoingModal } from './BetaTestOngoingModal';
 import { PhoneNumberInput } from './PhoneNumberInput';
 
 const ids = testIds.keyboadrdLoggerProtectionPopupKeys;
-const { pages, channel } = analyticsKeys;
+const { pages } = analyticsKeys;
 
 /** If the phone can't tell, the keyboard counts as the phone's own. */
 const checkCustomInputMethod = () => KeyloggerModule.isUsingCustomInputMethod().catch(() => false);
@@ -42,13 +43,9 @@ function useLeave() {
 /** The first step of a sign-up, or of a new MPIN: the customer's phone number. */
 export function Signup() {
   const { t } = useTranslation();
-  const isCasFlow = useStore(state => state.isCasFlow);
   const isPermissionDue = useStore(state => state.isEnablePermissionModal);
   const isWarned = useStore(state => state.lookoutNetworkData !== null);
-  const { handlePageLoadEvent } = useHandleAdobeEvents(
-    pages.MobileNumberEntry,
-    isCasFlow ? channel.Onboarding_CAS : channel.Onboarding,
-  );
+  const { handlePageLoadEvent } = useHandleAdobeEvents(pages.MobileNumberEntry, useOnboardingChannel());
   const leave = useLeave();
   const [waitingNumber, setWaitingNumber] = useState('');
   const [hasForeignKeyboard, setHasForeignKeyboard] = useState(false);
