@@ -21,8 +21,8 @@ function leave() {
   cacheService.set(localAuthKeys.backgroundTimestamp, String(now()));
 }
 
-/** Locks the app after a long absence. The timestamp is missing if there was none. */
-async function endAbsence(timestamp?: string | null) {
+/** Locks the app if it was in the background for too long. Without a timestamp, it wasn't there at all. */
+async function lockOrResume(timestamp?: string | null) {
   // A phone may end the app in the background. The next run finds the timestamp, and must not lock after the sign-in.
   if (!timestamp || leftAt === undefined) return;
   const away = now() - Number(timestamp);
@@ -39,14 +39,14 @@ async function endAbsence(timestamp?: string | null) {
 async function comeBack() {
   const departure = leftAt;
   const timestamp = await cacheService.get(localAuthKeys.backgroundTimestamp, string);
-  const isStillHere = () => leftAt === departure;
-  // A busy phone may report a return together with the next departure. Then nobody is here.
-  if (!isStillHere()) return;
+  const isStillInFront = () => leftAt === departure;
+  // A busy phone may report a return together with the next departure.
+  if (!isStillInFront()) return;
   // An iPhone also reports "active" after a look at its notifications. Then the app wasn't away, and there is no
   // timestamp.
   await cacheService.set(localAuthKeys.backgroundTimestamp, null);
   // The next departure may still be in the queue of events. It is reported before any timer fires.
-  await endAbsence(timestamp).finally(() => after(0, () => isStillHere() && showDeferredMessages()));
+  await lockOrResume(timestamp).finally(() => after(0, () => isStillInFront() && showDeferredMessages()));
 }
 
 /** The idle lock: asks for the MPIN again when the app was unused, or in the background, for too long. */

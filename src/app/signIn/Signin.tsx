@@ -29,14 +29,11 @@ const { pages, cta, actions } = analyticsKeys;
 export function Signin() {
   const { greeting, refresh } = useGreeting();
   const { isWaiting, open, signIn } = useSignIn();
-  /**
-   * The cleanup of an unfinished sign-in. A new sign-in waits for it. Otherwise its session would be removed with the
-   * old one.
-   */
-  const clearing = useRef<Promise<void>>(undefined);
+  /** A new sign-in waits for this. Otherwise its session would be removed with the old one. */
+  const cleanup = useRef<Promise<void>>(undefined);
   const { sensor, authenticate } = useBiometrics(signature =>
     signIn('biometrics', async () => {
-      await clearing.current;
+      await cleanup.current;
       return loginWithBiometric(signature);
     }),
   );
@@ -52,12 +49,12 @@ export function Signin() {
   useOnNavigationFocus(() => {
     useStore.getState().setForgotMpin(false);
     refresh();
-    clearing.current = cleanUpInterruptedSignIn().then(refresh);
+    cleanup.current = cleanUpInterruptedSignIn().then(refresh);
   });
 
   const enterMpin = async (mpin: string) => {
     await signIn('mpin', async () => {
-      await clearing.current;
+      await cleanup.current;
       return signInWithMpin(mpin);
     });
     refresh();
