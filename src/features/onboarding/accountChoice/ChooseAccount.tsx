@@ -23,7 +23,7 @@ import { HolderDetail } from './HolderDetail';
 const { pages, channel, cta } = analyticsKeys;
 
 /** The customer may only have got an account since the identity check. */
-async function accountOfCustomer() {
+async function investmentAccountId() {
   const known = currentAccountId();
   return known === accountIdNotFound ? getAccountID(await refreshUser()) : known;
 }
@@ -47,28 +47,28 @@ export function ChooseAccount() {
   const load = async () => {
     const isSameVisit = sameVisitCheck();
     setAccounts(undefined);
-    const list = await accountOfCustomer()
+    const list = await investmentAccountId()
       .then(fetchBankAccounts)
       .catch(() => null);
     // A customer who has come back has started another load.
     if (!isSameVisit()) return;
-    if (list?.length !== 1) {
-      const chosen = list?.find(({ isDefault }) => isDefault);
-      // If a default account exists, it is used without asking. But if the customer has been here before, the bank has
-      // sent them back to choose.
-      if (chosen && !hasProceeded.current) return proceed(chosen);
-      setSelected(chosen);
-      return setAccounts(list);
+    if (list?.length === 1) {
+      // There is nothing to choose, but the bank still needs the choice, even for a default account. The account is only
+      // shown if the bank doesn't accept it at once.
+      setSelected(list[0]);
+      await save(list[0]);
+    } else {
+      const defaultAccount = list?.find(({ isDefault }) => isDefault);
+      // The default account is used without asking. But if the customer has been here before, the bank has sent them
+      // back to choose.
+      if (defaultAccount && !hasProceeded.current) return proceed(defaultAccount);
+      setSelected(defaultAccount);
     }
-    // With a single account there is nothing to choose. The bank still needs the choice, even for a default account.
-    // The account is only shown if the bank doesn't accept the choice at once.
-    setSelected(list[0]);
-    await save(list[0]);
     setAccounts(list);
   };
   const [save, isSaving] = useAsyncLock(async (account: AccountTypeDetail) => {
     try {
-      await updateBankAccount(await accountOfCustomer(), account);
+      await updateBankAccount(await investmentAccountId(), account);
       if (navigation.isFocused()) proceed(account);
     } catch (error) {
       handleRefusal(error, navigation);
