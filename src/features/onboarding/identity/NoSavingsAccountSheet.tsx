@@ -19,25 +19,25 @@ const ids = testIds.casUploadFlow;
 const OPTIONS = {
   dob: { label: 'auth.update_dob', click: 'Update Date of Birth', testId: ids.signup_update_dob_radio },
   pan: { label: 'auth.update_pan', click: 'Update PAN', testId: ids.signup_update_pan_radio },
-  number: {
+  newNumber: {
     label: 'auth.update_mobile_number',
     click: 'Update Mobile Number',
     testId: ids.signup_update_mobile_number_radio,
   },
-  account: {
+  openAccount: {
     label: 'auth.open_saving_account',
     click: 'Open Savings Account',
     testId: ids.signup_open_savings_account_radio,
   },
 } as const;
 
-export type WithoutAccount = keyof typeof OPTIONS;
+export type NoAccountChoice = keyof typeof OPTIONS;
 
 interface NoSavingsAccountSheetProps {
   /** The details without a matching account. Undefined while the sheet is closed. */
   given?: Identification;
   onChoice: (click: string) => void;
-  onConfirm: (choice: WithoutAccount) => void;
+  onConfirm: (choice: NoAccountChoice) => void;
 }
 
 /**
@@ -48,7 +48,7 @@ export function NoSavingsAccountSheet({ given, onChoice, onConfirm }: NoSavingsA
   const { t } = useTranslation();
   const navigation = useNavigationType();
   const contactNumber = useStore(state => state.user?.contactNumber);
-  const [choice, setChoice] = useState<WithoutAccount>();
+  const [choice, setChoice] = useState<NoAccountChoice>();
   const kind = given?.kind ?? 'dob';
   const value =
     given?.kind === 'pan' ? given.pan : formatDateWithCustomFormat(given?.date, dateFormats.DDMMMYYYY_SPACE);
@@ -56,7 +56,7 @@ export function NoSavingsAccountSheet({ given, onChoice, onConfirm }: NoSavingsA
     if (!choice) return;
     setChoice(undefined);
     try {
-      if (choice === 'account') await markAsNewToBank();
+      if (choice === 'openAccount') await markAsNewToBank();
       onConfirm(choice);
     } catch (error) {
       await handleRefusal(error, navigation);
@@ -98,7 +98,7 @@ export function NoSavingsAccountSheet({ given, onChoice, onConfirm }: NoSavingsA
           >
             {t('auth.what_would_you_like_to_do')}
           </Text>
-          {([kind, 'number', 'account'] as const).map(option => (
+          {([kind, 'newNumber', 'openAccount'] as const).map(option => (
             <RadioButton
               key={option}
               label={t(OPTIONS[option].label)}

@@ -38,7 +38,7 @@ import { PanField } from '../shared/PanField';
 import { type Identification, retryAuthCode, updatePanOrDOB } from './api';
 import { FindingSheets, type Notice } from './FindingSheets';
 import { type Finding, findingOf, findingOfRefusal, findingOfRoute } from './findings';
-import { NoSavingsAccountSheet, type WithoutAccount } from './NoSavingsAccountSheet';
+import { type NoAccountChoice, NoSavingsAccountSheet } from './NoSavingsAccountSheet';
 import { birthDateProblem, birthdayGreeting } from './rules';
 
 const ids = testIds.casUploadFlow;
@@ -55,7 +55,7 @@ export function Pan() {
   const [pan, setPan] = useState('');
   const [isBusy, setIsBusy] = useState(false);
   const notice = useAsyncDialog<Notice, boolean>();
-  const noAccount = useAsyncDialog<Identification, WithoutAccount>();
+  const noAccount = useAsyncDialog<Identification, NoAccountChoice>();
   const given: Identification = kind === 'dob' ? { kind, date } : { kind, pan };
   const isComplete = kind === 'dob' ? date !== '' : panRegx.test(pan);
   const deviceId = () => params.deviceId ?? currentDeviceId();
@@ -104,16 +104,15 @@ export function Pan() {
     const greeting = birthdayGreeting(date);
     if (greeting) await notice.ask({ kind: 'birthday', greeting });
   };
-  /** The newer version asks what to do first. The older one continues directly. */
   const proceedWithoutAccount = async () => {
-    const asks = useStore.getState().appFirestoreConfigs?.appConfigs?.isNewNTBFlow;
-    const choice = asks ? await noAccount.ask(given) : 'account';
-    if (choice === 'number') {
+    const isNewFlow = useStore.getState().appFirestoreConfigs?.appConfigs?.isNewNTBFlow;
+    const choice = isNewFlow ? await noAccount.ask(given) : 'openAccount';
+    if (choice === 'newNumber') {
       await RemoveUserData();
       return navigate('auth', { screen: 'signUp' });
     }
     // The customer wants to correct their details on this page.
-    if (choice !== 'account') return;
+    if (choice !== 'openAccount') return;
     navigate(
       'auth',
       kind === 'pan' ? { screen: 'setPin', params: { ntb: true } } : { screen: 'EmailIdAndPan' },
