@@ -62,7 +62,7 @@ export function AuthHeader({
   });
 
   // Customers who only set a new MPIN see no progress.
-  const isOnWayIn = showProgress && !transaction && !(forgotMpin && progressInPercent <= 60);
+  const hasProgress = showProgress && !transaction && !(forgotMpin && progressInPercent <= 60);
   return (
     <FocusAwareStatusBar background="mainBackground">
       <Box flexDirection="row" alignItems="center" paddingHorizontal="spacing20" paddingTop="spacing12">
@@ -72,7 +72,7 @@ export function AuthHeader({
           disabled={disabled}
           hitSlop={14}
           onPress={leave}
-          style={disabled && styles.resting}
+          style={disabled && styles.disabled}
         >
           <FontIcon name="arrow-left" size={18} color={colors.primaryText} />
         </Pressable>
@@ -86,7 +86,7 @@ export function AuthHeader({
           </Box>
         )}
       </Box>
-      {isOnWayIn ? (
+      {hasProgress ? (
         <Box paddingHorizontal="spacing20" paddingTop="spacing12">
           <Box flexDirection="row" justifyContent="space-between">
             {stepsAt(progressInPercent).map(step => (
@@ -103,7 +103,7 @@ export function AuthHeader({
 }
 
 const styles = StyleSheet.create({
-  resting: { opacity: 0.4 },
+  disabled: { opacity: 0.4 },
   logo: { marginHorizontal: scale(20) },
   skip: { marginLeft: 'auto' },
   progress: { marginVertical: scale(15) },

@@ -4,7 +4,7 @@ import { AuthHeader } from '../AuthHeader';
 import { KycStep } from './KycStep';
 import { SignatureStep } from './SignatureStep';
 
-/** A step that customers of the bank go through twice: for their signature, and for their KYC. */
+/** Checks an existing customer of the bank (ETB): first their signature, in a later step their KYC. */
 export function RedirectionETB() {
   const { stepperCount, isUserOnboarded, isRedirectedFromKYCForm } = useParams<'auth', 'etb_redirection'>();
   const leave = () => navigate('landing', { screen: isUserOnboarded ? 'dashboard' : 'home' });

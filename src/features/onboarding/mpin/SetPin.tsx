@@ -71,13 +71,13 @@ export function SetPin() {
       await savePin(user.id);
       await proceed();
     } catch (error) {
-      await explain(error);
+      await handleFailure(error);
       if (!isSaved.current) pins.clear();
     }
     setIsBusy(false);
   };
   /** If the answer to a first MPIN is lost, the bank has still saved it, and refuses another one. */
-  const explain = async (error: unknown) => {
+  const handleFailure = async (error: unknown) => {
     const isFirst = !isReset && !isSaved.current;
     const user = isFirst ? await refreshUser().catch(() => undefined) : undefined;
     if (user?.mpinSetup) return signInInstead();

@@ -28,7 +28,7 @@ const { pages, channel } = analyticsKeys;
 /** Leaves time to read that the bank's page will open. */
 const PAGE_DELAY = 500;
 
-/** For people without a savings account, which investments are paid from: offers to open one. */
+/** Offers people who are new to the bank (NTB) to open a savings account, which investments are paid from. */
 export function RedirectionNTB() {
   const { t } = useTranslation();
   const navigation = useNavigationType();

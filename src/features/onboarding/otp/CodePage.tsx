@@ -71,7 +71,7 @@ export function CodePage({
       return false;
     }
   };
-  const explain = async (error: ApiErrorBody | undefined) => {
+  const handleFailure = async (error: ApiErrorBody | undefined) => {
     tellFailure(useStore.getState().user?.id, error);
     // If the bank hasn't refused the code, it may be right, so it stays.
     if (classifyError(error) === 'refused') setCode('');
@@ -82,7 +82,7 @@ export function CodePage({
     handleClickEvent(cta.Confirm);
     // A message about the last code must not stay next to the success of this one.
     hideToasts();
-    await onCode(typed).then(() => setCode(''), explain);
+    await onCode(typed).then(() => setCode(''), handleFailure);
   });
 
   const read = useEffectEvent((message: string) => {
