@@ -23,6 +23,19 @@ test('doesn’t register a known phone again when the first look-up fails', asyn
   expect(methods).toEqual(['get', 'get']);
 });
 
+test('a new phone counts as new even if the answer to its registration is lost', async () => {
+  let isRegistered = false;
+  Api.defaults.adapter = async config => {
+    if (config.method === 'post') {
+      isRegistered = true;
+      throw new AxiosError('timeout', 'ECONNABORTED', config);
+    }
+    const data = isRegistered ? { id: 8, uniqueId: 'phone' } : null;
+    return { data, status: 200, statusText: '', headers: new AxiosHeaders(), config };
+  };
+  expect(await registerDevice(() => Promise.reject())).toBe(true);
+});
+
 /** Makes the bank refuse to look up phones, but register them. Returns the methods of the calls. */
 function refuseLookUps(status: number, error: unknown) {
   const methods: (string | undefined)[] = [];

@@ -44,25 +44,33 @@ export function prefetchDevice() {
   earlyAnswer.catch(() => {});
 }
 
-/** Looks up this phone at the bank, and registers it if it is new. Returns true if it was new. */
-async function findOrRegister(tries: number): Promise<boolean> {
+/** Looks up this phone at the bank, and registers it if it is new. */
+async function findOrRegister(tries: number, onNew: () => void) {
   const { deviceInfo, setHoldingsPresent } = useStore.getState();
   const answer = earlyAnswer ?? lookUp(tries);
   earlyAnswer = undefined;
   const found = await answer;
+  if (!found) onNew();
   const phone =
     found ?? parseResponse(await uploadDeviceInfo(deviceInfo, 'post', timeoutFor(tries)), RegisteredDevice);
   setHoldingsPresent(phone.holdingsPresent ?? false);
   if (!phone.biometricSetup) await RemoveBiometricData();
   await saveDeviceRecord(phone);
-  return !found;
 }
 
-/** Retries `findOrRegister` until it succeeds: nothing in the app works without it. */
+/**
+ * Retries `findOrRegister` until it succeeds: nothing in the app works without it. Returns whether the phone was new.
+ */
 export async function registerDevice(askToRetry: () => Promise<void>): Promise<boolean> {
+  // If the answer to the registration is lost, the next try finds the phone. It is still new.
+  let isNew = false;
+  const onNew = () => {
+    isNew = true;
+  };
   for (let tries = 1; ; tries += 1) {
     try {
-      return await findOrRegister(tries);
+      await findOrRegister(tries, onNew);
+      return isNew;
     } catch (error) {
       showErrorToast(error);
     }
