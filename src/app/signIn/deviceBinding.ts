@@ -49,7 +49,7 @@ export async function returnDeviceToOwner() {
 }
 
 /** Registers this phone as a new one, after the bank has removed it from its list. */
-export async function reregisterDevice() {
+export async function registerAsNewDevice() {
   await RemoveUserData({ resetBiometric: true, isFromOTP: true });
   const { unModifiedDeviceDetail, setResetDevice } = useStore.getState();
   const asNew = { ...unModifiedDeviceDetail, uniqueId: await getUniqueId() };

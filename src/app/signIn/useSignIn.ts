@@ -11,7 +11,7 @@ import { markUserVerified } from '#/core/session/state';
 import { hideReadToasts, hideToasts, showErrorToast } from '#/core/toasts';
 import type { LoginTokenResponse } from '#/core/types';
 import { completeSignIn, leaveForSignUp, type SignInQuestion } from './completeSignIn';
-import { reregisterDevice } from './deviceBinding';
+import { registerAsNewDevice } from './deviceBinding';
 import { refusalOf, type SignInMethod } from './rules';
 
 /** Time to read the message, in milliseconds. */
@@ -58,7 +58,7 @@ async function handleFailure(error: unknown, method: SignInMethod) {
       return leaveForSignUp({ forgotMpin: true });
     case 'deregistered':
       showErrorToast('common.errors.device_not_found');
-      return reregisterDevice().catch(showErrorToast);
+      return registerAsNewDevice().catch(showErrorToast);
     case 'locked':
       return showErrorToast('common.errors.max_login_attempt');
     default:
