@@ -111,6 +111,7 @@ const auth = screens(
     ntb_redirection: screen<{ redirectedFrom?: 'mpin' | 'home' }>(),
     ChooseAccount: screen(),
     details_review: screen(),
+    /** The parameters only change where Back leads. */
     signUp: screen<{ isCasFlow?: boolean; changePinFlow?: boolean }>(),
     verifyOTP: screen<OtpRequest | TransactionOtpParams>(),
     setPin: screen<{ ntb?: boolean }>(),

@@ -80,7 +80,9 @@ const appFields = {
  */
 export const signInFields = {
   // How far the sign-up or the reset of the MPIN has come
+  /** The customer is setting a new MPIN, because they forgot the old one or want to change it. */
   forgotMpin: null as boolean | null,
+  /** They are changing it in the settings. */
   pinFromSetting: false,
   pan: null as string | null,
   DOB: null as string | null,

@@ -24,9 +24,9 @@ function realStage({ statusCode, message }: ApiErrorBody) {
 }
 
 /**
- * Whether the bank sends a customer back to a step that they have already passed. The codes alone don't show that: 26
- * comes before 11. A status that isn't a step, such as 6, opens a sheet with the reason. The open step is more reliable
- * than the customer's record, which isn't reloaded after each step.
+ * Whether the bank sends a customer back to a step that they have already passed. `appUserStatusStages` has the order of
+ * the steps, which isn't that of their codes. The open step is more reliable than the customer's record, which isn't
+ * reloaded after each step.
  */
 function isSentBack(real: number, known = 0) {
   return appUserStatusStages[real] <= appUserStatusStages[statusAt(getCurrentRoute()) ?? known];
