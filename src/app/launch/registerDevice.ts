@@ -37,39 +37,35 @@ const lookUp = (tries = 1) =>
 let earlyAnswer: ReturnType<typeof lookUp> | undefined;
 
 /**
- * Starts to look up this phone while the first screen is being built. `findOrRegister` uses the result, or its failure.
+ * Starts to look up this phone while the first screen is being built. `registerDevice` uses the result, or its failure.
  */
 export function prefetchDevice() {
   earlyAnswer = lookUp();
   earlyAnswer.catch(() => {});
 }
 
-/** Looks up this phone at the bank, and registers it if it is new. */
-async function findOrRegister(tries: number, onNew: () => void) {
-  const { deviceInfo, setHoldingsPresent } = useStore.getState();
-  const answer = earlyAnswer ?? lookUp(tries);
-  earlyAnswer = undefined;
-  const found = await answer;
-  if (!found) onNew();
-  const phone =
-    found ?? parseResponse(await uploadDeviceInfo(deviceInfo, 'post', timeoutFor(tries)), RegisteredDevice);
-  setHoldingsPresent(phone.holdingsPresent ?? false);
-  if (!phone.biometricSetup) await RemoveBiometricData();
-  await saveDeviceRecord(phone);
+async function register(tries: number) {
+  const reply = await uploadDeviceInfo(useStore.getState().deviceInfo, 'post', timeoutFor(tries));
+  return parseResponse(reply, RegisteredDevice);
 }
 
 /**
- * Retries `findOrRegister` until it succeeds: nothing in the app works without it. Returns whether the phone was new.
+ * Looks up this phone at the bank, and registers it if it is new. Retries until that succeeds: nothing in the app works
+ * without it. Returns whether the phone was new.
  */
 export async function registerDevice(askToRetry: () => Promise<void>): Promise<boolean> {
-  // If the answer to the registration is lost, the next try finds the phone. It is still new.
   let isNew = false;
-  const onNew = () => {
-    isNew = true;
-  };
   for (let tries = 1; ; tries += 1) {
     try {
-      await findOrRegister(tries, onNew);
+      const answer = earlyAnswer ?? lookUp(tries);
+      earlyAnswer = undefined;
+      const found = await answer;
+      // If the answer to the registration is lost, the next try finds the phone. It is still new.
+      isNew ||= !found;
+      const phone = found ?? (await register(tries));
+      useStore.getState().setHoldingsPresent(phone.holdingsPresent ?? false);
+      if (!phone.biometricSetup) await RemoveBiometricData();
+      await saveDeviceRecord(phone);
       return isNew;
     } catch (error) {
       showErrorToast(error);

@@ -24,8 +24,8 @@ function realStage({ statusCode, message }: ApiErrorBody) {
 }
 
 /**
- * Whether the bank sends a customer back to a step that they have already passed. `appUserStatusStages` has the order of
- * the steps, which isn't that of their codes. The open step is more reliable than the customer's record, which isn't
+ * Whether the bank sends a customer back to a step that they have already passed. `appUserStatusStages` has the order
+ * of the steps, which isn't that of their codes. The open step is more reliable than the customer's record, which isn't
  * reloaded after each step.
  */
 function isSentBack(real: number, known = 0) {

@@ -53,8 +53,8 @@ export function ChooseAccount() {
     // A customer who has come back has started another load.
     if (!isSameVisit()) return;
     if (list?.length === 1) {
-      // There is nothing to choose, but the bank still needs the choice, even for a default account. The account is only
-      // shown if the bank doesn't accept it at once.
+      // There is nothing to choose, but the bank still needs the choice, even for a default account. The account only
+      // shows if the bank doesn't accept it at once.
       setSelected(list[0]);
       await save(list[0]);
     } else {
