@@ -10,12 +10,12 @@ import { GestureRoot } from '#/platform/GestureRoot';
 import { KeyboardProvider } from '#/platform/keyboard';
 import { hideSplashScreen } from '#/platform/splashScreen';
 import { AppNavigator } from './AppNavigator';
+import { connectHttp } from './launch/connectHttp';
 import { launch } from './launch/launch';
+import { syncOnlineState } from './launch/syncOnlineState';
+import { useFonts } from './launch/useFonts';
+import { useRestartOnRecreate } from './launch/useRestartOnRecreate';
 import { ShowPRMModal } from './ShowPRMModal';
-import { connectHttp } from './startUp/connectHttp';
-import { syncOnlineState } from './startUp/syncOnlineState';
-import { useFonts } from './startUp/useFonts';
-import { useRestartOnRecreate } from './startUp/useRestartOnRecreate';
 import { useIdleLock } from './useIdleLock';
 
 // Test builds also contain the gallery of the design kit, at /kit.

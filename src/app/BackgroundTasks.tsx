@@ -6,10 +6,10 @@ import { after } from '#/core/clock';
 import { useStore } from '#/core/store';
 import { initialiseKelvaneSDK } from '#/features/passbook/kelvane';
 import { crashReporter } from '#/platform/crashReporter';
+import { setFirstRunFlags } from './launch/firstRunFlags';
+import { useBasicData } from './launch/useBasicData';
 import { usePush } from './push/usePush';
 import { preloadLanding } from './screens';
-import { setFirstRunFlags } from './startUp/firstRunFlags';
-import { useBasicData } from './startUp/useBasicData';
 
 /** What runs in the background once the first screen shows. It never delays the start. */
 export function BackgroundTasks() {

@@ -1,8 +1,8 @@
 import { act, screen } from '@testing-library/react-native';
 import * as network from '#/platform/network';
 import { open } from '#/testing/phone';
-import { syncOnlineState } from '../startUp/syncOnlineState';
 import { ask } from './launchState';
+import { syncOnlineState } from './syncOnlineState';
 
 test('retries an unreachable bank when the connection is back, not at every change of signal', async () => {
   const listeners: Parameters<typeof network.onNetworkChange>[0][] = [];

@@ -13,10 +13,10 @@ import { FilterSchemeByInsIdData } from '#/core/types';
 import { startAllowedScan } from '#/features/onboarding/permissions/appScan';
 import { takeInitialLink } from '../links/handleLinks';
 import { navigateBasedOnPage } from '../links/navigateBasedOnPage';
-import { loadRemoteConfig } from '../startUp/remoteConfig';
 import { updateApp } from './appUpdate';
 import { ask, setFirstPage, useLaunch } from './launchState';
 import { prefetchDevice, registerDevice } from './registerDevice';
+import { loadRemoteConfig } from './remoteConfig';
 import { restoreFlags } from './restoreFlags';
 import { isUpgradeOpen, screenAfterLaunch } from './rules';
 

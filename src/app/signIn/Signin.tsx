@@ -16,8 +16,8 @@ import { leaveForSignUp } from './completeSignIn';
 import { cleanUpInterruptedSignIn } from './deviceBinding';
 import { MpinEntry } from './MpinEntry';
 import { useBiometrics } from './useBiometrics';
-import { useClearStackBelow } from './useClearStackBelow';
 import { useGreeting } from './useGreeting';
+import { useLockOnFocus } from './useLockOnFocus';
 import { useSignIn } from './useSignIn';
 import { WealthMPinBg } from './WealthMPinBg';
 
@@ -43,7 +43,7 @@ export function Signin() {
     Boolean(state.lookoutNetworkData || state.lookoutMaliciousAppData || state.isEnablePermissionModal),
   );
   useBackButton(leaveApp);
-  useClearStackBelow();
+  useLockOnFocus();
 
   useOnMount(() => trackPageLoadEvent(pages.EnterMPIN, { channel, adobeObj }));
   useOnNavigationFocus(() => {

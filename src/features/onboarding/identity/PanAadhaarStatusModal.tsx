@@ -13,7 +13,7 @@ import { useOnboardingChannel } from '#/core/analytics/useOnboardingChannel';
 import { pan_aadhar_link_url } from '#/core/constants';
 import { openExternalUrl } from '#/core/navigation/openLink';
 import { NotLinkedPanAadhaarIcon, UnableToProcessIcon } from '#/icons';
-import type { PanAadhaarStatus } from './findings';
+import type { PanAadhaarStatus } from './identityResult';
 
 const ids = testIds.casUploadFlow;
 const { pages, cta } = analyticsKeys;

@@ -9,7 +9,7 @@ import { testIds } from '#/components/global/testIds';
 import { support_email_id } from '#/core/constants';
 import { openExternalUrl } from '#/core/navigation/openLink';
 import { RequestMissingIcon } from '#/icons';
-import type { MissingDetails } from './findings';
+import type { MissingDetails } from './identityResult';
 
 const ids = testIds.casUploadFlow;
 

@@ -1,10 +1,10 @@
 import { momentDate } from '#/core/dates/dates';
 import { NoResponseError } from '#/core/http/parseResponse';
 import { UpdatePanOrDobReply } from './api';
-import { findingOf, findingOfRefusal } from './findings';
+import { identityResultOf, identityResultOfRefusal } from './identityResult';
 import { birthDateProblem, birthdayGreeting } from './rules';
 
-const found = (sent: object) => findingOf(UpdatePanOrDobReply(sent) ?? {});
+const found = (sent: object) => identityResultOf(UpdatePanOrDobReply(sent) ?? {});
 
 const refusal = (systemcode: number, message = 'why') => ({
   statusCode: 412,
@@ -45,8 +45,8 @@ test.each([
   [refusal(1528, '{"missingFieldsDetails":null}'), { kind: 'registrar', missing: {} }],
   [refusal(1528), { kind: 'registrar', missing: { subHeading: 'why' } }],
   [new NoResponseError({ response: { status: 403 } }), { kind: 'sessionOver' }],
-])('a refusal: %j', (error, finding) => {
-  expect(findingOfRefusal(error)).toEqual(finding);
+])('a refusal: %j', (error, result) => {
+  expect(identityResultOfRefusal(error)).toEqual(result);
 });
 
 const yearsAgo = (years: number, days = 0) => momentDate().subtract(years, 'year').add(days, 'day');

@@ -3,25 +3,25 @@ import { DebitCardDetail } from '#/components/global/lists/DebitCardDetail';
 import { BottomModalWithDualButton } from '#/components/global/sheets/BottomModal';
 import { CustomerWarningModal } from '../CustomerWarningModal';
 import { BirthdayModal } from './BirthdayModal';
-import type { Finding } from './findings';
+import type { IdentityResult } from './identityResult';
 import { PanAadhaarStatusModal } from './PanAadhaarStatusModal';
 import { RegistrarSheet } from './RegistrarSheet';
 import type { BirthdayGreeting } from './rules';
 
 /** What a customer has to read before they can continue. */
 export type Notice =
-  | Extract<Finding, { kind: 'blocked' | 'panAadhaar' | 'registrar' | 'notAuthenticated' }>
+  | Extract<IdentityResult, { kind: 'blocked' | 'panAadhaar' | 'registrar' | 'notAuthenticated' }>
   | { kind: 'birthday'; greeting: BirthdayGreeting }
   | { kind: 'bankLogin' };
 
-interface FindingSheetsProps {
+interface IdentityResultSheetsProps {
   notice?: Notice;
   /** Called with whether the customer continues. Most sheets only allow that. */
   onAnswer: (willProceed: boolean) => void;
 }
 
 /** Tells the customer what the bank has found out about them, one sheet after the other. */
-export function FindingSheets({ notice, onAnswer }: FindingSheetsProps) {
+export function IdentityResultSheets({ notice, onAnswer }: IdentityResultSheetsProps) {
   const { t } = useTranslation();
   const proceed = () => onAnswer(true);
   return (

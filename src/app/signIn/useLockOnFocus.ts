@@ -6,7 +6,7 @@ import { sessionState, setSessionState } from '#/core/session/state';
  * Locks the session and clears the stack below the MPIN page while it shows. Otherwise the screens there would keep
  * their sheets, timers and figures for whoever holds the phone now.
  */
-export function useClearStackBelow() {
+export function useLockOnFocus() {
   const navigation = useNavigation();
   useFocusEffect(
     useCallback(() => {

@@ -5,8 +5,8 @@ import { PrmErrorMessage } from '#/core/events';
 import { DEFAULT_STALE_TIME } from '#/core/query/query';
 import { MaintenanceDocument } from '#/core/types';
 import { readDocument } from '#/platform/documents';
-import { millisecondsOf } from '../launch/maintenanceWindow';
-import { isUpgradeOpen } from '../launch/rules';
+import { millisecondsOf } from './maintenanceWindow';
+import { isUpgradeOpen } from './rules';
 
 /** The message for an open maintenance window, in the customer's own time zone. Empty when none is open. */
 export function maintenanceText(

@@ -29,7 +29,7 @@ let lastKey: string | undefined;
 const seen = new Set<string | undefined>();
 
 /** Runs whenever another screen has come to the front. Returns the name of its root route. */
-export function trackScreenChange(): RouteName {
+export function handleScreenChange(): RouteName {
   const state = getRootState();
   if (!state) return 'splash';
   logBreadcrumb(`${crashlyticsMessages.navigated_to}: ${routeText(state)}`, crashLevel.navigation);

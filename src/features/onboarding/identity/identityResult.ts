@@ -27,7 +27,7 @@ const MissingDetails = object({
 export type MissingDetails = Infer<typeof MissingDetails>;
 
 /** What the bank has found out about a user. */
-export type Finding =
+export type IdentityResult =
   | { kind: 'bankCustomer'; reply: UpdatePanOrDobReply }
   | { kind: 'newToBank' }
   | { kind: 'blocked'; appUserStatus: number; remarks?: string }
@@ -38,7 +38,7 @@ export type Finding =
   | { kind: 'sessionOver' }
   | { kind: 'refused'; error: unknown };
 
-export function findingOf(reply: UpdatePanOrDobReply): Finding {
+export function identityResultOf(reply: UpdatePanOrDobReply): IdentityResult {
   const { success, appUserStatus = 0, remarks, message, error } = reply;
   if (BLOCKED_STATUSES.includes(appUserStatus)) {
     return { kind: 'blocked', appUserStatus, remarks: appUserStatus === KYC_DUE ? message : remarks };
@@ -57,7 +57,7 @@ function missingDetailsIn(message: unknown): MissingDetails {
   }
 }
 
-export function findingOfRefusal(error: unknown): Finding {
+export function identityResultOfRefusal(error: unknown): IdentityResult {
   const reply =
     error instanceof NoResponseError ? (error.reply as { response?: { status?: number } }) : undefined;
   if (reply?.response?.status === 403) return { kind: 'sessionOver' };
@@ -71,7 +71,7 @@ export function findingOfRefusal(error: unknown): Finding {
 }
 
 /** A result from before this screen opened: from an earlier step, or from the bank's own page. */
-export function findingOfRoute(params: ScreenParams<'auth', 'pan'>): Finding | undefined {
+export function identityResultOfRoute(params: ScreenParams<'auth', 'pan'>): IdentityResult | undefined {
   const { isOpenWarningModal, appUserStatus = 0, errorCodeFromKERVO = 0, remarks } = params;
   if (isOpenWarningModal) return { kind: 'blocked', appUserStatus, remarks: String(remarks ?? '') };
   const status = PAN_AADHAAR_STATUS_TYPE_BASED_ON_CODE[errorCodeFromKERVO];

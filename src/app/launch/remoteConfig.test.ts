@@ -1,6 +1,6 @@
 import { useStore } from '#/core/store';
 import { readDocument } from '#/platform/documents';
-import { updateApp } from '../launch/appUpdate';
+import { updateApp } from './appUpdate';
 import { fetchAppFireStoreConfigs, updateFeatureStatus } from './remoteConfig';
 
 jest.mock('#/platform/documents', () => ({ readDocument: jest.fn() }));
