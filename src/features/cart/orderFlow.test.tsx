@@ -368,6 +368,23 @@ test('an order waits while the KYC is updated, and can continue even if that was
   expect(callsTo('fetchTransactionGroups')).toHaveLength(1);
 });
 
+test('a KYC form that loads late doesn’t open for an order that the customer has left, even if they are back', async () => {
+  await review();
+  kyc('registered');
+  await press('Place Order');
+  const answer = hold('verifyPan');
+  await press('Update');
+  await waitFor(() => expect(bank.faults[0].times).toBe(0));
+  await act(async () => navigate('landing'));
+  await act(async () => goBack());
+  await press('Place Order');
+  const update = await screen.findByRole('button', { name: 'Update' });
+  expect(update).toBeBusy();
+  answer();
+  await waitFor(() => expect(update).not.toBeBusy());
+  expect(currentRoute().name).toBe('splash');
+});
+
 test.each([
   ['inProgress', 'auth', undefined],
   ['failed', 'splash', /KYC Verification is incomplete/],

@@ -97,10 +97,12 @@ export function useKycGate({ page, blockedText = 'kyc.unable_to_process' }: KycG
   };
 
   const [openForm, isOpeningForm] = useAsyncLock(async () => {
+    const isSameVisit = sameVisitCheck();
     const kycData = await verifyKycStatus().catch(showErrorToast);
     setIsIncomplete(false);
     advice?.answer(false);
-    if (!kycData || !navigation.isFocused()) return;
+    // A customer who has left has given up the order, which would continue after the form.
+    if (!kycData || !isSameVisit()) return;
     const navPath = getRootState()?.routes.at(-1)?.name as RouteName;
     const back = { navPath, navScreen: navPath === name ? '' : name, navParams: params };
     navigate('web_view', { isUserOnboarded: true, isKycFromTransaction: true, kycData, ...back });
