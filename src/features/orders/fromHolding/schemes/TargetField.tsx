@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 import type { FolioHolding } from '#/bank/portfolio/types';
 import { Box } from '#/components/global/Box';
 import { DropDownControl } from '#/components/global/fields/DropDownControl';
@@ -7,7 +7,6 @@ import testID from '#/components/global/testID';
 import { testIds } from '#/components/global/testIds';
 import { useHandleAdobeEvents } from '#/core/analytics/analytics';
 import { analyticsKeys } from '#/core/analytics/analyticsKeys';
-import { useSameVisitCheck } from '#/core/navigation/useSameVisitCheck';
 import { type SchemeChoice, SelectSchemeModal } from './SelectSchemeModal';
 import { schemeName, type TargetKind } from './search';
 import { loadTarget, type Target } from './target';
@@ -36,7 +35,7 @@ export function TargetField({
 }: TargetFieldProps) {
   const { handlePageLoadEvent } = useHandleAdobeEvents(pageName + analyticsKeys.pages.Select_To_Scheme);
   const [isChoosing, setIsChoosing] = useState(false);
-  const sameVisitCheck = useSameVisitCheck();
+  const loadingChoice = useRef<SchemeChoice>(undefined);
   const open = () => {
     onOpen();
     handlePageLoadEvent();
@@ -44,13 +43,13 @@ export function TargetField({
   };
   const close = () => {
     // A choice that is still loading is cancelled.
-    sameVisitCheck();
+    loadingChoice.current = undefined;
     setIsChoosing(false);
   };
   const select = async (choice: SchemeChoice) => {
-    const isWanted = sameVisitCheck();
+    loadingChoice.current = choice;
     const chosen = await loadTarget(kind, choice);
-    if (!chosen || !isWanted()) return;
+    if (!chosen || loadingChoice.current !== choice) return;
     onChange(chosen);
     close();
   };
