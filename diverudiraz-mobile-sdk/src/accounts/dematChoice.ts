@@ -1,9 +1,6 @@
-import type { AssetTypes } from '../settings/constants';
+import type { HoldingKind } from '../settings/constants';
 import { getLinkRefNumberList } from './rules';
 import type { LinkedAccount, LinkRefFilterOption } from './types';
-
-/** Shares, or exchange-traded funds. */
-export type HoldingKind = Extract<AssetTypes, 'EQUITIES' | 'ETF'>;
 
 const HOLDING_KINDS: HoldingKind[] = ['EQUITIES', 'ETF'];
 

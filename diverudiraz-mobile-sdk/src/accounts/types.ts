@@ -11,6 +11,7 @@ import {
   unknown,
 } from '#/core/schema';
 import { sumOf } from '../format/numbers';
+import type { Icon } from '../kit/icons';
 
 /** An account held under another: the funds in a demat account. */
 export const AssociatedFiAccount = object({
@@ -114,6 +115,17 @@ export interface AccountOfLink extends LinkedAccount {
   refreshing?: boolean;
 }
 
+/** A stock or a fund in the customer's demat accounts. */
+export const EquityHolding = object({
+  isin: required(string),
+  issuerName: string,
+  units: number,
+  marketPrice: number,
+  growth: object({ amount: number, percentage: number }),
+  currentValue: number,
+});
+export type EquityHolding = Infer<typeof EquityHolding>;
+
 export const BankMetaData = object({
   fipName: string,
   images: object({ icon_square: string, icon_rectangle: string }),
@@ -137,7 +149,7 @@ export interface LinkRefFilterOption {
   /** The URL of the bank's logo. */
   icon?: string;
   /** The depository's icon. */
-  SVGIcon?: import('../kit/icons').Icon;
+  SVGIcon?: Icon;
   /** Set for the choice of all accounts, which has no icon. */
   noIcon?: boolean;
 }

@@ -1,8 +1,7 @@
 import { useRoute } from '@react-navigation/native';
 import type { Theme } from '#/components/packages/theme';
-import type { HoldingKind } from '../accounts/dematChoice';
-import type { AssetClass } from '../settings/constants';
-import type { EquityHolding } from '../store/equity';
+import type { EquityHolding } from '../accounts/types';
+import type { AssetClass, HoldingKind } from '../settings/constants';
 import type { ErrorType } from './errors';
 
 /** The passbook's screens. `PORTFOLIO_ACC_DETAILS` isn't a screen of its own: two views use this name in the log. */

@@ -30,6 +30,9 @@ export const AssetTypes = {
 } as const;
 export type AssetTypes = keyof typeof AssetTypes;
 
+/** Shares, or exchange-traded funds. */
+export type HoldingKind = Extract<AssetTypes, 'EQUITIES' | 'ETF'>;
+
 /** The kinds of account that enable a class: the channel has to offer at least one of them. */
 export const ASSET_CLASS_TYPE_MAPPING: Partial<Record<AssetClass, string[]>> = {
   DEPOSIT: ['DEPOSIT'],

@@ -11,11 +11,13 @@ import {
   string,
   withDefault,
 } from '#/core/schema';
+import { EquityHolding } from '../accounts/types';
 import { SdkApiClient } from '../backend/client';
 import { ok } from '../backend/result';
 import { getSpendAnalyzerMonthNo, type TimeRange } from '../format/months';
 import { formatTransactionSet, type TransactionSection } from '../format/sections';
 import { capitalize, isValidSearchInput } from '../format/texts';
+import type { HoldingKind } from '../settings/constants';
 import { Urls } from '../settings/urls';
 import {
   emptyList,
@@ -26,16 +28,6 @@ import {
   pagePending,
   pageRejected,
 } from './pagedList';
-
-export const EquityHolding = object({
-  isin: required(string),
-  issuerName: string,
-  units: number,
-  marketPrice: number,
-  growth: object({ amount: number, percentage: number }),
-  currentValue: number,
-});
-export type EquityHolding = Infer<typeof EquityHolding>;
 
 export const EquityTransaction = object({
   txnId: string,
@@ -102,7 +94,7 @@ const TransactionPage = object({ transactions: required(array(EquityTransaction)
 
 interface HoldingsQuery {
   linkRefNumberList?: string[];
-  fiType?: 'EQUITIES' | 'ETF';
+  fiType?: HoldingKind;
   /** The code of the sector to filter by. */
   sector?: string;
   /** Whether to load the holder's details, for a single demat account. */
@@ -131,7 +123,7 @@ interface EquityTransactionsQuery {
   txnSearchText?: string;
   /** Left out: all stocks. */
   isin?: string;
-  fiType?: 'EQUITIES' | 'ETF';
+  fiType?: HoldingKind;
 }
 
 const searchable = (sought: string) =>

@@ -1,8 +1,8 @@
 import type { ReactElement } from 'react';
 import { FlatList } from 'react-native';
 import { Box } from '#/components/packages/Box';
+import type { EquityHolding } from '../../accounts/types';
 import { Screens } from '../../navigation/Screens';
-import type { EquityHolding } from '../../store/equity';
 import { useTranslations } from '../../store/hooks';
 import { getIcons } from '../icons';
 import { type Pages, usePagination } from '../lists/usePagination';
