@@ -64,7 +64,7 @@ test('with reduced motion, a double press on "Accept" doesn’t also place the o
 
 // Animations must never re-render the app: a screen that takes longer than a frame to render would never appear.
 test('a large cart opens over a page that is full of animations', async ({ phone, page, bank }) => {
-  const orders = Array.from({ length: 60 }, (_, place) => ({ fund: 'Gilt', amount: 5000 + place }));
+  const orders = Array.from({ length: 60 }, (_, index) => ({ fund: 'Gilt', amount: 5000 + index }));
   await bank.putIntoCart('BIG', orders);
   await phone.signIn('BIG');
   await phone.device('open', 'diy_journey', { screen: 'investment_cart_list' });

@@ -64,7 +64,7 @@ test('every page of demat transactions is loaded exactly once', async ({ phone, 
     .filter(({ months }) => months.length === 3)
     .map(({ pageNumber }) => pageNumber);
   expect(pages.length).toBeGreaterThan(3);
-  expect(pages).toEqual(pages.map((_, place) => place));
+  expect(pages).toEqual(pages.map((_, index) => index));
 });
 
 test('a tooltip at the bottom of the screen is fully visible', async ({ phone, page }) => {

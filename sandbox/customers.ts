@@ -235,17 +235,17 @@ function buyers(): Customer[] {
     ['KYC-FAILED', 'Manoj Tiwari', 'whose KYC has failed', { kycStatus: KYCSTATUS.failed }],
     ['NO-MOBILE', 'Bhavna Joshi', '₹5,000 in the bank, codes only by e-mail', { codes: 'no number' }],
   ];
-  return buyers.map(([key, name, shows, more], place) => ({
+  return buyers.map(([key, name, shows, more], index) => ({
     ...registered,
     ...more,
     key,
     shows: `ordering funds: ${shows}`,
-    id: 130 + place,
+    id: 130 + index,
     name,
-    phone: `9000000${130 + place}`,
+    phone: `9000000${130 + index}`,
     email: `${name.split(' ')[0].toLowerCase()}@example.com`,
-    pan: `BUYPX${2000 + place}Q`,
-    accountId: 5130 + place,
+    pan: `BUYPX${2000 + index}Q`,
+    accountId: 5130 + index,
     riskProfileId: 3,
   }));
 }

@@ -38,9 +38,9 @@ export const seededDocuments = (): Record<string, Record<string, unknown>> => ({
     feedbackForm: {
       declineConsent: {
         question: 'declineConsentQuestion',
-        options: [1, 2, 3, 4, 5].map(place => ({
-          key: `declineConsentOption${place}`,
-          value: `declineConsentOption${place}`,
+        options: [1, 2, 3, 4, 5].map(index => ({
+          key: `declineConsentOption${index}`,
+          value: `declineConsentOption${index}`,
         })),
         otherOptionMaxLength: 100,
       },

@@ -27,7 +27,7 @@ export function logoOf(name: string, isWide = false): Buffer {
   const [arms, turn, reach] = [2 + Math.floor(draw() * 4), draw() * Math.PI, 0.5 + draw() * 0.35];
   const rows = Array.from({ length: SIZE }, (_, y) => {
     const pixels = Array.from({ length: width }, (_, x) => {
-      const [across, down] = [x - width, y - SIZE].map(place => (place + 0.5 + SIZE / 2) / (size / 2));
+      const [across, down] = [x - width, y - SIZE].map(index => (index + 0.5 + SIZE / 2) / (size / 2));
       const distance = Math.hypot(across, down);
       const petal = reach * (0.55 + 0.45 * Math.cos(arms * (Math.atan2(down, across) + turn)));
       // Anti-aliasing: edges fade over one pixel.

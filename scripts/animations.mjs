@@ -160,14 +160,14 @@ const documents = {
   // Takes the place of an amount while it loads.
   movingDots: () =>
     animation({ width: 140, height: 28, frames: 45 }, [
-      [0, 1, 2, 3, 4].map(place =>
+      [0, 1, 2, 3, 4].map(index =>
         layer(shape(circle(0, 0, 6), { fill: '#9ca3af' }), {
           at: keys(
-            [0, [18 + place * 26, 16]],
-            [place * 5, [18 + place * 26, 16]],
-            [place * 5 + 8, [18 + place * 26, 8]],
-            [place * 5 + 16, [18 + place * 26, 16]],
-            [45, [18 + place * 26, 16]],
+            [0, [18 + index * 26, 16]],
+            [index * 5, [18 + index * 26, 16]],
+            [index * 5 + 8, [18 + index * 26, 8]],
+            [index * 5 + 16, [18 + index * 26, 16]],
+            [45, [18 + index * 26, 16]],
           ),
         }),
       ),

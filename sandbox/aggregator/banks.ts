@@ -59,9 +59,9 @@ export interface Account {
 
 /** The accounts that a provider finds. */
 export const accountsAt = ({ fipId, finds, fiTypes }: Provider): Account[] =>
-  Array.from({ length: finds }, (_, place) => ({
-    accType: fiTypes[0] === 'DEPOSIT' ? (place % 3 === 1 ? 'CURRENT' : 'SAVINGS') : 'DEFAULT',
-    accRefNumber: `${fipId}-ACC-${place + 1}`,
-    maskedAccNumber: `XXXXXX${4101 + place * 37}`,
-    FIType: fiTypes[place % fiTypes.length],
+  Array.from({ length: finds }, (_, index) => ({
+    accType: fiTypes[0] === 'DEPOSIT' ? (index % 3 === 1 ? 'CURRENT' : 'SAVINGS') : 'DEFAULT',
+    accRefNumber: `${fipId}-ACC-${index + 1}`,
+    maskedAccNumber: `XXXXXX${4101 + index * 37}`,
+    FIType: fiTypes[index % fiTypes.length],
   }));

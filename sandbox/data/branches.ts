@@ -15,9 +15,9 @@ export const branchesIn = (state: string) =>
   Object.fromEntries(
     Object.entries(QUARTERS[state] ?? { [state.toLowerCase()]: ['Main Branch'] }).map(([city, quarters]) => [
       city,
-      quarters.map((branchName, place) => ({
+      quarters.map((branchName, index) => ({
         branchName,
-        bosCode: `${city.slice(0, 3).toUpperCase()}${100 + place}`,
+        bosCode: `${city.slice(0, 3).toUpperCase()}${100 + index}`,
       })),
     ]),
   );

@@ -77,7 +77,7 @@ export const incomeSlabs = numbered(
 );
 
 const reasons = (registrar: string, labels: string[]) =>
-  labels.map((label, place) => ({ label, value: `${registrar}${place + 1}` }));
+  labels.map((label, index) => ({ label, value: `${registrar}${index + 1}` }));
 
 /** The reasons for stopping a plan, by the plan's registrar. The last one asks for the customer's own words. */
 export const stopReasons = {

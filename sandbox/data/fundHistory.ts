@@ -104,7 +104,7 @@ export function planWithOrders(id: number, seed: PlanSeed): { plan: Plan; orders
 const openDays = (from: number, to: number, step: number) =>
   Array.from(
     { length: Math.max(Math.ceil((to - from) / step), 0) },
-    (_, place) => from + place * step,
+    (_, index) => from + index * step,
   ).filter(days => isExchangeOpen(today() - days));
 
 /**
@@ -158,5 +158,5 @@ function firstPurchases(held: Held, later: NewOrder[]): NewOrder[] {
 export function fundHistory(userId: number, held: Held[], later: NewOrder[] = []): Order[] {
   const all = [...held.flatMap(one => firstPurchases(one, later)), ...later];
   all.sort((a, b) => a.placedAt.localeCompare(b.placedAt));
-  return all.map((one, place) => ({ ...one, id: userId * 100_000 + place + 1 }));
+  return all.map((one, index) => ({ ...one, id: userId * 100_000 + index + 1 }));
 }

@@ -245,11 +245,11 @@ export const instrumentCategories = CATEGORIES.map(name => ({
 
 /** All funds that can be bought. Those that the seeded customers hold come first. */
 export const funds: Fund[] = ROWS.map(
-  ([house, name, category, price, growth, launched, mix, equity, debt], place) => {
+  ([house, name, category, price, growth, launched, mix, equity, debt], index) => {
     const { id, name: houseName } = fundHouses.find(one => one.name.startsWith(house))!;
     const isEquity = (mix.Equity ?? 0) >= 65;
     return {
-      id: 1001 + place,
+      id: 1001 + index,
       name: `${house} ${name}`,
       fullName: `${house} ${name} - Direct Plan - Growth`,
       house: { id, name: houseName },
@@ -260,8 +260,8 @@ export const funds: Fund[] = ROWS.map(
       // Funds that lose money aren't recommended.
       recommendation: PROPOSED.flat().some(proposed => `${house} ${name}`.startsWith(proposed))
         ? 1
-        : 1 + (growth < 0 ? 2 : place % 3),
-      registrar: place % 2 ? 2 : 1,
+        : 1 + (growth < 0 ? 2 : index % 3),
+      registrar: index % 2 ? 2 : 1,
       taxAsset: isEquity ? { id: 1, name: 'Equity' } : { id: 2, name: 'Debt' },
       mix,
       equity: equity ? EQUITY[equity] : [],
@@ -272,12 +272,12 @@ export const funds: Fund[] = ROWS.map(
 );
 
 /** More funds than fit on a page of a search. They can't be bought, only be the target of a switch or transfer. */
-export const seriesFunds: Fund[] = Array.from({ length: 102 }, (_, place) => {
-  const name = `Veltra Index Series ${place + 1}`;
+export const seriesFunds: Fund[] = Array.from({ length: 102 }, (_, index) => {
+  const name = `Veltra Index Series ${index + 1}`;
   const { id, name: house } = fundHouses.find(one => one.name.startsWith('Veltra'))!;
   return {
     ...funds[0],
-    id: 3001 + place,
+    id: 3001 + index,
     name,
     fullName: `${name} - Direct Plan - Growth`,
     house: { id, name: house },

@@ -101,15 +101,15 @@ export function fundsOfFull(
       status: expired,
       monthsWithoutInstalment: 13,
     },
-  ].map((seed, place) => planWithOrders(userId * 1000 + 700 + place, seed));
+  ].map((seed, index) => planWithOrders(userId * 1000 + 700 + index, seed));
 
   const { purchase, additionalPurchase, redemption, bonus, payout, reinvestment } = ORDER_TYPE;
   const forNewGoal = (name: string) => ({ fund: fundNamed(name), goalId: newGoalId, folio: undefined });
   const today = monthsAgo(0, '00:10:00');
   const aYearAgo = monthsAgo(13, '14:05:00');
   const cancelled = { amount: 2_500, status: cancelledByCustomer };
-  const manySwitches = Array.from({ length: 10 }, (_, place) =>
-    place % 2
+  const manySwitches = Array.from({ length: 10 }, (_, index) =>
+    index % 2
       ? switched(liquid, gold, aYearAgo, cancelled)
       : switched(corporateBond, elss, aYearAgo, cancelled),
   );

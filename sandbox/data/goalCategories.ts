@@ -95,17 +95,17 @@ export const goalCategories: GoalCategory[] = KINDS.flatMap(
   ([goalType, kind, targetAmount, months, goals]) => {
     const discoverIcon = picture('goals', `${kind} discover`);
     const rows: Row[] = [[kind, targetAmount, months], ...goals];
-    return rows.map(([category, amount, tenureInMonth], place) => ({
-      id: goalType * 10 + place,
+    return rows.map(([category, amount, tenureInMonth], index) => ({
+      id: goalType * 10 + index,
       goalType,
       goalTypeLabel: kind,
       category,
-      isDefault: place === 0,
-      icon: picture(place ? 'sub-goals' : 'goals', category),
+      isDefault: index === 0,
+      icon: picture(index ? 'sub-goals' : 'goals', category),
       discoverIcon,
       targetAmount: amount,
       tenureInMonth,
-      sequence: goalType * 10 + place,
+      sequence: goalType * 10 + index,
     }));
   },
 );

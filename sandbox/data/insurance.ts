@@ -9,7 +9,7 @@ export const insurers = [
   'Marovia Health',
   'Oakentide General',
   'Sentrelle General',
-].map((name, place) => ({ id: place + 1, name }));
+].map((name, index) => ({ id: index + 1, name }));
 
 export const lines: InsuranceLob[] = [
   {
@@ -42,8 +42,8 @@ const CATEGORIES: [number, string, string, string, string, number[]][] = [
 ];
 
 export const categories: InsuranceCategory[] = CATEGORIES.map(
-  ([lobId, name, title, description, picture], place) => ({
-    id: place + 1,
+  ([lobId, name, title, description, picture], index) => ({
+    id: index + 1,
     lobId,
     name,
     title,

@@ -15,8 +15,8 @@ export const fundHouses: FundHouse[] = [
   'Konark',
   'Monsoon',
   'Veltra',
-].map((house, place) => ({
-  id: place + 1,
+].map((house, index) => ({
+  id: index + 1,
   name: `${house} Mutual Fund`,
   logo: picture('fund-houses', house),
   status: 1,
@@ -37,8 +37,8 @@ const PROFILES: [name: string, hindi: string, description: string, maxScore: num
 ];
 
 export const riskProfiles = (isHindi: boolean): RiskProfile[] =>
-  PROFILES.map(([name, hindi, description, maxScore], place) => ({
-    id: place + 1,
+  PROFILES.map(([name, hindi, description, maxScore], index) => ({
+    id: index + 1,
     name: isHindi ? hindi : name,
     description,
     svg: picture('risk-profiles', name),
@@ -48,7 +48,7 @@ export const riskProfiles = (isHindi: boolean): RiskProfile[] =>
 
 /** From a month ago until a year from now. */
 export const businessCalendar = (): BusinessDay[] =>
-  Array.from({ length: 396 }, (_, place) => today() - 30 + place).map(day => ({
+  Array.from({ length: 396 }, (_, index) => today() - 30 + index).map(day => ({
     date: dayText(day),
     businessDayEquity: isExchangeOpen(day),
   }));

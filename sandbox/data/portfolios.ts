@@ -12,7 +12,7 @@ import { fundsOfFull } from './fundsOfFull.ts';
 import { goalCategories } from './goalCategories.ts';
 
 // Unique ids: those of a customer's goals, folios and deposits start with the customer's id.
-const numbered = (userId: number, place: number) => userId * 1000 + place;
+const numbered = (userId: number, index: number) => userId * 1000 + index;
 
 const inYears = (years: number) => dayjs().add(years, 'year').format('YYYY-MM-DD');
 
@@ -24,12 +24,12 @@ const unmapped = (userId: number): Goal => ({
   startDate: inYears(-3),
 });
 
-function goal(userId: number, place: number, kind: string, targetAmount: number, years: number): Goal {
+function goal(userId: number, index: number, kind: string, targetAmount: number, years: number): Goal {
   const category = goalCategories.find(
     ({ isDefault, goalTypeLabel }) => isDefault && goalTypeLabel === kind,
   )!;
   return {
-    id: numbered(userId, place),
+    id: numbered(userId, index),
     name: kind,
     type: category.goalType,
     goalCategoryId: category.id,
@@ -40,9 +40,9 @@ function goal(userId: number, place: number, kind: string, targetAmount: number,
   };
 }
 
-const folio = (userId: number, place: number) => ({
-  id: numbered(userId, place),
-  number: `${numbered(userId, place) * 97}/${10 + (place % 90)}`,
+const folio = (userId: number, index: number) => ({
+  id: numbered(userId, index),
+  number: `${numbered(userId, index) * 97}/${10 + (index % 90)}`,
 });
 
 type DepositSeed = [code: DepositCode, amount: number, rate: number, begun: number, months: number];
@@ -56,10 +56,10 @@ type HoldingSeed = [
 ];
 
 const holdings = (userId: number, seeds: HoldingSeed[]): Held[] =>
-  seeds.map(([fund, goalPlace, invested, value, brokerType], place) => ({
+  seeds.map(([fund, goalPlace, invested, value, brokerType], index) => ({
     fund: typeof fund === 'string' ? fundNamed(fund) : fund,
     goalId: numbered(userId, goalPlace),
-    folio: { ...folio(userId, place + 1), brokerType },
+    folio: { ...folio(userId, index + 1), brokerType },
     invested,
     value,
   }));
@@ -74,11 +74,11 @@ function instructionOf(code: DepositCode, payout?: string) {
 /** A deposit that started some months ago. The last number is its tenure in months. */
 const deposit = (
   userId: number,
-  place: number,
+  index: number,
   [code, amount, rate, begun, months]: DepositSeed,
   more: Partial<Deposit> = {},
 ): Deposit => {
-  const id = numbered(userId, 500 + place);
+  const id = numbered(userId, 500 + index);
   const start = dayjs().subtract(begun, 'month');
   return {
     id,
@@ -96,8 +96,8 @@ const deposit = (
 type SecuritySeed = [name: string, invested: number, value: number, more?: Partial<Security>];
 
 const securities = (userId: number, seeds: SecuritySeed[]): Security[] =>
-  seeds.map(([name, invested, value, more], place) => ({
-    id: numbered(userId, 600 + place),
+  seeds.map(([name, invested, value, more], index) => ({
+    id: numbered(userId, 600 + index),
     name,
     invested,
     value,
@@ -243,9 +243,9 @@ function rebalanced(userId: number): Portfolio {
     done: 6,
     of: 60,
   });
-  const bondFor = (place: number) => ({
+  const bondFor = (goalNumber: number) => ({
     instrumentId: fundNamed('Corporate Bond').id,
-    goalId: numbered(userId, place),
+    goalId: numbered(userId, goalNumber),
     transactionTypeId: 1,
     transactionSubType: 1,
     totalAmount: 40_000,
@@ -257,8 +257,8 @@ function rebalanced(userId: number): Portfolio {
       status: ORDER_STATUS.initiated,
     });
   const watched = (...seed: [kind: string, place: number, targetAmount: number, years: number]): Goal => {
-    const [kind, place, targetAmount, years] = seed;
-    return { ...goal(userId, place, kind, targetAmount, years), isAlertActive: true };
+    const [kind, index, targetAmount, years] = seed;
+    return { ...goal(userId, index, kind, targetAmount, years), isAlertActive: true };
   };
   return {
     ...nothing(userId),
@@ -282,32 +282,38 @@ function rebalanced(userId: number): Portfolio {
 
 /** Long lists, long names, amounts with ten digits, and 2,000 orders. */
 function big(userId: number): Portfolio {
-  const places = Array.from({ length: 200 }, (_, index) => index + 1);
+  const numbers = Array.from({ length: 200 }, (_, index) => index + 1);
   const kinds = goalCategories.filter(({ isDefault, goalType }) => isDefault && goalType < 10);
   // A few are very large, so that the totals have ten digits too, but no more.
-  const sized = (place: number, amount: number) =>
-    place <= 5 ? amount : Math.round(amount / 80) + place * 1_001;
-  const goals = places.map(place => {
-    const kind = kinds[place % kinds.length].goalTypeLabel!;
+  const sized = (number: number, amount: number) =>
+    number <= 5 ? amount : Math.round(amount / 80) + number * 1_001;
+  const goals = numbers.map(number => {
+    const kind = kinds[number % kinds.length].goalTypeLabel!;
     return {
-      ...goal(userId, place, kind, sized(place, place % 7 ? 9_876_543_210 : 600_000_000), 1 + (place % 25)),
-      name: place % 3 ? `${kind} for Venkatanarasimharajuvaripeta Subrahmanyeshwari ${place}` : kind,
-      isAlertActive: place % 4 === 0,
+      ...goal(
+        userId,
+        number,
+        kind,
+        sized(number, number % 7 ? 9_876_543_210 : 600_000_000),
+        1 + (number % 25),
+      ),
+      name: number % 3 ? `${kind} for Venkatanarasimharajuvaripeta Subrahmanyeshwari ${number}` : kind,
+      isAlertActive: number % 4 === 0,
     };
   });
-  const seeds = places.map((place): HoldingSeed => {
-    const isLoss = longNamedFunds[place - 1].growth < 0;
+  const seeds = numbers.map((number): HoldingSeed => {
+    const isLoss = longNamedFunds[number - 1].growth < 0;
     return [
-      longNamedFunds[place - 1],
-      place,
-      sized(place, isLoss ? 1_402_345_678 : 1_012_345_678),
-      sized(place, 1_234_567_890),
+      longNamedFunds[number - 1],
+      number,
+      sized(number, isLoss ? 1_402_345_678 : 1_012_345_678),
+      sized(number, 1_234_567_890),
     ];
   });
   const held = holdings(userId, seeds);
   const later = held.flatMap(one =>
-    Array.from({ length: 8 }, (_, place) =>
-      order(one, ORDER_TYPE.additionalPurchase, monthsAgo(2 + place * 3), {
+    Array.from({ length: 8 }, (_, index) =>
+      order(one, ORDER_TYPE.additionalPurchase, monthsAgo(2 + index * 3), {
         amount: Math.round(one.invested / 20),
       }),
     ),
@@ -316,8 +322,8 @@ function big(userId: number): Portfolio {
     ...nothing(userId),
     goals: [unmapped(userId), ...goals],
     orders: fundHistory(userId, held, later),
-    deposits: places.map(place =>
-      deposit(userId, place, ['FD_C', sized(place, 1_000_000_000), 7.1, place % 30, 36]),
+    deposits: numbers.map(number =>
+      deposit(userId, number, ['FD_C', sized(number, 1_000_000_000), 7.1, number % 30, 36]),
     ),
     securities: securities(userId, [['Sagarmatha Bank Ltd', 6_543_210_987, 9_876_543_210.99]]),
     account: { bankBalance: 9_876_543_210.99, bankAccountNo: '50100108004821' },
@@ -327,13 +333,13 @@ function big(userId: number): Portfolio {
 /** Each of the first deposits behaves differently when it is broken. The others fill the list. */
 const manyDeposits = (userId: number): Portfolio => ({
   ...nothing(userId),
-  deposits: Array.from({ length: 65 }, (_, place) => {
-    const code = place % 5 === 4 ? 'RD_C' : 'FD_C';
+  deposits: Array.from({ length: 65 }, (_, index) => {
+    const code = index % 5 === 4 ? 'RD_C' : 'FD_C';
     return deposit(
       userId,
-      place + 1,
-      [code, 10_000 + place * 1_000, 7.1, place % 12, 24],
-      WITHDRAWALS[place],
+      index + 1,
+      [code, 10_000 + index * 1_000, 7.1, index % 12, 24],
+      WITHDRAWALS[index],
     );
   }),
   account: { bankBalance: 5_000, bankAccountNo: `5010000${userId}4821` },

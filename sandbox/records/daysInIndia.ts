@@ -34,5 +34,5 @@ export function daysOfMonth(month: number): number[] {
   const monthsAgo = (monthOf(today()) - month + 12) % 12;
   const first = monthStart(monthsAgo);
   const end = monthsAgo ? monthStart(monthsAgo - 1) : today() + 1;
-  return Array.from({ length: end - first }, (_, place) => first + place);
+  return Array.from({ length: end - first }, (_, index) => first + index);
 }

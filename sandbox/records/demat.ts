@@ -54,15 +54,15 @@ export function dematStatementOf(customer: Customer, isForced: boolean): DematHo
   const pull = serviceState('dematPull', customer.id, () => ({ at: dayjs().subtract(3, 'hour') }));
   if (isForced) pull.at = dayjs();
   const accounts = securities ? (dematAccounts[customer.key] ?? [{}]) : [];
-  const demats = accounts.map(({ holders = [], funds = [], pending = [] }, place): DematAccount => {
+  const demats = accounts.map(({ holders = [], funds = [], pending = [] }, index): DematAccount => {
     const holdinglist = [
-      ...securities!.filter(({ account = 0 }) => account === place).map(holdingOf),
+      ...securities!.filter(({ account = 0 }) => account === index).map(holdingOf),
       ...funds,
     ];
     return {
-      dpId: `IN3005${13 + place}`,
-      dematAcctNum: `${customer.id}${47_120 + place}`,
-      depository: place ? 'CDSL' : 'NSDL',
+      dpId: `IN3005${13 + index}`,
+      dematAcctNum: `${customer.id}${47_120 + index}`,
+      depository: index ? 'CDSL' : 'NSDL',
       firstHolderName: customer.name,
       secondHolderName: holders[0],
       thirdHolderName: holders[1],

@@ -120,9 +120,9 @@ export function openDeposit(
 
 /** Breaks a deposit, and credits its value. */
 export function closeDeposit(portfolio: Portfolio, deposit: Deposit) {
-  const place = portfolio.deposits.indexOf(deposit);
-  if (place < 0) return;
-  portfolio.deposits.splice(place, 1);
+  const index = portfolio.deposits.indexOf(deposit);
+  if (index < 0) return;
+  portfolio.deposits.splice(index, 1);
   moveMoney(portfolio, withdrawalOf(deposit).amount);
 }
 

@@ -11,5 +11,5 @@ export function shares(values: number[]): number[] {
   if (!total) return values.map(() => 0);
   const rounded = values.map(value => twoDecimals((value / total) * 100));
   const largest = rounded.indexOf(Math.max(...rounded));
-  return rounded.map((share, place) => (place === largest ? twoDecimals(share + 100 - sum(rounded)) : share));
+  return rounded.map((share, index) => (index === largest ? twoDecimals(share + 100 - sum(rounded)) : share));
 }

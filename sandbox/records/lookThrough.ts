@@ -46,7 +46,7 @@ function weigh<Some extends { value: number }>(parts: Some[], nameOf: (part: Som
   }));
   groups.sort((a, b) => b.value - a.value);
   const weights = shares(groups.map(({ value }) => value));
-  return groups.map(({ name, first }, place) => ({ name, first, weight: weights[place] }));
+  return groups.map(({ name, first }, index) => ({ name, first, weight: weights[index] }));
 }
 
 const securities = (
@@ -61,9 +61,9 @@ const securities = (
   }));
 
 /** The average of a key figure of the debt funds, weighted by value. */
-function averageOf(parts: Part[], place: number) {
+function averageOf(parts: Part[], index: number) {
   const total = parts.reduce((all, { value }) => all + value, 0);
-  const weighted = parts.reduce((all, { fund, value }) => all + fund.debtFigures[place] * value, 0);
+  const weighted = parts.reduce((all, { fund, value }) => all + fund.debtFigures[index] * value, 0);
   return total ? Math.round((weighted / total) * 100) / 100 : undefined;
 }
 

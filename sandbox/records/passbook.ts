@@ -140,7 +140,7 @@ function tradesOf(linkRefNo: string, fiType: Share['fiType'], seed: string): Tra
   const on = sharesOf(fiType);
   // Each account holds some of the shares. All accounts of a customer together have every sector.
   const mine = on.filter(
-    (_, place) => fiType === 'ETF' || (place + seed.length + seed.charCodeAt(seed.length - 1)) % 4,
+    (_, index) => fiType === 'ETF' || (index + seed.length + seed.charCodeAt(seed.length - 1)) % 4,
   );
   const held = new Map<Share, number>();
   const trade = (day: number, share: Share, units: number) => {
@@ -179,10 +179,10 @@ function tradesOf(linkRefNo: string, fiType: Share['fiType'], seed: string): Tra
 /** The links of a demat account that have data. */
 export const accountLinksOf = ({ linkRefNo, fundLinkRefNos, number }: LinkedAccount) => [
   ...(linkRefNo ? [{ linkRefNo, fiType: 'EQUITIES' as const, seed: number }] : []),
-  ...fundLinkRefNos.map((ref, place) => ({
+  ...fundLinkRefNos.map((ref, index) => ({
     linkRefNo: ref,
     fiType: 'ETF' as const,
-    seed: `${number}/${place}`,
+    seed: `${number}/${index}`,
   })),
 ];
 

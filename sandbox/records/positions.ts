@@ -134,5 +134,5 @@ export function groupedBy(fields: HoldingField[], positions: Position[]): Holdin
   });
   rows.sort((a, b) => b.totalCurrentValue - a.totalCurrentValue);
   const weights = shares(rows.map(row => row.totalCurrentValue));
-  return rows.map((row, place) => ({ ...row, weightPercentage: weights[place] }));
+  return rows.map((row, index) => ({ ...row, weightPercentage: weights[index] }));
 }

@@ -46,10 +46,10 @@ export function priceHistoryOf({ id, price, growth, category }: Priced): number[
   const trend = Math.log(1 + growth / 100) / YEAR;
   let off = 0;
   let level = 0;
-  const levels = deviations(`fund ${id}`, HISTORY).map((move, place) => {
-    if (!isExchangeOpen(FIRST + place)) return level;
-    off = DEVIATION_LEFT * off + (together * market[place] + alone * move) / 50;
-    level = off + trend * place;
+  const levels = deviations(`fund ${id}`, HISTORY).map((move, index) => {
+    if (!isExchangeOpen(FIRST + index)) return level;
+    off = DEVIATION_LEFT * off + (together * market[index] + alone * move) / 50;
+    level = off + trend * index;
     return level;
   });
   const prices = levels.reverse().map(then => Math.round(price * Math.exp(then - level) * 10_000) / 10_000);

@@ -67,11 +67,11 @@ const OFFERS = [
 
 const day = (offset: number) => dayText(today() + offset);
 
-export const offers = OFFERS.map(([name, category, opens, closes], place) => {
-  const like = funds[place];
+export const offers = OFFERS.map(([name, category, opens, closes], index) => {
+  const like = funds[index];
   const fund: Fund = {
     ...like,
-    id: 1901 + place,
+    id: 1901 + index,
     name,
     fullName: `${name} - Direct Plan - Growth`,
     house: fundHouses.find(house => name.startsWith(house.name.replace(' Mutual Fund', '')))!,

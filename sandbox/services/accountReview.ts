@@ -21,13 +21,13 @@ const nameIn = (list: { id: number; name: string }[], id?: unknown) =>
 /** The countries besides India in which a customer says they pay tax. */
 const taxResidencies = (declaration: Record<string, unknown>) =>
   Object.fromEntries(
-    [2, 3, 4].flatMap(place => [
-      [`countryOfTaxResidency${place}Name`, nameIn(countries, declaration[`countryOfTaxResidency${place}`])],
+    [2, 3, 4].flatMap(index => [
+      [`countryOfTaxResidency${index}Name`, nameIn(countries, declaration[`countryOfTaxResidency${index}`])],
       [
-        `identificationType${place}Name`,
-        nameIn(identificationTypes, declaration[`identificationType${place}`]),
+        `identificationType${index}Name`,
+        nameIn(identificationTypes, declaration[`identificationType${index}`]),
       ],
-      [`taxIdentificationNumber${place}`, declaration[`taxIdentificationNumber${place}`]],
+      [`taxIdentificationNumber${index}`, declaration[`taxIdentificationNumber${index}`]],
     ]),
   );
 

@@ -30,13 +30,13 @@ const currentYear = () => new Date().getFullYear() - (new Date().getMonth() < 3 
 
 /** The history of twelve statements. The first was just created, the second has no sales, and the third has failed. */
 const earlier = ({ id }: Customer): Statement[] =>
-  Array.from({ length: 12 }, (_, place) => ({
-    clientRefNo: `MFC${id}-${place}`,
-    year: currentYear() - (place % 3),
-    confirmedAt: Date.now() - (place ? place * 17 * DAY : MINUTE),
+  Array.from({ length: 12 }, (_, index) => ({
+    clientRefNo: `MFC${id}-${index}`,
+    year: currentYear() - (index % 3),
+    confirmedAt: Date.now() - (index ? index * 17 * DAY : MINUTE),
     timesAsked: 0,
     outcome:
-      [undefined, { status: 'NO_DATA' }, { status: 'TECHNICAL_ERROR' }][place] ?? ready(`MFC${id}-${place}`),
+      [undefined, { status: 'NO_DATA' }, { status: 'TECHNICAL_ERROR' }][index] ?? ready(`MFC${id}-${index}`),
   }));
 
 const statementsOf = (customer: Customer) =>

@@ -4,8 +4,8 @@ import { returnFocus } from './returnFocus';
 /** The focused element, followed by those that the Tab key reaches next. */
 function fromFocusOn() {
   const controls = [...document.querySelectorAll('a, button, input, textarea, [tabindex="0"]')];
-  const place = controls.indexOf(document.activeElement!);
-  return place < 0 ? [] : controls.slice(place);
+  const index = controls.indexOf(document.activeElement!);
+  return index < 0 ? [] : controls.slice(index);
 }
 
 /**

@@ -4,8 +4,8 @@ import type { GradientTextProps } from './gradientTextProps';
 /** A browser can clip a background to the shape of its text. */
 export function GradientText({ text, colors, start, end, locations, style, ...ids }: GradientTextProps) {
   const angle = (Math.atan2(end.y - start.y, end.x - start.x) * 180) / Math.PI + 90;
-  const stops = colors.map((color, place) =>
-    locations ? `${color} ${(locations[place] ?? 1) * 100}%` : color,
+  const stops = colors.map((color, index) =>
+    locations ? `${color} ${(locations[index] ?? 1) * 100}%` : color,
   );
   const cut = {
     backgroundImage: `linear-gradient(${angle}deg, ${stops.join(', ')})`,

@@ -5,10 +5,10 @@ const account = (status: string, ...held: string[]) => ({
   linkRefNo: 'own',
   status,
   updated: true,
-  associatedFiAccounts: held.map((one, place) => ({
-    linkRefNo: `E${place}`,
+  associatedFiAccounts: held.map((one, index) => ({
+    linkRefNo: `E${index}`,
     status: one,
-    updated: place > 0,
+    updated: index > 0,
   })),
 });
 

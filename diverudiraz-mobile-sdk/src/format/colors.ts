@@ -7,7 +7,7 @@ export function getTranslucentColor(color: string, alpha?: number): string {
   const [, digits] = HEX.exec(color) ?? [];
   if (!digits) return color;
   const long = digits.length === 3 ? digits.replace(/./g, '$&$&') : digits;
-  const channels = [0, 2, 4].map(place => Number.parseInt(long.slice(place, place + 2), 16));
+  const channels = [0, 2, 4].map(index => Number.parseInt(long.slice(index, index + 2), 16));
   return `rgba(${channels.join(',')},${alpha && alpha > 0 && alpha <= 1 ? alpha : 1})`;
 }
 

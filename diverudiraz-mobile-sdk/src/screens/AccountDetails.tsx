@@ -74,8 +74,8 @@ export function AccountDetails({ fipId, onRetry }: AccountDetailsProps) {
 }
 
 const DetailsShimmer = () =>
-  [0, 1, 2, 3, 4, 5].map(place => (
-    <Box key={place} gap={6} paddingHorizontal={16}>
+  [0, 1, 2, 3, 4, 5].map(index => (
+    <Box key={index} gap={6} paddingHorizontal={16}>
       <Box width={90} height={12} borderRadius={4} backgroundColor="NEUTRAL.200" />
       <Box width={180} height={16} borderRadius={4} backgroundColor="NEUTRAL.200" />
     </Box>

@@ -24,8 +24,8 @@ export function Assets() {
   const isBank = type === 'DEPOSIT';
   const slices = accountSubType
     .filter(one => one.totalBalance !== undefined)
-    .map((one, place) => ({
-      key: `pie-${place}`,
+    .map((one, index) => ({
+      key: `pie-${index}`,
       value: Math.abs(one.totalBalance ?? 0),
       color: getSpendCatgoryColor(one.type),
     }));

@@ -54,8 +54,8 @@ export function EnrollmentStepsScreen() {
           backgroundColor="rgba(116,84,242,0.12)"
           testID={TestID.enrollmentStepsView}
         >
-          {steps.map((step, place) => (
-            <Step key={step} number={place + 1} text={step} isLast={place === steps.length - 1} />
+          {steps.map((step, index) => (
+            <Step key={step} number={index + 1} text={step} isLast={index === steps.length - 1} />
           ))}
         </Box>
       </ScrollView>

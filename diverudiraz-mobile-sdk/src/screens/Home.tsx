@@ -233,8 +233,8 @@ function BarButtons({ hasInbox }: { hasInbox?: boolean }) {
 
 /** The skeleton of the lists of asset classes. */
 const AssetListShimmer = () =>
-  [0, 1].map(place => (
-    <Box key={place} gap={16} marginTop={36}>
+  [0, 1].map(index => (
+    <Box key={index} gap={16} marginTop={36}>
       <Box flexDirection="row" justifyContent="space-between">
         <Box width={186} height={20} borderRadius={16} backgroundColor="NEUTRAL.100" />
         <Box width={47} height={20} borderRadius={16} backgroundColor="NEUTRAL.100" />

@@ -151,9 +151,9 @@ function NotificationCard({ item, index, isOpen, onPress }: NotificationCardProp
 }
 
 const Shimmer = () =>
-  [0, 1, 2, 3].map(place => (
+  [0, 1, 2, 3].map(index => (
     <Box
-      key={`${TestID.shimmer}_${place}`}
+      key={`${TestID.shimmer}_${index}`}
       flexDirection="row"
       gap={12}
       padding={16}

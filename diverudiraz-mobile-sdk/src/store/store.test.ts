@@ -140,7 +140,7 @@ test('a class of accounts without its list counts as a failure, and the known fi
 });
 
 test('sums that the bank leaves out aren’t zero', async () => {
-  const accountDetail = [10.5, 20].map((balance, place) => ({ fipId: 'B', linkRefNo: `L${place}`, balance }));
+  const accountDetail = [10.5, 20].map((balance, index) => ({ fipId: 'B', linkRefNo: `L${index}`, balance }));
   const accounts = [{ type: 'DEPOSIT', accountSubType: [{ type: 'SAVINGS', accountDetail }] }];
   fault('v3/dashboard', 200, { body: { success: true, payload: { accounts } } });
   await dispatch(getAllAccountSummaryData());
@@ -174,9 +174,9 @@ test('a chart that fails to reload keeps its old data, and recovers', async () =
   await dispatch(getMarketCapData(links));
   expect(getState().portfolioAnalyser.marketCap.hasFailed).toBe(false);
 
-  const payload = [1000, 1200, 950].map((value, place) => ({
+  const payload = [1000, 1200, 950].map((value, index) => ({
     value,
-    portfolioDate: `2024-03-0${place + 5}`,
+    portfolioDate: `2024-03-0${index + 5}`,
   }));
   fault('portfolio-trend', 200, { body: { success: true, payload } });
   await dispatch(getPortfolioTrendData(['032024']));
@@ -186,7 +186,7 @@ test('a chart that fails to reload keeps its old data, and recovers', async () =
 
 test('the smallest slice of the pie chart comes first, and slices too thin to be seen are left out', async () => {
   const values = [30, 10, 0.0001, 20];
-  const categoryData = values.map((value, place) => ({ categoryType: `C${place}`, value }));
+  const categoryData = values.map((value, index) => ({ categoryType: `C${index}`, value }));
   fault('split-analyzer', 200, { body: { success: true, payload: { categoryData } } });
   await dispatch(getSpendAnalyserDataSplit({ year: 2024, months: [3], categoryType: 'ALL', pageNumber: -1 }));
   const { pieChartListData, totalSpends } = getState().spendAnalyser.pieChartData;

@@ -14,7 +14,7 @@ import { useSdkContext, useTranslations } from '../state/SdkContext';
 /** Used if the bank's settings offer no reasons to choose from. */
 const DEFAULT_FORM = {
   question: 'declineConsentQuestion',
-  options: [1, 2, 3, 4, 5].map(place => `declineConsentOption${place}`).map(key => ({ key, value: key })),
+  options: [1, 2, 3, 4, 5].map(index => `declineConsentOption${index}`).map(key => ({ key, value: key })),
   otherOptionMaxLength: undefined,
 };
 

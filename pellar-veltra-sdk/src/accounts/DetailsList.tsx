@@ -62,10 +62,10 @@ export function DetailsList({ consentData, testId = TestID.consent }: DetailsLis
           style={{ borderRadius: 0 }}
         />
       )}
-      {consentData?.data.map((item, place) => (
+      {consentData?.data.map((item, index) => (
         <Box key={item.title}>
-          {place > 0 && <Separator color="PRIMARY.100" />}
-          <ListItem item={item} testId={`${TestID.consentItem}_${place}`} />
+          {index > 0 && <Separator color="PRIMARY.100" />}
+          <ListItem item={item} testId={`${TestID.consentItem}_${index}`} />
         </Box>
       ))}
     </Box>

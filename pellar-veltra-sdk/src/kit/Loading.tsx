@@ -36,12 +36,12 @@ export function Loading({
 }: LoadingProps) {
   const translate = useTranslations();
   const { scale } = useSdkTheme();
-  const [place, setPlace] = useState(0);
+  const [index, setPlace] = useState(0);
   const count = multiDescription ? descriptionArr.length : 0;
   useEffect(() => {
-    if (count) return after(STEP, () => setPlace((place + 1) % count));
-  }, [place, count]);
-  const text = (count && descriptionArr[place]) || (description ?? translate('redirectionTitle'));
+    if (count) return after(STEP, () => setPlace((index + 1) % count));
+  }, [index, count]);
+  const text = (count && descriptionArr[index]) || (description ?? translate('redirectionTitle'));
   return (
     <SafeArea disableLoading>
       <Box flex={1} alignItems="center" justifyContent="center" paddingHorizontal={20} gap={8} style={style}>

@@ -92,7 +92,7 @@ test('a bank is selected first, then its accounts', async () => {
   const bank = {
     fipId: 'B',
     fipName: 'Bank of the Twenty-One',
-    accounts: [1, 2, 3, 4].map(place => account(place)),
+    accounts: [1, 2, 3, 4].map(index => account(index)),
   };
   await draw(<BankAccounts bank={bank} onPress={onPress} accountOnPress={accountOnPress} />);
   expect(screen.getByText('Bank of the Twenty-O...')).toBeOnTheScreen();

@@ -72,15 +72,15 @@ export function ConsentApproved() {
           backgroundColor="SHADES.DEFAULT"
           overflow="hidden"
         >
-          {responses.map((response, place) => (
+          {responses.map((response, index) => (
             <Box key={response.mid}>
-              {place > 0 && <Separator />}
+              {index > 0 && <Separator />}
               <BankAccount
                 logoUri={bankList[response.fipId ?? '']?.images?.icon_square}
                 bankName={response.fipName}
                 accountNumber={response.maskedAccNumber}
                 status={response.status}
-                testId={`${TestID.account}_${place}_`}
+                testId={`${TestID.account}_${index}_`}
               />
             </Box>
           ))}

@@ -62,7 +62,7 @@ export function Redirection() {
       handles.push(...(result.data.payload.consentHandles ?? []));
     }
     const consentResponses = await Promise.all(
-      accounts.map((account, place) => linkAccount(account, handles[place])),
+      accounts.map((account, index) => linkAccount(account, handles[index])),
     );
     unreported.current = [];
     Navigation.resetStack(routes.CONSENT_APPROVED, { params: { consentResponses } });

@@ -14,7 +14,7 @@ const CARDS = [
 ];
 
 const banks = (c: Context) =>
-  BANKS.map(({ fipId, fipName, fiTypes, enable, hasLogo, lowSuccessRatio }, place) => ({
+  BANKS.map(({ fipId, fipName, fiTypes, enable, hasLogo, lowSuccessRatio }, index) => ({
     fipId,
     fipName,
     fiTypes,
@@ -23,8 +23,8 @@ const banks = (c: Context) =>
     images: hasLogo
       ? { icon_square: logoUrl(c, fipId), icon_rectangle: `${logoUrl(c, fipId)}?shape=wide` }
       : {},
-    light_primary_color: CARDS[place % CARDS.length][0],
-    dark_primary_color: CARDS[place % CARDS.length][1],
+    light_primary_color: CARDS[index % CARDS.length][0],
+    dark_primary_color: CARDS[index % CARDS.length][1],
   }));
 
 const passbookSettings = {
@@ -40,7 +40,7 @@ const passbookSettings = {
   feedbackForm: {
     declineConsent: {
       question: 'revokeConsentQuestion',
-      options: [1, 2, 3].map(place => `revokeConsentOption${place}`).map(key => ({ key, value: key })),
+      options: [1, 2, 3].map(index => `revokeConsentOption${index}`).map(key => ({ key, value: key })),
       otherOptionMaxLength: 100,
     },
   },

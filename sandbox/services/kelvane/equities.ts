@@ -36,7 +36,7 @@ function grouped(trades: ReturnType<typeof tradesUnder>, by: (share: Share) => s
   );
   const parts = percentages(values);
   return names
-    .map((name, place) => ({ name, value: values[place], percentage: parts[place] }))
+    .map((name, index) => ({ name, value: values[index], percentage: parts[index] }))
     .sort((a, b) => b.value - a.value);
 }
 

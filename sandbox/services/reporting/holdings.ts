@@ -31,12 +31,12 @@ function grouped(c: Context, positions: Position[]): AggregatedHoldingsResponse[
     position => !goalId || position.goalId === goalId,
   );
   const asked = jsonParam<AggregatedHoldingsQuery['groupByConfigurations']>(c, 'groupByConfigurations');
-  return (asked?.groupByConfigurations ?? []).map(({ groupBy }, place) => {
+  return (asked?.groupByConfigurations ?? []).map(({ groupBy }, index) => {
     const rows: HoldingsRow[] = groupedBy(
       groupBy,
       wanted.filter(position => groupBy.every(field => position[field] !== undefined)),
     );
-    return place ? { data: rows, total: rows.length } : paginate(c, rows);
+    return index ? { data: rows, total: rows.length } : paginate(c, rows);
   });
 }
 

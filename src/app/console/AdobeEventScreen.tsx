@@ -16,7 +16,7 @@ export const AdobeEventScreen = () => (
     <ColorLegendHeader />
     <FlatList
       data={[...eventResponseLog]}
-      keyExtractor={(_, place) => String(place)}
+      keyExtractor={(_, index) => String(index)}
       renderItem={({ item }) => <Event event={item} />}
       contentContainerStyle={commonStyles.list}
     />

@@ -58,13 +58,13 @@ const Pairs = ({ of }: { of: Pair[] }) =>
 function Member({ value }: { value: unknown }) {
   if (!(value instanceof Object)) return <Text style={commonStyles.pairText}>{textOf(value)}</Text>;
   if (!Array.isArray(value)) return <Pairs of={getObjKeyPair(value)} />;
-  return value.map((element, place) =>
+  return value.map((element, index) =>
     element instanceof Object ? (
       getObjKeyPair(element).map(pair => (
-        <Row key={`${place}.${pair.key}`} name={pair.key} value={textOf(pair.value)} />
+        <Row key={`${index}.${pair.key}`} name={pair.key} value={textOf(pair.value)} />
       ))
     ) : (
-      <Text key={place} style={commonStyles.pairText}>
+      <Text key={index} style={commonStyles.pairText}>
         {textOf(element)}
       </Text>
     ),

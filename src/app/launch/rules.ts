@@ -8,9 +8,9 @@ export const isUpgradeOpen = (status: FCServerStatus, now: number) =>
 /** Compares two versions, but only the parts that both have: 1.2 isn't older than 1.2.1. */
 export function isOlderVersion(installed: string, latest: string): boolean {
   const parts = installed.split('.').map(Number);
-  for (const [place, part] of latest.split('.').map(Number).entries()) {
-    if (part > parts[place]) return true;
-    if (part < parts[place]) return false;
+  for (const [index, part] of latest.split('.').map(Number).entries()) {
+    if (part > parts[index]) return true;
+    if (part < parts[index]) return false;
   }
   return false;
 }

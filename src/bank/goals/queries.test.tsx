@@ -14,7 +14,7 @@ test('a failed load isn’t an empty list, and is retried until it works', async
   queryClient.setDefaultOptions({ queries: { retryDelay: 0 } });
   useStore.setState({ user: { id: 101, primaryAccounts: [{ id: 5001 }] } });
   const rows = [{ goalId: 7, goalName: 'Sedan', goalType: 2, totalCurrentValue: 5 }];
-  const byGrouping = [0, 1, 2].map(place => ({ data: place === 2 ? rows : [], total: 1 }));
+  const byGrouping = [0, 1, 2].map(index => ({ data: index === 2 ? rows : [], total: 1 }));
   let isDown = true;
   jest.spyOn(Api, 'get').mockImplementation(async path => {
     if (path.includes('getGoalRebalancingAlerts')) return { status: 500 };

@@ -19,7 +19,7 @@ export const StepIndicator = ({
   style,
 }: StepIndicatorProps) => (
   <Box flexDirection="row" justifyContent="center" marginHorizontal={10} style={style}>
-    {Array.from({ length: steps }, (_, place) => place + 1).map(step => (
+    {Array.from({ length: steps }, (_, index) => index + 1).map(step => (
       <Box
         key={step}
         flex={1}

@@ -68,11 +68,11 @@ function Pages({ state, descriptors }: { state: State; descriptors: Record<strin
   const isComing = seen !== front && routes.some(({ key }) => key === seen);
   // There is no transition when the customer goes back, nor for a page that has replaced another.
   if (seen !== front && !isComing) setSeen(front);
-  return routes.map(({ key }, place) => (
+  return routes.map(({ key }, index) => (
     <Page
       key={key}
       descriptor={descriptors[key]}
-      isFirst={place === 0}
+      isFirst={index === 0}
       isFront={key === front}
       isShown={key === front || (isComing && key === seen)}
       isComing={isComing && key === front}

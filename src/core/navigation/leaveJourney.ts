@@ -7,8 +7,8 @@ import type { RouteName } from './routes';
 export function leaveJourney(name: RouteName) {
   const state = getRootState();
   if (!state) return goHome();
-  const place = state.routes.findLastIndex(route => route.name === name);
-  const beneath = state.routes[place - 1]?.name;
+  const index = state.routes.findLastIndex(route => route.name === name);
+  const beneath = state.routes[index - 1]?.name;
   if (!beneath || ENTRY_ROUTES.includes(beneath)) return goHome();
-  navigationRef.dispatch({ ...StackActions.pop(state.routes.length - place), target: state.key });
+  navigationRef.dispatch({ ...StackActions.pop(state.routes.length - index), target: state.key });
 }

@@ -3,8 +3,8 @@ import { cacheService, localAuthKeys } from '#/core/cache';
 import { useStore } from '#/core/store';
 import { callsTo, currentRoute, fault, hold, open, signIn } from '#/testing/phone';
 
-const press = async (text: string, place = 0) =>
-  userEvent.press((await screen.findAllByText(text)).at(place)!);
+const press = async (text: string, index = 0) =>
+  userEvent.press((await screen.findAllByText(text)).at(index)!);
 
 /** Signs in on the first of the customer's phones. */
 async function openDevices() {

@@ -14,21 +14,28 @@ interface InitialsBadgeProps {
   size: number;
   variant: TextVariant;
   /** The index among similar badges. It sets the colours. */
-  place?: number;
+  colorIndex?: number;
   testKey?: string;
   style?: StyleProp<ViewStyle>;
 }
 
 /** A coloured circle with a letter or a number. */
-export const InitialsBadge = ({ text, size, variant, place = 0, testKey, style }: InitialsBadgeProps) => (
+export const InitialsBadge = ({
+  text,
+  size,
+  variant,
+  colorIndex = 0,
+  testKey,
+  style,
+}: InitialsBadgeProps) => (
   <Box
     width={scaleByWidth(size)}
     height={scaleByWidth(size)}
     alignItems="center"
     justifyContent="center"
-    style={[{ borderRadius: scaleByWidth(size), backgroundColor: nameInitialsBgColors[place] }, style]}
+    style={[{ borderRadius: scaleByWidth(size), backgroundColor: nameInitialsBgColors[colorIndex] }, style]}
   >
-    <Text {...{ variant }} style={{ color: nameInitialsTextColors[place] }} {...testID(testKey)}>
+    <Text {...{ variant }} style={{ color: nameInitialsTextColors[colorIndex] }} {...testID(testKey)}>
       {text}
     </Text>
   </Box>

@@ -34,28 +34,28 @@ export function PieAllocationsChart({ title, allocations, showMax, testIDKey }: 
   const chart = (
     <Box flexDirection="row" alignItems="center" gap={12}>
       <Box flex={1}>
-        {slices.map(({ name, percentage, color }, place) => (
+        {slices.map(({ name, percentage, color }, index) => (
           <TouchableOpacity
             key={name}
             accessibilityRole="radio"
             aria-checked={name === selected}
             onPress={() => toggle(name)}
             style={[styles.row, name === selected && styles.selected]}
-            {...testID(`${testIDKey}_${ids.pie_chart_label_btn}_${place}`)}
+            {...testID(`${testIDKey}_${ids.pie_chart_label_btn}_${index}`)}
           >
             <Box style={[styles.dot, { backgroundColor: colors[color] }]} />
             <Text
               variant="text12"
               color="primaryText"
               flex={1}
-              {...testID(`${testIDKey}_${ids.pie_chart_label}_${place}`)}
+              {...testID(`${testIDKey}_${ids.pie_chart_label}_${index}`)}
             >
               {name}
             </Text>
             <Text
               variant="text12SB"
               color="primaryText"
-              {...testID(`${testIDKey}_${ids.pie_chart_label_value}_${place}`)}
+              {...testID(`${testIDKey}_${ids.pie_chart_label_value}_${index}`)}
             >
               {percentage ? `${percentage}%` : HYPHEN_PLACEHOLDER}
             </Text>

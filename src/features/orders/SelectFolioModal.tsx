@@ -72,14 +72,14 @@ export function SelectFolioModal<Folio extends FolioRow>({
         {t('fund_details.select_folio')}
       </Text>
       <ScrollView accessibilityRole="radiogroup" style={styles.folios}>
-        {[t(FIRST_ROW[type]), ...labels].map((label, place) => (
-          <Box key={place}>
+        {[t(FIRST_ROW[type]), ...labels].map((label, index) => (
+          <Box key={index}>
             <RadioButton
               label={label}
-              isChecked={place === marked}
-              onPress={() => setMarked(place)}
-              radioBtnKey={`${ids.dashboard_flow_holding_tab_folio_radio_button}${place}`}
-              valueKey={`${ids.dashboard_flow_holding_tab_folio_radio_button_label}${place}`}
+              isChecked={index === marked}
+              onPress={() => setMarked(index)}
+              radioBtnKey={`${ids.dashboard_flow_holding_tab_folio_radio_button}${index}`}
+              valueKey={`${ids.dashboard_flow_holding_tab_folio_radio_button_label}${index}`}
             />
             <Separator marginVertical="spacing0" />
           </Box>

@@ -64,8 +64,8 @@ function Questionnaire({ questions }: { questions: RiskProfileQuestion[] }) {
     handleClickEvent(cta.Previous_Arrow, actions.CTA, { index: question.id });
     setPosition(position - 1);
   };
-  const answer = ({ id, answer: text }: RiskProfilePossibleAnswer, place: number) => {
-    handleClickEvent(`Q${position + 1}, Option ${place + 1} : ${text}`, actions.CTA, { index: id });
+  const answer = ({ id, answer: text }: RiskProfilePossibleAnswer, index: number) => {
+    handleClickEvent(`Q${position + 1}, Option ${index + 1} : ${text}`, actions.CTA, { index: id });
     setAnswers({ ...answers, [question.id]: id });
     if (!isLast) proceed();
   };

@@ -34,18 +34,18 @@ interface AnswersListProps {
   possibleAnswers: RiskProfilePossibleAnswer[];
   selectedAnswer?: number;
   disabled: boolean;
-  onSelect: (answer: RiskProfilePossibleAnswer, place: number) => void;
+  onSelect: (answer: RiskProfilePossibleAnswer, index: number) => void;
 }
 
 export const AnswersList = ({ possibleAnswers, selectedAnswer, disabled, onSelect }: AnswersListProps) => (
   <Box accessibilityRole="radiogroup" gap={spacing.spacing12}>
-    {possibleAnswers.map((answer, place) => (
+    {possibleAnswers.map((answer, index) => (
       <TouchableOpacity
         key={answer.id}
         accessibilityRole="radio"
         aria-checked={answer.id === selectedAnswer}
         disabled={disabled}
-        onPress={() => onSelect(answer, place)}
+        onPress={() => onSelect(answer, index)}
         style={styles.answer}
       >
         <Text variant="text14" color="primaryText" flex={1}>

@@ -68,8 +68,8 @@ export function MaliciousModal({ canShow, setCanShow }: MaliciousModalProps) {
             padding="spacing16"
           >
             <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.apps}>
-              {apps?.map((app, place) => (
-                <FoundApp key={app.packageName} app={app} testIdKey={`${ids.malicious_app_find}-${place}`} />
+              {apps?.map((app, index) => (
+                <FoundApp key={app.packageName} app={app} testIdKey={`${ids.malicious_app_find}-${index}`} />
               ))}
             </ScrollView>
           </Box>

@@ -29,7 +29,7 @@ interface RevokeModalProps {
 }
 
 /** Offered if the settings have no reason with a text: without a reason, customers couldn't revoke a consent. */
-const OWN_REASONS = [1, 2, 3].map(place => `revokeConsentOption${place}`).map(key => ({ key, value: key }));
+const OWN_REASONS = [1, 2, 3].map(index => `revokeConsentOption${index}`).map(key => ({ key, value: key }));
 
 const picture = () => require('#/assets/animations/consentShield.json');
 

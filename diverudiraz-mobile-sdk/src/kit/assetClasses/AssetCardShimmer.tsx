@@ -4,9 +4,9 @@ import { Box } from '#/components/packages/Box';
 /** The skeleton of the asset classes' cards, on a dark background. */
 export const AssetCardShimmer = ({ count = 4, style }: { count?: number; style?: StyleProp<ViewStyle> }) => (
   <Box flexDirection="row" gap={16} style={style}>
-    {Array.from({ length: count }, (_, place) => (
+    {Array.from({ length: count }, (_, index) => (
       <Box
-        key={place}
+        key={index}
         width={300}
         height={130}
         borderRadius={20}

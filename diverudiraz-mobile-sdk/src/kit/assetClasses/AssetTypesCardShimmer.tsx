@@ -12,9 +12,9 @@ export const AssetTypesCardShimmer = ({
   style?: StyleProp<ViewStyle>;
 }) => (
   <Box flexDirection="row" gap={16} style={style}>
-    {Array.from({ length: count }, (_, place) => (
+    {Array.from({ length: count }, (_, index) => (
       <Box
-        key={`${TestID.shimmer}_${place}`}
+        key={`${TestID.shimmer}_${index}`}
         width={220}
         height={140}
         padding={16}

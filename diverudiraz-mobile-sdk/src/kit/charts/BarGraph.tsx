@@ -30,7 +30,7 @@ export function BarGraph({ barData, xAxisData, totalMax }: BarGraphProps) {
   const { rupeeSymbol } = useTranslations();
   const { width } = useWindowSize();
   const y = scaleLinear([0, totalMax], [FLOOR, 10]);
-  const places = xAxisData.map((_, place) => place);
+  const places = xAxisData.map((_, index) => index);
   const months = scaleBand(places, [LEFT, width - RIGHT]);
   const bar = Math.min(MAX_BAR_WIDTH, months.bandwidth() / 4);
   const group = barData.length * (bar + GAP) - GAP;

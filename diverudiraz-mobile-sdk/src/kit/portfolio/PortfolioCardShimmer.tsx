@@ -14,8 +14,8 @@ export const PortfolioCardShimmer = ({
   style?: StyleProp<ViewStyle>;
 }) => (
   <Box gap={16}>
-    {Array.from({ length: count }, (_, place) => (
-      <Box key={place} padding={16} gap={16} borderRadius={16} backgroundColor="NEUTRAL.100" style={style}>
+    {Array.from({ length: count }, (_, index) => (
+      <Box key={index} padding={16} gap={16} borderRadius={16} backgroundColor="NEUTRAL.100" style={style}>
         <Box flexDirection="row" gap={12}>
           <Box width={20} height={20} borderRadius={10} backgroundColor="NEUTRAL.200" />
           <Box gap={8}>

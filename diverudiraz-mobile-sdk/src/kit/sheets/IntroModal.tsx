@@ -81,7 +81,7 @@ export function IntroModal({
         />
         <icons.Underline width={200} />
         <Box flexDirection="row" gap={12} marginVertical={12}>
-          {introData().map(({ icon, title, description, color, backgroundColor }, place) => {
+          {introData().map(({ icon, title, description, color, backgroundColor }, index) => {
             const Sign = icons[icon];
             return (
               <Box
@@ -91,7 +91,7 @@ export function IntroModal({
                 padding={12}
                 borderRadius={12}
                 backgroundColor={backgroundColor}
-                {...getTestIdProps(`${testId}_child_${place}`)}
+                {...getTestIdProps(`${testId}_child_${index}`)}
               >
                 <Box
                   width={36}

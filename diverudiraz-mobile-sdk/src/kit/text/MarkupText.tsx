@@ -16,9 +16,9 @@ export function MarkupText({ text, ...look }: MarkupTextProps) {
   const { semibold } = useSdkTheme().theme.fonts;
   return (
     <Text size="xsmall" {...look}>
-      {parseMarkupText(text).map(({ text: words, bold, italic, color }, place) => (
+      {parseMarkupText(text).map(({ text: words, bold, italic, color }, index) => (
         <NativeText
-          key={place}
+          key={index}
           style={[bold && semibold, italic && { fontStyle: 'italic' }, color && { color }]}
         >
           {words}

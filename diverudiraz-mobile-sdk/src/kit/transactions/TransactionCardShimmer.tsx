@@ -20,8 +20,8 @@ export const TransactionCardShimmer = ({
     <Box marginTop={12}>
       <Bar width={115} left={16} />
     </Box>
-    {Array.from({ length: count }, (_, place) => (
-      <Box key={`${TestID.shimmer}_${place}`}>
+    {Array.from({ length: count }, (_, index) => (
+      <Box key={`${TestID.shimmer}_${index}`}>
         <Box paddingHorizontal={16} paddingVertical={20} gap={8}>
           <Box flexDirection="row" gap={10}>
             <Bar width={16} />

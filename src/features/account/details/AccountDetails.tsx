@@ -49,9 +49,9 @@ export function AccountDetails() {
               ))}
               {residencies.length > 0 && (
                 <Section title={t('auth.tax_residency_label')}>
-                  {residencies.map(({ country = '', type, number = '' }, place) => (
+                  {residencies.map(({ country = '', type, number = '' }, index) => (
                     <Box key={country} gap={spacing.spacing12}>
-                      {place > 0 && <Separator marginVertical="spacing0" />}
+                      {index > 0 && <Separator marginVertical="spacing0" />}
                       <TaxResidencyCard
                         country={translateIfKey(country)}
                         type={type}

@@ -43,7 +43,7 @@ export function OrderStatusModal({ isVisible, kinds, onClose }: OrderStatusModal
       title={t('order_status.order_status')}
       onClose={onClose}
       onPress={onClose}
-      body={kinds.map((kind, place) => {
+      body={kinds.map((kind, index) => {
         const [title, description] = TEXTS[kind];
         return (
           <TouchableOpacity key={kind} accessibilityRole="link" onPress={() => open(kind)}>
@@ -52,7 +52,7 @@ export function OrderStatusModal({ isVisible, kinds, onClose }: OrderStatusModal
               alignItems="center"
               paddingVertical="spacing16"
               borderColor="separatorColor"
-              borderTopWidth={place ? 1 : 0}
+              borderTopWidth={index ? 1 : 0}
             >
               <Box flex={1} gap={4}>
                 <Text variant="text16SB" color="primaryText">

@@ -21,9 +21,9 @@ export function mergeByName<Row extends { totalWeight?: number | string }>(
   nameOf: (row: Row) => string,
 ): (Allocation & { place: number })[] {
   const merged = new Map<string, Allocation & { place: number }>();
-  rows?.forEach((row, place) => {
+  rows?.forEach((row, index) => {
     const name = nameOf(row);
-    const known = merged.get(name) ?? { name, percentage: 0, showPercentage: true, place };
+    const known = merged.get(name) ?? { name, percentage: 0, showPercentage: true, place: index };
     merged.set(name, { ...known, percentage: known.percentage + (Number(row.totalWeight) || 0) });
   });
   return [...merged.values()];

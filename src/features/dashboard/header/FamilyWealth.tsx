@@ -125,7 +125,7 @@ function Members({ initials }: { initials: string[] }) {
           text={text}
           size={24}
           variant="text10SB"
-          place={i}
+          colorIndex={i}
           testKey={idOf(i)}
           style={i > 0 && styles.overlapping}
         />

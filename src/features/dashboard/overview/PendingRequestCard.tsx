@@ -71,7 +71,7 @@ function Requests({ requests }: { requests: FamilyParentLink[] }) {
             text={initialOf(parentAppUser?.name)}
             size={36}
             variant="text14SB"
-            place={i}
+            colorIndex={i}
             testKey={ids.pending_request_user_initials}
             style={i > 0 && styles.overlapping}
           />

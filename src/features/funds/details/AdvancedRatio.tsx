@@ -101,10 +101,10 @@ export function AdvancedRatio({ fund }: { fund: FundDetailData }) {
       isCollapsible
     >
       <Box flexDirection="row" flexWrap="wrap">
-        {RATIOS.map(({ figure, name, explanation }, place) => (
+        {RATIOS.map(({ figure, name, explanation }, index) => (
           <DetailColumn
             key={figure}
-            width={WIDTHS[place]}
+            width={WIDTHS[index]}
             subText={`fund_details.${name}`}
             text={figureOf(fund[figure], figure === 'standardDeviation' ? ' %' : '%')}
             explanation={explanation}

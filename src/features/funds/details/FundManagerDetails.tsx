@@ -47,15 +47,15 @@ function Managers({ managers }: { managers: FundManagerInfo[] }) {
   };
   return (
     <Box gap={16}>
-      {shown.map((manager, place) => (
+      {shown.map((manager, index) => (
         <TouchableOpacity
-          key={place}
+          key={index}
           accessibilityRole="button"
           onPress={() => open(manager)}
           style={styles.row}
-          {...testID(`${ids.fund_manager_block}_${place}`)}
+          {...testID(`${ids.fund_manager_block}_${index}`)}
         >
-          <ManagerName manager={manager} place={place} />
+          <ManagerName manager={manager} index={index} />
           <ArrowRight strokeColor={colors.primaryColor} />
         </TouchableOpacity>
       ))}

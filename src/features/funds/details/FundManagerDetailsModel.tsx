@@ -66,15 +66,15 @@ export function FundManagerDetailsModel({ fundData, isVisible, onClose }: FundMa
         </Information>
       )}
       <Information type="FUNDS_MANAGED" Icon={InstrumentTypeIcon} title={t('fund_details.funds_managed')}>
-        {fundHandlingDetails.map(({ instrumentName, dateFrom }, place) => {
+        {fundHandlingDetails.map(({ instrumentName, dateFrom }, index) => {
           const date = formatDateWithCustomFormat(dateFrom, dateFormats.MMMYYYY_SPACE);
           return (
-            <Fragment key={place}>
-              {place > 0 && <Separator />}
+            <Fragment key={index}>
+              {index > 0 && <Separator />}
               <Text
                 variant="text14M"
                 color="primaryText"
-                {...testID(`${ids.funds_managed_instrument_name}_${place}`)}
+                {...testID(`${ids.funds_managed_instrument_name}_${index}`)}
               >
                 {instrumentName}
               </Text>
@@ -82,7 +82,7 @@ export function FundManagerDetailsModel({ fundData, isVisible, onClose }: FundMa
                 <Text
                   variant="text12"
                   color="greyText"
-                  {...testID(`${ids.funds_managed_from_since}_${place}`)}
+                  {...testID(`${ids.funds_managed_from_since}_${index}`)}
                 >
                   {t('fund_details.since', { date })}
                 </Text>

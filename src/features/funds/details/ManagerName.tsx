@@ -27,15 +27,15 @@ const ALONE = {
 interface ManagerNameProps {
   manager: FundManagerInfo;
   /** The index among several managers. Undefined for a single one. */
-  place?: number;
+  index?: number;
 }
 
 /** A fund manager's name and initial, and the date since which they have managed the fund. */
-export function ManagerName({ manager, place }: ManagerNameProps) {
+export function ManagerName({ manager, index }: ManagerNameProps) {
   const { t } = useTranslation();
   const { fundManagerName = '', fundManagerSince } = manager;
-  const keys = place === undefined ? ALONE : IN_LIST;
-  const end = place === undefined ? '' : `_${place}`;
+  const keys = index === undefined ? ALONE : IN_LIST;
+  const end = index === undefined ? '' : `_${index}`;
   const date = formatDateWithCustomFormat(fundManagerSince, dateFormats.DDMMMYYYY_DASH);
   return (
     <Box style={styles.row}>

@@ -58,12 +58,12 @@ const band = arc<number>()
 const Riskometer = ({ level }: { level: number }) => (
   <Svg width={2 * RADIUS} height={RADIUS + HUB}>
     <G x={RADIUS} y={RADIUS}>
-      {RISK_MAPPING_DATA.map(({ activeBarColor }, place) => (
+      {RISK_MAPPING_DATA.map(({ activeBarColor }, index) => (
         <Path
           key={activeBarColor}
-          d={band(place) ?? ''}
+          d={band(index) ?? ''}
           fill={colors[activeBarColor]}
-          opacity={place === level ? 1 : 0.45}
+          opacity={index === level ? 1 : 0.45}
         />
       ))}
       <G rotation={((level + 0.5) * STEP * 180) / Math.PI - 90}>

@@ -30,12 +30,12 @@ export function SchemeRating({ fundRating }: { fundRating: number }) {
             accessibilityLabel={`${Math.min(Math.ceil(fundRating), STARS.length)}/${STARS.length}`}
             {...testID(ids.fund_details_rating_stars)}
           >
-            {STARS.map(place => (
+            {STARS.map(index => (
               <FontIcon
-                key={place}
+                key={index}
                 name="star"
                 type="solid"
-                color={place < fundRating ? colors.starYellow : colors.lightGrayBorder}
+                color={index < fundRating ? colors.starYellow : colors.lightGrayBorder}
               />
             ))}
           </Box>

@@ -82,9 +82,9 @@ function Filters({ tab, setTab, applied, houses, categories, onApply, onClose }:
 
   // The rows of a tab may not have loaded yet.
   const openPlace = tabs[tab].isHidden ? tabs.findIndex(({ isHidden }) => !isHidden) : tab;
-  const openTab = (place: number) => {
-    handleClickEvent(tabs[place].label, actions.HyperLink, { tab: place });
-    setTab(place);
+  const openTab = (index: number) => {
+    handleClickEvent(tabs[index].label, actions.HyperLink, { tab: index });
+    setTab(index);
   };
   const reset = () => {
     handleClickEvent(cta.Reset);

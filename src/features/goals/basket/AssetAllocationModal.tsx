@@ -60,9 +60,9 @@ function Pie({ title, split }: { title?: string; split: Split }) {
       )}
       <Box flexDirection="row" alignItems="center" gap={spacing.spacing24}>
         <Box flex={1}>
-          {SLICES.map(({ part, label, color }, place) => (
+          {SLICES.map(({ part, label, color }, index) => (
             <Box key={part}>
-              {place > 0 && <Separator marginVertical="spacing8" />}
+              {index > 0 && <Separator marginVertical="spacing8" />}
               <Box flexDirection="row" alignItems="center" gap={spacing.spacing8}>
                 <Box
                   width={scale(10)}

@@ -27,16 +27,16 @@ export function RebalancingSteps({ type, reach }: RebalancingStepsProps) {
   const isList = steps.length > 1;
   return (
     <Box style={!isList && styles.card}>
-      {steps.map(({ title, text }, place) => (
+      {steps.map(({ title, text }, index) => (
         <Box key={title} flexDirection="row" gap={spacing.spacing12}>
           {isList && (
             <Box alignItems="center">
               <Box style={styles.number}>
                 <Text variant="text14SB" color="primaryColor">
-                  {place + 1}
+                  {index + 1}
                 </Text>
               </Box>
-              {place < steps.length - 1 && <Box style={styles.line} />}
+              {index < steps.length - 1 && <Box style={styles.line} />}
             </Box>
           )}
           <Box flex={1} gap={spacing.spacing4} paddingBottom={isList ? 'spacing20' : undefined}>

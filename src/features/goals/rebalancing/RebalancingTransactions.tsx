@@ -40,7 +40,11 @@ export function RebalancingTransactions() {
   const [chosenTab, setChosenTab] = useState<number>();
 
   const proposals = rebalancing.rebalancingTransactions.map(
-    (transaction, place): Proposal => ({ ...transaction, place, isSelected: ticked.includes(place) }),
+    (transaction, index): Proposal => ({
+      ...transaction,
+      position: index,
+      isSelected: ticked.includes(index),
+    }),
   );
   const titles = { sip: t('goal.monthly_sip'), lumpsum: t('goal.lump_sum') };
   const routes = TABS.map(tab => ({
@@ -57,9 +61,9 @@ export function RebalancingTransactions() {
   };
   const tick = (proposal: Proposal) => {
     if (!proposal.isSelected) handleClickEvent(proposal.instrumentName ?? '');
-    const places = ofSameScheme(proposals, proposal).map(({ place }) => place);
-    const others = ticked.filter(place => !places.includes(place));
-    setTicked(proposal.isSelected ? others : [...others, ...places]);
+    const positions = ofSameScheme(proposals, proposal).map(({ position }) => position);
+    const others = ticked.filter(position => !positions.includes(position));
+    setTicked(proposal.isSelected ? others : [...others, ...positions]);
   };
   const [start, isAdding] = useAsyncLock(async () => {
     handleClickEvent(cta.Start_Rebalancing);
@@ -145,7 +149,7 @@ function Orders({ section, proposals, onTick }: OrdersProps) {
         totalAmount={totalAmountOf(proposals)}
       />
       {proposals.map((item, index) => (
-        <InvestmentCard key={item.place} {...{ item, index }} editHide onSelectItem={onTick} />
+        <InvestmentCard key={item.position} {...{ item, index }} editHide onSelectItem={onTick} />
       ))}
     </>
   );

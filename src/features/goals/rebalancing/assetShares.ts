@@ -5,7 +5,7 @@ const allocation = (
   { assetClasses, assetClassNames }: RebalancingAssetInfo,
   shares: Record<string, number> = {},
 ): Allocation[] =>
-  assetClassNames.map((name, place) => ({ name, percentage: (shares[assetClasses[place]] ?? 0) * 100 }));
+  assetClassNames.map((name, index) => ({ name, percentage: (shares[assetClasses[index]] ?? 0) * 100 }));
 
 const equityIn = (allocations: Allocation[]) =>
   allocations.find(({ name }) => name === 'Equity')?.percentage ?? 0;

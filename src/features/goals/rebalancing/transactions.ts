@@ -14,7 +14,7 @@ export const SECTIONS = {
 export type Section = keyof typeof SECTIONS;
 
 /** A proposed order, and whether it is ticked. */
-export type Proposal = RebalancingTransaction & { place: number; isSelected: boolean };
+export type Proposal = RebalancingTransaction & { position: number; isSelected: boolean };
 
 export const inSection = (proposals: Proposal[], section: Section) =>
   proposals.filter(

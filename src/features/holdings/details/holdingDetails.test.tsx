@@ -78,8 +78,8 @@ test('the order history only contains orders of the folio that is shown', async 
     ({ fund, folio }) => fund.id === FLEXI_CAP && folio?.brokerType === brokerType.external,
   );
   const amounts = own.map(({ amount }) => `₹${amount!.toLocaleString('en-IN')}.00`).reverse();
-  for (const [place, amount] of amounts.entries()) {
-    expect(await screen.findByTestId(`my_sip_transactions_modal_sip_value${place}`)).toHaveTextContent(
+  for (const [index, amount] of amounts.entries()) {
+    expect(await screen.findByTestId(`my_sip_transactions_modal_sip_value${index}`)).toHaveTextContent(
       amount,
     );
   }

@@ -14,7 +14,7 @@ import { BlueBalance } from '#/icons';
 const ids = testIds.unTaggedInvestmentFlow;
 const PICTURE = scale(104);
 
-const idOf = (text: string, place: number) => testID(`${text}${ids.demat_blue_card_screen}${place}`);
+const idOf = (text: string, index: number) => testID(`${text}${ids.demat_blue_card_screen}${index}`);
 
 /** The total of all holdings that belong to no goal. */
 export function InvestmentOverviewCard({ goal }: { goal?: GoalItem }) {
@@ -47,15 +47,15 @@ export function InvestmentOverviewCard({ goal }: { goal?: GoalItem }) {
           {totalCurrentValue ? shorthandFormatterWithCurrency(totalCurrentValue) : HYPHEN_PLACEHOLDER}
         </Text>
         <Box style={styles.figures}>
-          {figures.map(({ title, value, percent }, place) => (
+          {figures.map(({ title, value, percent }, index) => (
             <Box key={title}>
-              <Text variant="text12" color="whiteText" {...idOf(title, place)}>
+              <Text variant="text12" color="whiteText" {...idOf(title, index)}>
                 {title}
               </Text>
-              <Text variant="text16SB" color="whiteText" {...idOf(value, place)}>
+              <Text variant="text16SB" color="whiteText" {...idOf(value, index)}>
                 {value}
                 {percent && (
-                  <Text variant="text14M" color="successTextColorDarkBg" {...idOf(percent, place)}>
+                  <Text variant="text14M" color="successTextColorDarkBg" {...idOf(percent, index)}>
                     {` ${percent}`}
                   </Text>
                 )}

@@ -61,7 +61,7 @@ function Allocation({ nominees: given, onContinue }: AllocationProps) {
   const proceed = () =>
     onContinue(
       nominees
-        .map((nominee, place) => ({ nominee, percentage: shares[place] }))
+        .map((nominee, index) => ({ nominee, percentage: shares[index] }))
         .filter(({ nominee, percentage }) => percentage !== nominee.percentage),
     );
   return (
@@ -72,7 +72,7 @@ function Allocation({ nominees: given, onContinue }: AllocationProps) {
       <Text variant="text14" color="greyText" marginTop="spacing4" marginBottom="spacing12">
         Total holding percentage should be 100%
       </Text>
-      {nominees.map(({ nomineeId, name }, place) => (
+      {nominees.map(({ nomineeId, name }, index) => (
         <Box key={nomineeId} paddingVertical="spacing8">
           <Box flexDirection="row" alignItems="center" justifyContent="space-between" gap={12}>
             <Text variant="text14M" color="primaryText" flexShrink={1}>
@@ -83,8 +83,8 @@ function Allocation({ nominees: given, onContinue }: AllocationProps) {
                 accessibilityLabel={`${name} ${t('auth.holding')}`}
                 keyboardType="number-pad"
                 maxLength={3}
-                value={String(shares[place])}
-                onChangeText={text => type(place, text)}
+                value={String(shares[index])}
+                onChangeText={text => type(index, text)}
                 style={styles.input}
               />
               <Text variant="text14M" color="primaryText">
@@ -92,7 +92,7 @@ function Allocation({ nominees: given, onContinue }: AllocationProps) {
               </Text>
             </Box>
           </Box>
-          {shares[place] < 1 && (
+          {shares[index] < 1 && (
             <Text variant="text12" color="balanceRedColor" textAlign="right" marginTop="spacing4">
               Holding should be more than 1%
             </Text>

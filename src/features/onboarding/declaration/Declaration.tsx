@@ -78,8 +78,8 @@ function DeclarationPage() {
     } else setResidencies([]);
   };
   const saveResidency = (item: TaxResidencyItem) => {
-    const place = editing ?? residencies.length;
-    setResidencies(Object.assign([...residencies], { [place]: item }));
+    const index = editing ?? residencies.length;
+    setResidencies(Object.assign([...residencies], { [index]: item }));
     setEditing(undefined);
   };
   const closeResidency = () => {

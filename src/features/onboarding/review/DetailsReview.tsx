@@ -84,9 +84,9 @@ function Sections({ review }: { review: ReviewInformation }) {
       ))}
       {residencies.length > 0 && (
         <ReviewDetailsAccordion title={t('common.tax_residency_details')}>
-          {residencies.map(({ country, type, number }, place) => (
+          {residencies.map(({ country, type, number }, index) => (
             <Box key={country} gap={16}>
-              {place > 0 && <Separator marginVertical="spacing0" />}
+              {index > 0 && <Separator marginVertical="spacing0" />}
               <Facts
                 facts={[
                   { label: 'auth.tax_residence_country', value: country },

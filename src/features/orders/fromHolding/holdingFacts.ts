@@ -48,10 +48,10 @@ export function factsOfHolding(
     ['goal.goal_name', goalName || HYPHEN_PLACEHOLDER],
     ['goal.goal_target_date', goalEnd || HYPHEN_PLACEHOLDER],
   ];
-  return facts.map(([label, value], place) => ({
+  return facts.map(([label, value], index) => ({
     label: t(label),
     value,
-    labelTestId: keys[place * 2],
-    valueTestId: keys[place * 2 + 1],
+    labelTestId: keys[index * 2],
+    valueTestId: keys[index * 2 + 1],
   }));
 }

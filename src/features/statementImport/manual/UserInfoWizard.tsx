@@ -67,18 +67,18 @@ interface UserInfoWizardProps {
 /** Asks for the e-mail address, then for the PAN. */
 export function UserInfoWizard({ onFinish, onCancel }: UserInfoWizardProps) {
   const { t } = useTranslation();
-  const [place, setPlace] = useState(0);
+  const [index, setPlace] = useState(0);
   const [info, setInfo] = useState<UserInfo>({ email: '', pan: '' });
   const [isWrong, setIsWrong] = useState(false);
-  const { name, title, description, label, pattern, problem, field } = STEPS[place];
+  const { name, title, description, label, pattern, problem, field } = STEPS[index];
   const share = 100 / STEPS.length;
 
   const proceed = () => {
     const isFine = pattern.test(info[name]);
     setIsWrong(!isFine);
     if (!isFine) return;
-    if (place === STEPS.length - 1) onFinish(info);
-    else setPlace(place + 1);
+    if (index === STEPS.length - 1) onFinish(info);
+    else setPlace(index + 1);
   };
   return (
     <ScreenFrame
@@ -92,7 +92,7 @@ export function UserInfoWizard({ onFinish, onCancel }: UserInfoWizardProps) {
         />
       }
     >
-      <ProgressBar label={t(title)} progress={share * place} inProgress={share} />
+      <ProgressBar label={t(title)} progress={share * index} inProgress={share} />
       <Text
         variant="text20SB"
         color="primaryText"

@@ -67,17 +67,17 @@ export function LumpSumCalculator({ fund }: { fund: FundDetailData }) {
         </Text>
       </Box>
       <Box backgroundColor="darkYelloBg" borderRadius="radius12" padding="spacing16">
-        {PERIODS.filter(({ field }) => fund[field]).map(({ years, field, title }, place) => {
+        {PERIODS.filter(({ field }) => fund[field]).map(({ years, field, title }, index) => {
           const rate = fund[field]!;
           return (
             <Box key={years}>
-              {place > 0 && <Separator />}
+              {index > 0 && <Separator />}
               <Box flexDirection="row">
                 <Text
                   variant="text12M"
                   color="primaryText"
                   flex={1}
-                  {...testID(`${ids.fund_details_lumpsum_return_label}_${place}`)}
+                  {...testID(`${ids.fund_details_lumpsum_return_label}_${index}`)}
                 >
                   {t(title)}
                 </Text>
@@ -85,7 +85,7 @@ export function LumpSumCalculator({ fund }: { fund: FundDetailData }) {
                   variant="text12SB"
                   color={rate > 0 ? 'successTextColor' : 'error'}
                   style={styles.middle}
-                  {...testID(`${ids.fund_details_return_lumpsum_percenatage}_${place}`)}
+                  {...testID(`${ids.fund_details_return_lumpsum_percenatage}_${index}`)}
                 >
                   {`${rate > 0 ? '+' : ''}${shorthandFormatter(rate, 2)}%`}
                 </Text>
@@ -93,7 +93,7 @@ export function LumpSumCalculator({ fund }: { fund: FundDetailData }) {
                   variant="text12SB"
                   color="primaryText"
                   style={styles.last}
-                  {...testID(`${ids.fund_details_return_lumpsum_return}_${place}`)}
+                  {...testID(`${ids.fund_details_return_lumpsum_return}_${index}`)}
                 >
                   {shorthandFormatterWithCurrency(calculateFv(amount, years, rate))}
                 </Text>

@@ -80,8 +80,8 @@ export function MonthlySIPCalculator({ fund }: { fund: FundDetailData }) {
           onValueChange={slide}
         />
         <Box style={styles.marks}>
-          {Array.from({ length: MAX_YEARS }, (_, place) => (
-            <Box key={place} style={[styles.mark, place < years && styles.reached]} />
+          {Array.from({ length: MAX_YEARS }, (_, index) => (
+            <Box key={index} style={[styles.mark, index < years && styles.reached]} />
           ))}
         </Box>
       </Box>

@@ -44,11 +44,11 @@ export function ReturnCalculator({ fund }: { fund: FundDetailData }) {
       }
     >
       <Box accessibilityRole="radiogroup" flexDirection="row" marginBottom="spacing20">
-        {CALCULATORS.map((one, place) => (
-          <Box key={one} {...testID(chipIds.fundschipButton + place)}>
+        {CALCULATORS.map((one, index) => (
+          <Box key={one} {...testID(chipIds.fundschipButton + index)}>
             <FilterPill
               isDepositFilterPills
-              labelTestId={chipIds.fundsChiptext + place}
+              labelTestId={chipIds.fundsChiptext + index}
               label={t(one)}
               isSelected={one === kind}
               onPress={() => setKind(one === kind ? undefined : one)}

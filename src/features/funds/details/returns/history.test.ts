@@ -34,7 +34,7 @@ test('a fund without a benchmark, and one without any price', () => {
 });
 
 const line = (...changes: number[]): ChartPoint[] =>
-  changes.map((change, place) => ({ day: `2026-01-0${place + 1}`, value: 1, normalizedValue: 100 + change }));
+  changes.map((change, index) => ({ day: `2026-01-0${index + 1}`, value: 1, normalizedValue: 100 + change }));
 
 test.each([
   ['both lines', line(0, -5, 23.7), line(0, -2, 10), { yMin: -10, yMax: 30, noOfTicks: 8 }],
@@ -47,8 +47,8 @@ test.each([
 
 /** One point per month, starting in January 2020. */
 const months = (count: number): ChartPoint[] =>
-  Array.from({ length: count }, (_, place) => ({
-    day: new Date(Date.UTC(2020, place, 15)).toISOString().slice(0, 10),
+  Array.from({ length: count }, (_, index) => ({
+    day: new Date(Date.UTC(2020, index, 15)).toISOString().slice(0, 10),
     value: 1,
     normalizedValue: 100,
   }));

@@ -93,14 +93,14 @@ export function calculateCombinedYAxisLabels({ fund, benchmark = [] }: ChartHist
 /** The labels below the chart: up to six months, each with its first day in the data. */
 export function monthMarks(points: ChartPoint[], isMax: boolean) {
   const days = points.map(({ day }) => day);
-  const months = days.filter((day, place) => day.slice(0, 7) !== days[place - 1]?.slice(0, 7));
+  const months = days.filter((day, index) => day.slice(0, 7) !== days[index - 1]?.slice(0, 7));
   const count = months.length;
   const step = count < 6 ? 1 : Math.round(isMax ? count / 5 : (count + 1) / 6);
-  const chosen = months.filter((_, place) => place % step === 0 || place === count - 1);
+  const chosen = months.filter((_, index) => index % step === 0 || index === count - 1);
   // A label takes an eighth of the width.
   const room = (Date.parse(days[days.length - 1]) - Date.parse(days[0])) / 8;
   const isFree = (day: string, next?: string) => !next || Date.parse(next) - Date.parse(day) >= room;
-  const named = chosen.filter((day, place) => isFree(day, chosen[place + 1]));
+  const named = chosen.filter((day, index) => isFree(day, chosen[index + 1]));
   return named.slice(named.length > 6 ? 1 : 0).map(day => ({
     day,
     label: formatDateWithCustomFormat(day, dateFormats.MMMYY_SPACE),
