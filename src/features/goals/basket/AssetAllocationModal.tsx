@@ -42,9 +42,9 @@ export function AssetAllocationModal({ pieData, isVisible, onClose }: AssetAlloc
 }
 
 const SLICES = [
-  { part: 'equity', label: 'common.equity', color: 'homeIconColor' },
-  { part: 'debt', label: 'common.debt', color: 'lightBlueIcon' },
-  { part: 'gold', label: 'common.gold', color: 'dotYellow' },
+  { asset: 'equity', label: 'common.equity', color: 'homeIconColor' },
+  { asset: 'debt', label: 'common.debt', color: 'lightBlueIcon' },
+  { asset: 'gold', label: 'common.gold', color: 'dotYellow' },
 ] as const;
 
 const SIZE = scale(120);
@@ -60,8 +60,8 @@ function Pie({ title, split }: { title?: string; split: Split }) {
       )}
       <Box flexDirection="row" alignItems="center" gap={spacing.spacing24}>
         <Box flex={1}>
-          {SLICES.map(({ part, label, color }, index) => (
-            <Box key={part}>
+          {SLICES.map(({ asset, label, color }, index) => (
+            <Box key={asset}>
               {index > 0 && <Separator marginVertical="spacing8" />}
               <Box flexDirection="row" alignItems="center" gap={spacing.spacing8}>
                 <Box
@@ -74,7 +74,7 @@ function Pie({ title, split }: { title?: string; split: Split }) {
                   {t(label)}
                 </Text>
                 <Text variant="text14SB" color="primaryText">
-                  {`${split[part]}%`}
+                  {`${split[asset]}%`}
                 </Text>
               </Box>
             </Box>
@@ -85,9 +85,9 @@ function Pie({ title, split }: { title?: string; split: Split }) {
           height={SIZE}
           innerRadius={scale(28)}
           outerRadius="100%"
-          data={SLICES.map(({ part, color }) => ({
-            key: part,
-            value: split[part],
+          data={SLICES.map(({ asset, color }) => ({
+            key: asset,
+            value: split[asset],
             svg: { fill: colors[color] },
           }))}
         />

@@ -19,7 +19,7 @@ interface ReviewTabBasketProps {
 }
 
 /** For a goal, the plan has an end date instead of a number of instalments. */
-const withCount = (line: BasketLine): BasketLine => ({
+const withInstalmentCount = (line: BasketLine): BasketLine => ({
   ...line,
   transactionCount:
     line.transactionCount ||
@@ -44,7 +44,7 @@ export function ReviewTabBasket({
     >
       <CartParts
         isDiyFlow={false}
-        items={reviewList.map(withCount)}
+        items={reviewList.map(withInstalmentCount)}
         handleChecked={({ id }) => onTick(id)}
         handleEdit={({ id }) => edit_cart(id)}
         deleteFund={onDelete}

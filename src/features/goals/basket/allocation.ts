@@ -31,7 +31,7 @@ export function allocationsOf([first]: ModelPortfolioBasket[]): {
 } {
   const { sip: ofSip = [], lumpsum: ofLumpsum = [] } = first?.assetDatafromCategory ?? {};
   const [sip, lumpsum] = [splitOf(ofSip), splitOf(ofLumpsum)];
-  const isOne =
+  const hasCommonSplit =
     !ofSip.length || !ofLumpsum.length || (sip.equity === lumpsum.equity && sip.debt === lumpsum.debt);
-  return isOne ? { common: ofSip.length ? sip : lumpsum } : { sip, lumpsum };
+  return hasCommonSplit ? { common: ofSip.length ? sip : lumpsum } : { sip, lumpsum };
 }

@@ -129,7 +129,7 @@ test('a new proposal replaces the baskets until the first order, and a form for 
   const second = propose(first, 2);
   const edited = changeBaskets(second, { type: 'edited', line: { ...first.lines[0], totalAmount: 9000 } });
   expect(edited.lines).toMatchObject([{ instrumentId: 2, totalAmount: 5000 }]);
-  const begun = changeBaskets(edited, { type: 'begun' });
+  const begun = changeBaskets(edited, { type: 'orderStarted' });
   expect(propose(begun, 3)).toBe(begun);
 });
 

@@ -25,7 +25,7 @@ type BasketChange =
   /** Adds schemes. Those that a basket already has aren't changed. */
   | { type: 'added'; lines: BasketLine[] }
   /** The visible basket is about to be written to the cart. */
-  | { type: 'begun' }
+  | { type: 'orderStarted' }
   /** The visible basket has been written to the cart. The bank may have objections to its items. */
   | { type: 'written'; items: CartItem[] }
   /** The screen is visited again: earlier objections may no longer apply. */
@@ -35,7 +35,7 @@ type BasketChange =
   /** Orders have been placed. These are their ids in the cart. */
   | { type: 'placed'; cartItemIds: number[] };
 
-const isSame = (
+const isSameOrder = (
   one: Pick<BasketLine, 'instrumentId' | 'transactionSubType' | 'basketId'>,
   other: BasketLine,
 ) =>
@@ -45,7 +45,7 @@ const isSame = (
 
 /** The lines that no basket has yet. */
 export const newLines = (lines: BasketLine[], added: BasketLine[]) =>
-  added.filter(line => !lines.some(other => isSame(line, other)));
+  added.filter(line => !lines.some(other => isSameOrder(line, other)));
 
 export const linesOf = ({ lines }: Baskets, basket: BasketNumber) =>
   lines.filter(({ basketId }) => basketId === basket);
@@ -54,7 +54,7 @@ export const linesOf = ({ lines }: Baskets, basket: BasketNumber) =>
 export function changeBaskets(baskets: Baskets, change: BasketChange): Baskets {
   if (change.type === 'proposed' && baskets.isFixed) return baskets;
   if (change.type === 'opened') return { ...baskets, active: change.basket };
-  if (change.type === 'begun') return { ...baskets, isFixed: true };
+  if (change.type === 'orderStarted') return { ...baskets, isFixed: true };
   if (change.type === 'written') return { ...baskets, lines: withIds(baskets, change.items) };
   // An objection only concerned the basket as it was sent.
   const lines = baskets.lines.map(line =>
@@ -65,7 +65,7 @@ export function changeBaskets(baskets: Baskets, change: BasketChange): Baskets {
 
 function changed(
   lines: BasketLine[],
-  change: Exclude<BasketChange, { type: 'opened' | 'begun' | 'written' }>,
+  change: Exclude<BasketChange, { type: 'opened' | 'orderStarted' | 'written' }>,
 ): BasketLine[] {
   switch (change.type) {
     case 'proposed':
@@ -105,7 +105,7 @@ function numbered(lines: BasketLine[], earlier: BasketLine[]) {
  */
 function withIds({ lines, active }: Baskets, items: CartItem[]) {
   return lines.map(line => {
-    const item = items.find(sent => isSame({ ...sent, basketId: active } as BasketLine, line));
+    const item = items.find(sent => isSameOrder({ ...sent, basketId: active } as BasketLine, line));
     if (!item || !line.isSelected) return line;
     const validationMessage = item.specificValidationMessage || item.validationMessage;
     return { ...line, cartItemId: item.id, validationMessage };
@@ -114,9 +114,10 @@ function withIds({ lines, active }: Baskets, items: CartItem[]) {
 
 /**
  * The items of the cart that a basket's lines have become, one for each line. There may be other orders for the same
- * scheme, so the basket's `own` items come first: those that this order or an earlier try has added.
+ * scheme, so the basket's own items come first. `ownIds` has the ids of those that this order or an earlier try has
+ * added.
  */
-export const writtenItems = (lines: BasketLine[], items: CartItem[], own: number[]) =>
+export const writtenItems = (lines: BasketLine[], items: CartItem[], ownIds: number[]) =>
   lines.flatMap(line => {
     const same = items.filter(
       item =>
@@ -125,5 +126,5 @@ export const writtenItems = (lines: BasketLine[], items: CartItem[], own: number
         item.totalAmount === line.totalAmount &&
         (line.goalId === undefined || item.goalId === line.goalId),
     );
-    return same.find(({ id }) => own.includes(id)) ?? same.slice(0, 1);
+    return same.find(({ id }) => ownIds.includes(id)) ?? same.slice(0, 1);
   });

@@ -65,7 +65,7 @@ export function useBasketOrder({
     else navigate('auth', { screen: 'signUp' });
   };
 
-  const run = async (rmReferralCode: string) => {
+  const placeOrder = async (rmReferralCode: string) => {
     const isSameVisit = sameVisitCheck();
     setIsWriting(true);
     const written = await (hasAccount(useStore.getState().user) ? write() : savePlan()).catch(showErrorToast);
@@ -77,13 +77,13 @@ export function useBasketOrder({
     change({ type: 'written', items });
     if (items.some(item => item.specificValidationMessage || item.validationMessage)) return;
     // While the customer renews their KYC, the basket isn't in the cart.
-    const resume = () => run(rmReferralCode);
+    const resume = () => placeOrder(rmReferralCode);
     const outcome = await orderFlow.place({ cart: written, items, filter, rmReferralCode }, resume);
     // A SIP that the bank has moved stays in the cart for the next try, if the customer is still here.
     const isTriedAgain = outcome === 'moved' && navigation.isFocused();
     if (outcome !== 'shown' && outcome !== 'grouped' && !isTriedAgain) cancel();
   };
-  const [start] = useAsyncLock(run);
+  const [startOrder] = useAsyncLock(placeOrder);
 
   const order = (rmReferralCode: string) => {
     handleClickEvent(analyticsKeys.cta.Invest_Now);
@@ -92,7 +92,7 @@ export function useBasketOrder({
     else if (user?.appUserStatus === ADVISORY) setBlockedReason('advisory');
     else if (user && hasAccount(user) && isOpeningAccount(user, globalOptionData)) {
       openBuyerStep('onboarding', user);
-    } else start(rmReferralCode);
+    } else startOrder(rmReferralCode);
   };
 
   return {
