@@ -20,7 +20,7 @@ import { changeDate, type DateValue, formatDateWithCustomFormat } from '#/core/d
 import { formatDateByAddingMonths } from '#/core/dates/formatDate';
 import { useTranslateIfKey } from '#/core/i18n/i18n';
 import { shorthandFormatterWithCurrency } from '#/core/money/money';
-import { GOAL_LIMITS, monthsTo } from './goalForm';
+import { GOAL_LIMITS, monthsUntilRoundedUp } from './goalForm';
 
 interface FieldProps {
   title: string;
@@ -167,7 +167,7 @@ function TargetField({
         initialDate={formatDateWithCustomFormat(targetDate, dateFormats.DDMMYYYY_SLASH)}
         minimumDate={changeDate(1, DateUnits.MONTHS_UNIT).toDate()}
         onClose={() => setIsPicking(false)}
-        onDateSelect={date => setCustomValue(monthsTo(date), date)}
+        onDateSelect={date => setCustomValue(monthsUntilRoundedUp(date), date)}
         testIdKey={inputKey}
       />
     </>

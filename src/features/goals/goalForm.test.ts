@@ -1,15 +1,15 @@
 import { advanceClock, now } from '#/core/clock';
-import { goalUpdateOf, monthsTo, monthsUntil } from './goalForm';
+import { calendarMonthsUntil, goalUpdateOf, monthsUntilRoundedUp } from './goalForm';
 
 const startAt = (time: string) => advanceClock(Date.parse(time) - now());
 
 test('counts calendar months until a goal’s end, and rounds the time until a picked date up to whole months', () => {
   startAt('2026-01-31T12:00:00+05:30');
-  expect(['2026-02-01', '2028-01-30', '2026-01-31', undefined, 'soon'].map(monthsUntil)).toEqual([
+  expect(['2026-02-01', '2028-01-30', '2026-01-31', undefined, 'soon'].map(calendarMonthsUntil)).toEqual([
     1, 24, 1, 0, 0,
   ]);
   startAt('2026-09-10T12:00:00+05:30');
-  expect([new Date(2026, 9, 11), new Date(2026, 11, 28)].map(monthsTo)).toEqual([2, 4]);
+  expect([new Date(2026, 9, 11), new Date(2026, 11, 28)].map(monthsUntilRoundedUp)).toEqual([2, 4]);
 });
 
 test('a new name doesn’t change the end of a goal; a picked end is sent as a day', () => {

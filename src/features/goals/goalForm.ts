@@ -11,13 +11,13 @@ import {
 export const GOAL_LIMITS = { min: MIN_GOAL_TARGET_AMOUNT, max: MAX_GOAL_TARGET_AMOUNT };
 
 /** The number of months from now until a date's month, at least 1. It is 0 without a date. */
-export function monthsUntil(date: DateValue): number {
+export function calendarMonthsUntil(date: DateValue): number {
   const [end, today] = [momentDate(date), momentDate()].map(day => day.startOf('month'));
   return end.isValid() ? Math.max(1, dateDiffStartAndEndDate(end, today, DateUnits.MONTHS_UNIT)) : 0;
 }
 
 /** The number of months until a picked date. A part of a month counts as a whole one. */
-export const monthsTo = (date: Date) =>
+export const monthsUntilRoundedUp = (date: Date) =>
   Math.trunc(dateDiffStartAndEndDate(date, momentDate(), DateUnits.MONTHS_UNIT, true)) + 1;
 
 interface GoalForm {

@@ -16,31 +16,31 @@ interface CardViewProps {
   open: (category: GoalCategory) => void;
 }
 
-/** The card for one kind of goal. The one for own goals has an animation. */
+/** The card for one kind of goal. The one for a custom goal has an animation. */
 export function CardView({ item, open }: CardViewProps) {
   const { t } = useTranslation();
-  const isOwn = item.goalType === customGoalId;
+  const isCustom = item.goalType === customGoalId;
   return (
     <TouchableOpacity
       accessibilityRole="button"
       onPress={() => open(item)}
-      style={[styles.card, isOwn && styles.own]}
+      style={[styles.card, isCustom && styles.custom]}
     >
-      {isOwn ? <OwnGoalPicture /> : <GoalPicture code={item.discoverIcon} />}
+      {isCustom ? <CustomGoalPicture /> : <GoalPicture code={item.discoverIcon} />}
       <Text
         variant="text14SB"
-        color={isOwn ? 'lightBlueText' : 'whiteText'}
+        color={isCustom ? 'lightBlueText' : 'whiteText'}
         textAlign="center"
-        numberOfLines={isOwn ? 2 : 1}
+        numberOfLines={isCustom ? 2 : 1}
         {...testID(testIds.goalPlanningFlow.goal_plan_flow + item.goalTypeLabel)}
       >
-        {isOwn ? t('goal.create_your_own_nestora') : item.goalTypeLabel}
+        {isCustom ? t('goal.create_your_own_nestora') : item.goalTypeLabel}
       </Text>
     </TouchableOpacity>
   );
 }
 
-const OwnGoalPicture = () => (
+const CustomGoalPicture = () => (
   <>
     <CreateYourOwnGoal width={SIZE} height={SIZE} />
     <Animation name="Sec1_Sparkle" style={styles.sparkle} />
@@ -49,9 +49,13 @@ const OwnGoalPicture = () => (
 
 /** The bank sends the picture itself, or "CAR" if the goal has none. */
 const GoalPicture = ({ code }: { code?: string }) => {
-  const standIn = <CustomGoalIcon type="light" width={SIZE} height={SIZE} />;
+  const defaultPicture = <CustomGoalIcon type="light" width={SIZE} height={SIZE} />;
   if (!code) return null;
-  return code === 'CAR' ? standIn : <SvgText xml={code} width={SIZE} height={SIZE} fallback={standIn} />;
+  return code === 'CAR' ? (
+    defaultPicture
+  ) : (
+    <SvgText xml={code} width={SIZE} height={SIZE} fallback={defaultPicture} />
+  );
 };
 
 const SIZE = scale(80);
@@ -66,7 +70,7 @@ const styles = StyleSheet.create({
     borderRadius: borderRadii.radius16,
     backgroundColor: 'rgba(255, 255, 255, 0.08)',
   },
-  own: { borderWidth: 2, borderStyle: 'dotted', borderColor: colors.lightBlueText },
+  custom: { borderWidth: 2, borderStyle: 'dotted', borderColor: colors.lightBlueText },
   sparkle: {
     position: 'absolute',
     top: spacing.spacing10,

@@ -13,7 +13,7 @@ interface ConsentCheckBoxProps {
 /** The customer confirms that projections are no promise. */
 export function ConsentCheckBox({ isChecked, onToggleCheckBox }: ConsentCheckBoxProps) {
   const { t } = useTranslation();
-  const [isWhole, setIsWhole] = useState(false);
+  const [isExpanded, setIsExpanded] = useState(false);
   const text = t('goal.consent_checkbox_desc');
   return (
     <CheckBoxField
@@ -23,11 +23,11 @@ export function ConsentCheckBox({ isChecked, onToggleCheckBox }: ConsentCheckBox
       checkStyle={styles.row}
       rightTextView={
         <>
-          <Text variant="text12" color="greyText" numberOfLines={isWhole ? undefined : 2}>
+          <Text variant="text12" color="greyText" numberOfLines={isExpanded ? undefined : 2}>
             {text}
           </Text>
-          <ClickableText variant="text12SB" color="primaryColor" onPress={() => setIsWhole(!isWhole)}>
-            {t(isWhole ? 'goal.view_less' : 'goal.view_more')}
+          <ClickableText variant="text12SB" color="primaryColor" onPress={() => setIsExpanded(!isExpanded)}>
+            {t(isExpanded ? 'goal.view_less' : 'goal.view_more')}
           </ClickableText>
         </>
       }

@@ -36,9 +36,9 @@ export function CreateGoal() {
   const params = useParams<'goal_planning', 'create_goal'>();
   // The form keeps its values when the customer comes back from the next screen. When it is opened with new parameters,
   // it is reset.
-  const [begun, setBegun] = useState({ params, forms: 0 });
-  if (!params.isBackPress && params !== begun.params) setBegun({ params, forms: begun.forms + 1 });
-  return <GoalForm key={begun.forms} {...begun.params} />;
+  const [form, setForm] = useState({ params, id: 0 });
+  if (!params.isBackPress && params !== form.params) setForm({ params, id: form.id + 1 });
+  return <GoalForm key={form.id} {...form.params} />;
 }
 
 interface GoalFormProps {
@@ -50,8 +50,8 @@ function GoalForm({ selectedGoal, subGoal = [] }: GoalFormProps) {
   const { t } = useTranslation();
   const navigation = useNavigationType();
   const { handleClickEvent } = usePageLoad(pages.Nestora_Setting_Page_Basic_details);
-  const ownName = t('goal.create_your_own_nestora');
-  const [draft, setDraft] = useState(() => draftOf(selectedGoal, ownName));
+  const customGoalName = t('goal.create_your_own_nestora');
+  const [draft, setDraft] = useState(() => draftOf(selectedGoal, customGoalName));
   const [isInflated, setIsInflated] = useState(false);
   const [rate, setRate] = useState(defaultInflationRate);
   const [isAdjusting, setIsAdjusting] = useState(false);
@@ -60,19 +60,22 @@ function GoalForm({ selectedGoal, subGoal = [] }: GoalFormProps) {
   const { category, name, amount, tenure } = draft;
   // Within the first year there is no inflation.
   const inflated = Number(calculateInvestment(String(amount), tenure.total, rate) ?? amount);
-  const needed = isInflated ? inflated : amount;
+  const targetAmount = isInflated ? inflated : amount;
   const isComplete =
-    name.length >= MIN_NAME_LENGTH && tenure.total > 0 && amount > 0 && !limitBrokenBy(needed, GOAL_LIMITS);
-  const isOwn = selectedGoal?.goalType === customGoalId;
+    name.length >= MIN_NAME_LENGTH &&
+    tenure.total > 0 &&
+    amount > 0 &&
+    !limitBrokenBy(targetAmount, GOAL_LIMITS);
+  const isCustom = selectedGoal?.goalType === customGoalId;
 
   const chooseSubGoal = (chosen?: GoalCategory) => {
     handleClickEvent(`${cta.Goal_Sub_Category}${chosen?.category ?? ''}`, actions.HyperLink);
-    setDraft(draftOf(chosen ?? selectedGoal, ownName));
+    setDraft(draftOf(chosen ?? selectedGoal, customGoalName));
   };
 
   const submit = async () => {
     handleClickEvent(cta.Set_Nestora);
-    const request = requestOf(draft, needed);
+    const request = requestOf(draft, targetAmount);
     const newGoalData = await create(request).catch(showErrorToast);
     if (!newGoalData) return;
     useStore.getState().setGoalParamData({ ...request });
@@ -81,7 +84,7 @@ function GoalForm({ selectedGoal, subGoal = [] }: GoalFormProps) {
     navigate('goal_planning', {
       screen: 'nestora_created',
       params: {
-        goal_amount: needed,
+        goal_amount: targetAmount,
         target_months: tenure.total,
         goal_name: name,
         goal_type: request.type,
@@ -90,7 +93,7 @@ function GoalForm({ selectedGoal, subGoal = [] }: GoalFormProps) {
           ...selectedGoal,
           icon: category?.icon,
           goalName: name,
-          targetAmount: needed,
+          targetAmount,
           tenureInMonth: tenure.total,
           goalCategoryId,
         },
@@ -106,7 +109,7 @@ function GoalForm({ selectedGoal, subGoal = [] }: GoalFormProps) {
       screenKey={ids.create_goal_screen_title}
       header={
         <PageHeader
-          title={isOwn ? ownName : t('buttonLabel.create_goal')}
+          title={isCustom ? customGoalName : t('buttonLabel.create_goal')}
           // A customer who leaves before the result might create a second goal.
           disabled={isSending}
           onBackPress={() => replace('goal_planning', { screen: 'goal_plan' })}
@@ -131,7 +134,7 @@ function GoalForm({ selectedGoal, subGoal = [] }: GoalFormProps) {
           onChoose={chooseSubGoal}
         />
       )}
-      {isOwn && (
+      {isCustom && (
         <Box alignItems="center">
           <CreateYourOwnGoal width={scale(120)} height={scale(120)} />
         </Box>
@@ -151,7 +154,7 @@ function GoalForm({ selectedGoal, subGoal = [] }: GoalFormProps) {
       <GoalDetailSection
         fieldType="amount"
         title={t('goal.amount_needed')}
-        initialValue={needed}
+        initialValue={targetAmount}
         setCustomValue={typed => {
           setIsInflated(false);
           setDraft(before => ({ ...before, amount: typed }));

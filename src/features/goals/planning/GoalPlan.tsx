@@ -33,8 +33,8 @@ export function GoalPlan() {
   const { recommended, more } = arrangeCategories(categories ?? []);
 
   const open = (category: GoalCategory) => {
-    const isOwn = category.goalType === customGoalId;
-    handleClickEvent((isOwn ? t('goal.create_your_own_nestora') : category.goalTypeLabel) ?? '');
+    const isCustom = category.goalType === customGoalId;
+    handleClickEvent((isCustom ? t('goal.create_your_own_nestora') : category.goalTypeLabel) ?? '');
     goToCreateGoalScreen(category);
   };
 

@@ -42,7 +42,7 @@ export function ModelInvestment() {
   const { profile, isKnown, load, isPrompting, endPrompt } = useProfilePrompt({ isRepeated: false });
   const [chosen, setChosen] = useState({ sip: true, lumpsum: false });
   const [amounts, setAmounts] = useState<Amounts>({ sip: 0, lumpsum: 0 });
-  const [isExplained, setIsExplained] = useState(false);
+  const [isInfoOpen, setIsInfoOpen] = useState(false);
 
   const toggle = (kind: keyof Amounts, name: string) => {
     if (!chosen[kind]) handleClickEvent(name);
@@ -92,7 +92,7 @@ export function ModelInvestment() {
           backTestId={ids.model_portfolio_header_back_icon}
           suffix={<InfoIcon />}
           suffixTestIdKey={{ accessibilityLabel: t('common.know_more') }}
-          onPressSuffix={() => setIsExplained(true)}
+          onPressSuffix={() => setIsInfoOpen(true)}
         />
       }
       contentStyle={styles.content}
@@ -166,11 +166,11 @@ export function ModelInvestment() {
         }}
       />
       <BottomModalWithSingleButton
-        isVisible={isExplained}
+        isVisible={isInfoOpen}
         title={t('common.what_is_model_portfolio')}
         description={t('common.uncertain_about_where_to_begin')}
-        onPress={() => setIsExplained(false)}
-        onClose={() => setIsExplained(false)}
+        onPress={() => setIsInfoOpen(false)}
+        onClose={() => setIsInfoOpen(false)}
       />
     </ScreenFrame>
   );

@@ -36,33 +36,33 @@ const close = () => navigate('goal_planning', { screen: 'goal_plan' });
  */
 export function NestoraBenefits() {
   const { t } = useTranslation();
-  const isStill = useIsAutoplayDisabled();
+  const isAutoplayDisabled = useIsAutoplayDisabled();
   const [slide, setSlide] = useState(0);
   const [progress] = useState(() => new Animated.Value(0));
   const { Picture, title, text } = SLIDES[slide];
 
-  const turnTo = (next: number) => (next in SLIDES ? setSlide(next) : close());
+  const showSlide = (next: number) => (next in SLIDES ? setSlide(next) : close());
   const run = () => {
-    if (isStill) return progress.setValue(1);
+    if (isAutoplayDisabled) return progress.setValue(1);
     Animated.timing(progress, {
       toValue: 1,
       duration: SLIDE_DURATION,
       easing: Easing.linear,
       useNativeDriver: false,
     }).start(({ finished }) => {
-      if (finished) turnTo(slide + 1);
+      if (finished) showSlide(slide + 1);
     });
   };
   const stop = () => progress.stopAnimation();
   // Only after a long press: a phone reports the end of a short one late, when the next slide is already moving.
-  const isHeld = useRef(false);
-  const hold = () => {
-    isHeld.current = true;
+  const isPaused = useRef(false);
+  const pause = () => {
+    isPaused.current = true;
     stop();
   };
-  const release = () => {
-    if (isHeld.current) run();
-    isHeld.current = false;
+  const resume = () => {
+    if (isPaused.current) run();
+    isPaused.current = false;
   };
 
   useOnNavigationFocus(
@@ -72,7 +72,7 @@ export function NestoraBenefits() {
       return stop;
     },
     slide,
-    isStill,
+    isAutoplayDisabled,
   );
 
   return (
@@ -124,7 +124,7 @@ export function NestoraBenefits() {
             </Text>
             <ForwardArrowIcon />
           </LiveRegion>
-          <Box style={styles.touches}>
+          <Box style={styles.pressAreas}>
             {[
               { name: t('otp_authentication.go_back'), step: -1 },
               { name: t('common.next'), step: 1 },
@@ -133,9 +133,9 @@ export function NestoraBenefits() {
                 key={step}
                 accessibilityRole="button"
                 accessibilityLabel={name}
-                onPress={() => turnTo(slide + step)}
-                onLongPress={hold}
-                onPressOut={release}
+                onPress={() => showSlide(slide + step)}
+                onLongPress={pause}
+                onPressOut={resume}
                 style={styles.page}
               />
             ))}
@@ -165,5 +165,5 @@ const styles = StyleSheet.create({
     gap: spacing.spacing20,
     paddingHorizontal: spacing.spacing40,
   },
-  touches: { position: 'absolute', width: '100%', height: '100%', flexDirection: 'row' },
+  pressAreas: { position: 'absolute', width: '100%', height: '100%', flexDirection: 'row' },
 });

@@ -27,7 +27,7 @@ export function NestoraCreated() {
   const { t } = useTranslation();
   const plan = useParams<'goal_planning', 'nestora_created'>();
   const { goal_amount = 0, target_months = 0, goal_name, selectedGoal, subGoal, newGoalData } = plan;
-  const isOwn = Boolean(selectedGoal?.icon) && selectedGoal?.goalType === customGoalId;
+  const isCustom = Boolean(selectedGoal?.icon) && selectedGoal?.goalType === customGoalId;
 
   const back = () =>
     navigate('goal_planning', {
@@ -53,7 +53,7 @@ export function NestoraCreated() {
   return (
     <ScreenFrame header={<PageHeader onBackPress={back} />} contentStyle={styles.content}>
       <Box style={styles.head}>
-        {isOwn ? (
+        {isCustom ? (
           <CreateYourOwnGoal width={PICTURE} height={PICTURE} />
         ) : (
           <Box style={styles.tile}>
@@ -72,18 +72,18 @@ export function NestoraCreated() {
           })}
         </Text>
       </Box>
-      <Box style={styles.ways}>
+      <Box style={styles.options}>
         <Text accessibilityRole="header" variant="text18SB" color="primaryText">
           {t('goal.lets_start_investing')}
         </Text>
-        <Way
+        <InvestmentOption
           title={t('goal.with_plenvia_analysts')}
           text={t('goal.select_from_multiple_baskets')}
           picture={<SelectMultipleBasketIcon width={scale(40)} height={scale(40)} />}
           tileColor="lightTertiaryYellow"
           onPress={() => navigate('goal_planning', { screen: 'investment', params: plan })}
         />
-        <Way
+        <InvestmentOption
           title={t('goal.by_myself')}
           text={t('goal.myself_sub_heading')}
           picture={<SelectFundsIcon width={scale(40)} height={scale(40)} />}
@@ -95,7 +95,7 @@ export function NestoraCreated() {
   );
 }
 
-interface WayProps {
+interface InvestmentOptionProps {
   title: string;
   text: string;
   picture: ReactNode;
@@ -103,8 +103,8 @@ interface WayProps {
   onPress: () => void;
 }
 
-const Way = ({ title, text, picture, tileColor, onPress }: WayProps) => (
-  <TouchableOpacity accessibilityRole="button" onPress={onPress} style={styles.way}>
+const InvestmentOption = ({ title, text, picture, tileColor, onPress }: InvestmentOptionProps) => (
+  <TouchableOpacity accessibilityRole="button" onPress={onPress} style={styles.option}>
     <Box backgroundColor={tileColor} style={styles.picture}>
       {picture}
     </Box>
@@ -136,8 +136,8 @@ const styles = StyleSheet.create({
     borderRadius: borderRadii.radius16,
     backgroundColor: colors.whiteText,
   },
-  ways: { gap: spacing.spacing16, padding: spacing.pageSpacing },
-  way: {
+  options: { gap: spacing.spacing16, padding: spacing.pageSpacing },
+  option: {
     flexDirection: 'row',
     alignItems: 'center',
     gap: spacing.spacing12,

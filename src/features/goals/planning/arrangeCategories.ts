@@ -10,6 +10,9 @@ export function arrangeCategories(categories: GoalCategory[]) {
     .filter(({ goalType }) => SPECIAL.includes(goalType))
     .sort((a, b) => a.goalType - b.goalType);
   const ordinary = main.filter(({ goalType }) => !SPECIAL.includes(goalType));
-  const lifted = special.length === 2 ? 0 : 1;
-  return { recommended: [...special, ...ordinary.slice(0, lifted)], more: ordinary.slice(lifted) };
+  const promotedCount = special.length === 2 ? 0 : 1;
+  return {
+    recommended: [...special, ...ordinary.slice(0, promotedCount)],
+    more: ordinary.slice(promotedCount),
+  };
 }

@@ -1,9 +1,9 @@
 import { useState } from 'react';
 import type { Amounts } from '../goalMath';
-import type { Choice } from './investedAmounts';
+import type { ChosenKinds } from './investedAmounts';
 import { useSipLumpsum } from './queries';
 
-const AT_FIRST: Choice = { sip: true, lumpsum: false };
+const INITIAL_CHOICE: ChosenKinds = { sip: true, lumpsum: false };
 
 /**
  * The amounts for a goal, and which of the two kinds are chosen. They are the bank's recommendation until the customer
@@ -11,7 +11,7 @@ const AT_FIRST: Choice = { sip: true, lumpsum: false };
  */
 export function useRecommendedAmounts(profileId?: number, tenureMonths?: number, goalAmount?: number) {
   const { recommendation, load } = useSipLumpsum(profileId, tenureMonths, goalAmount);
-  const [chosen, setChosen] = useState(AT_FIRST);
+  const [chosen, setChosen] = useState(INITIAL_CHOICE);
   /** Typed amounts are dropped when the customer changes the risk profile, which has another recommendation. */
   const [typed, setTyped] = useState<Partial<Amounts> & { profileId?: number }>({});
   const [isEdited, setIsEdited] = useState(false);
@@ -29,7 +29,7 @@ export function useRecommendedAmounts(profileId?: number, tenureMonths?: number,
   const toggle = (kind: keyof Amounts) => setChosen({ ...chosen, [kind]: !chosen[kind] });
   const reset = () => {
     setTyped({});
-    setChosen(AT_FIRST);
+    setChosen(INITIAL_CHOICE);
   };
   return { recommendation, load, amounts, chosen, isEdited, edit, toggle, reset };
 }

@@ -14,13 +14,13 @@ import { usePageLoad } from '#/core/analytics/analytics';
 import { analyticsKeys } from '#/core/analytics/analyticsKeys';
 import { addCurrency, shorthandFormatterWithCurrency } from '#/core/money/money';
 import { type Amounts, INVESTMENT_LIMITS } from '../goalMath';
-import { type Choice, INVESTMENT_KINDS, investedOf, isInvestable } from '../planning/investedAmounts';
+import { type ChosenKinds, INVESTMENT_KINDS, investedOf, isInvestable } from '../planning/investedAmounts';
 
 const { pages, cta } = analyticsKeys;
 const ids = testIds.modelPortfolio;
-const LINKS = { sip: 'SIP', lumpsum: 'Lump sum' };
-const BOTH: Choice = { sip: true, lumpsum: true };
-const NOTHING: Amounts = { sip: 0, lumpsum: 0 };
+const LINK_NAMES = { sip: 'SIP', lumpsum: 'Lump sum' };
+const BOTH: ChosenKinds = { sip: true, lumpsum: true };
+const NO_AMOUNTS: Amounts = { sip: 0, lumpsum: 0 };
 
 interface CustomAmountModalProps {
   isVisible: boolean;
@@ -36,12 +36,12 @@ export function CustomAmountModal({ isVisible, suggested, onSave, onCancel }: Cu
   const [chosen, setChosen] = useState(BOTH);
   /** A field is missing here until something has been typed in it. An emptied field has 0. */
   const [typed, setTyped] = useState<Partial<Amounts>>({});
-  const amounts = { ...NOTHING, ...typed };
+  const amounts = { ...NO_AMOUNTS, ...typed };
 
   const labels = { sip: t('goal.sip'), lumpsum: t('goal.lumpsum') };
   const fieldLabels = { sip: t('goal.sip_amount'), lumpsum: t('diy.lumpsum_amount') };
   const toggle = (kind: keyof Amounts) => {
-    if (!chosen[kind]) handleClickEvent(LINKS[kind]);
+    if (!chosen[kind]) handleClickEvent(LINK_NAMES[kind]);
     setChosen({ ...chosen, [kind]: !chosen[kind] });
   };
   const reset = () => {
