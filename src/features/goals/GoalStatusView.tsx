@@ -59,16 +59,16 @@ export function GoalStatusView({ item, index, onInfoClick }: GoalStatusViewProps
   const { t } = useTranslation();
   const status = getGoalStatusKey(item);
   const { textKey, background, color, id } = STATUSES[status];
-  const isExplained = status === 'onTrack' || status === 'needsAttention';
+  const hasInfo = status === 'onTrack' || status === 'needsAttention';
   const strip = (
     <Box backgroundColor={background} style={styles.strip}>
       <Text variant="text12M" color={color} style={styles.text} {...testID(id && id + index)}>
         {textKey ? t(textKey) : HYPHEN_PLACEHOLDER}
       </Text>
-      {isExplained && <InfoIcon width={12} height={12} color={colors[color]} />}
+      {hasInfo && <InfoIcon width={12} height={12} color={colors[color]} />}
     </Box>
   );
-  if (!isExplained) return strip;
+  if (!hasInfo) return strip;
   return (
     <TouchableOpacity accessibilityRole="button" hitSlop={{ top: 14 }} onPress={onInfoClick}>
       {strip}

@@ -30,7 +30,6 @@ const RADIO = scale(20);
 
 interface GoalTabCardProps {
   item: GoalItem;
-  /** Its place in the list. */
   index: number;
   /** Explains the goal's status. */
   onInfoClick?: () => void;
@@ -64,7 +63,7 @@ export const GoalTabCard = memo(function GoalTabCard({
   const { name, isGoalInProgress, isGoalAchieved } = item;
   const isGoal = !isUnmapped(item);
   /** A goal without any investment is neither on track nor off it. */
-  const hasBegun = isGoalInProgress || item.totalCurrentValue !== undefined;
+  const hasInvestments = isGoalInProgress || item.totalCurrentValue !== undefined;
   const idOf = (id: string) => testID(id + (isGoalInProgress ? ids.inProgress_suffix : index));
 
   const openGoal = () => {
@@ -120,7 +119,7 @@ export const GoalTabCard = memo(function GoalTabCard({
           <RadioButton isChecked={isSelected} onPress={press} accessibilityLabel={name} />
         </Box>
       )}
-      {isGoal && hasBegun && <GoalStatusView {...{ item, index, onInfoClick }} />}
+      {isGoal && hasInvestments && <GoalStatusView {...{ item, index, onInfoClick }} />}
     </Box>
   );
 });

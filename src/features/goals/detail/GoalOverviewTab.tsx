@@ -28,7 +28,7 @@ import { GoalRebalancingCard } from './GoalRebalancingCard';
 import { goalPages } from './goalPages';
 import { sipSummaryOf } from './sipSummary';
 
-/** A goal's key figures: its value, its SIPs, and how its money is spread. */
+/** A goal's key figures: its value, its SIPs and its asset allocation. */
 export function GoalOverviewTab({ item }: { item: GoalItem }) {
   const { t } = useTranslation();
   const user = useStore(state => state.user);

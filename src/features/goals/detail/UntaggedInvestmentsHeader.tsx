@@ -22,7 +22,7 @@ export function UntaggedInvestmentsHeader() {
     >
       <BlueBalance width={PICTURE} height={PICTURE} style={styles.picture} />
       <PageNavBar background="transparent" />
-      <Box style={styles.words}>
+      <Box style={styles.texts}>
         <Text accessibilityRole="header" variant="text20B" color="purpleBlurColor">
           {t('common.investment_outside_nestora_withBreak')}
         </Text>
@@ -36,7 +36,7 @@ export function UntaggedInvestmentsHeader() {
 
 const styles = StyleSheet.create({
   picture: { position: 'absolute', top: 0, right: 0 },
-  words: {
+  texts: {
     gap: spacing.spacing4,
     paddingLeft: spacing.pageSpacing,
     paddingRight: PICTURE,

@@ -6,8 +6,8 @@ export function sipSummaryOf(
   data: DashboardTopLevelData | undefined,
   goalId: number,
 ): SystematicDateSummary | null {
-  const own = data?.systematicDataForGoal?.[goalId]?.sip;
-  if (!own) return null;
+  const summary = data?.systematicDataForGoal?.[goalId]?.sip;
+  if (!summary) return null;
   const { activeDateDetails = [], pauseDateDetails = [] } = data?.systematicData.sip ?? {};
-  return { ...own, activeDateDetails, pauseDateDetails };
+  return { ...summary, activeDateDetails, pauseDateDetails };
 }

@@ -13,7 +13,7 @@ const buttonKey = testIds.sipCalendar.map_sip_another_nestora_modal_btn;
 
 interface FutureInstalmentsMapModelProps {
   /** The question, or the confirmation afterwards. Undefined while the sheet is closed. */
-  stage?: 'asks' | 'mapped';
+  stage?: 'confirming' | 'mapped';
   onClose: () => void;
   onConfirm: () => void;
   onDone: () => void;
@@ -57,7 +57,7 @@ export function FutureInstalmentsMapModel({
   }
   return (
     <BottomModalWithSingleButton
-      isVisible={stage === 'asks'}
+      isVisible={stage === 'confirming'}
       onClose={close}
       headerIcon={<GoalMappingIcon />}
       title={t('sip_calendar.future_Instalment_map_title')}

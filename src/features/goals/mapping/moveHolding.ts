@@ -10,7 +10,7 @@ import { currentAccountId } from '#/core/user/account';
 import { type HoldingTransfer, transferAmountBetweenGoals } from './api';
 
 /** The bank's reports need this long to show the change. */
-const SETTLING_TIME = 5000;
+const REPORT_DELAY = 5000;
 
 /**
  * Moves a holding, or a part of it, into another goal. Waits until the bank's reports show it. Returns a function that
@@ -27,7 +27,7 @@ export async function moveHolding(
   const send = () =>
     transferAmountBetweenGoals(accountId, { ...transfer, pricePerUnit: currentPricePerUnit });
   const isUnmoved = async () => {
-    await sleep(SETTLING_TIME);
+    await sleep(REPORT_DELAY);
     const rows = await fetchGoalRows(accountId, useStore.getState().user?.id, holding).catch(() => []);
     const { totalCurrentValue = 0 } = rows.find(row => row.goalId === fromGoalId) ?? {};
     return Math.abs(totalCurrentValue - amounts.initialAmountInFromGoal) < 1;
@@ -40,6 +40,6 @@ export async function moveHolding(
     if (classifyError(error) !== 'unknown') throw error;
     showOutcome = () => showChangeFailure(error);
   }
-  await sleep(SETTLING_TIME);
+  await sleep(REPORT_DELAY);
   return showOutcome;
 }

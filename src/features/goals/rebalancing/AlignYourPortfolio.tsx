@@ -24,7 +24,7 @@ const EXPLANATIONS = {
   lower: ['goal.align_your_portfolio_lower_desc', 'goal.align_your_portfolio_lower_desc_unmapped'],
 } as const;
 
-/** How a goal's money is spread now, and how it should be. */
+/** A goal's current asset allocation, and the recommended one. */
 export function AlignYourPortfolio() {
   const { t } = useTranslation();
   const { goalItem, rebalancing, investmentType } = useParams<'align_your_portfolio'>();
@@ -46,14 +46,14 @@ export function AlignYourPortfolio() {
         {t(EXPLANATIONS[equity][isUnmapped(goalItem) ? 1 : 0])}
       </Text>
       {current.some(({ percentage }) => percentage > 0) && (
-        <Spread
+        <AllocationChart
           title={t('goal.current')}
           allocations={current}
           testIDKey={ids.algin_your_porfolio_current_allocations}
         />
       )}
       {recommended.length > 0 && (
-        <Spread
+        <AllocationChart
           title={t('common.recommended')}
           allocations={recommended}
           testIDKey={ids.algin_your_porfolio_recommended_allocations}
@@ -63,19 +63,19 @@ export function AlignYourPortfolio() {
   );
 }
 
-interface SpreadProps {
+interface AllocationChartProps {
   title: string;
   allocations: Allocation[];
   testIDKey: string;
 }
 
-const Spread = (spread: SpreadProps) => (
-  <Box style={styles.spread}>
-    <PieAllocationsChart {...spread} showMax={5} />
+const AllocationChart = (props: AllocationChartProps) => (
+  <Box style={styles.card}>
+    <PieAllocationsChart {...props} showMax={5} />
   </Box>
 );
 
 const styles = StyleSheet.create({
   content: { gap: spacing.spacing16 },
-  spread: { ...cardFrame, minHeight: scale(200), overflow: 'hidden' },
+  card: { ...cardFrame, minHeight: scale(200), overflow: 'hidden' },
 });

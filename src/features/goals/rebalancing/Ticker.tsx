@@ -15,37 +15,37 @@ import { spacing } from '#/components/global/theme/spacing';
 import { useIsAutoplayDisabled } from '#/platform/useIsAutoplayDisabled';
 import { useWindowSize } from '#/platform/window';
 
-const CROSSING = 20_000;
+const SCROLL_DURATION = 20_000;
 
 /** A line of text that scrolls across the screen in a loop. With reduced motion or a screen reader, it stands still. */
 export function Ticker({ text }: { text: string }) {
-  const isStill = useIsAutoplayDisabled();
+  const isAutoplayDisabled = useIsAutoplayDisabled();
   const { width } = useWindowSize();
   const [length, setLength] = useState(0);
   const left = useSharedValue(width);
   useEffect(() => {
-    if (isStill || !length) return;
+    if (isAutoplayDisabled || !length) return;
     left.value = width;
-    left.value = withRepeat(withTiming(-length, { duration: CROSSING, easing: Easing.linear }), -1);
+    left.value = withRepeat(withTiming(-length, { duration: SCROLL_DURATION, easing: Easing.linear }), -1);
     return () => cancelAnimation(left);
-  }, [isStill, length, width]);
+  }, [isAutoplayDisabled, length, width]);
   const moving = useAnimatedStyle(() => ({ transform: [{ translateX: left.value }] }));
-  const words = (
+  const label = (
     <Text variant="text12" color="primaryText">
       {text}
     </Text>
   );
-  if (isStill) {
+  if (isAutoplayDisabled) {
     return (
       <Box backgroundColor="tagLightYellow" style={[styles.band, styles.still]}>
-        {words}
+        {label}
       </Box>
     );
   }
   return (
     <Box backgroundColor="tagLightYellow" style={styles.band}>
       <Animated.View style={[styles.line, moving]}>
-        <Box onLayout={({ nativeEvent }) => setLength(nativeEvent.layout.width)}>{words}</Box>
+        <Box onLayout={({ nativeEvent }) => setLength(nativeEvent.layout.width)}>{label}</Box>
       </Animated.View>
     </Box>
   );

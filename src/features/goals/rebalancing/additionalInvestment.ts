@@ -12,16 +12,21 @@ export function shortfallOf(item: GoalItem, monthlySip?: number) {
   const target = targetAmount || alertData?.goalTargetAmount || 1;
   const needed: Amounts = { sip: SIPNeeded, lumpsum: lumpsumNeeded };
   /** What the goal has now. */
-  const has: Amounts = { sip: monthlySip ?? alertData?.totalGoalMonthlySIP ?? 0, lumpsum: totalCurrentValue };
+  const existing: Amounts = {
+    sip: monthlySip ?? alertData?.totalGoalMonthlySIP ?? 0,
+    lumpsum: totalCurrentValue,
+  };
   return {
     needed,
     /** In per cent of the target. */
     reach: (sufficiencyData.goalReachWithCurrentInvestment ?? 0) * 100,
-    reachWith: (more: Amounts) => ((valueAtMaturity + projectedValue(sufficiencyData, more)) / target) * 100,
+    reachWith: (additional: Amounts) =>
+      ((valueAtMaturity + projectedValue(sufficiencyData, additional)) / target) * 100,
     /** Whether the new amount, together with the existing one, is enough for a model portfolio. */
-    isEnough: (kind: keyof Amounts) => needed[kind] + has[kind] >= INVESTMENT_LIMITS[kind].min,
-    /** Whether the existing amounts are enough to be spread differently, without more money. */
-    canDoWithout: has.sip >= INVESTMENT_LIMITS.sip.min || has.lumpsum >= INVESTMENT_LIMITS.lumpsum.min,
+    isEnough: (kind: keyof Amounts) => needed[kind] + existing[kind] >= INVESTMENT_LIMITS[kind].min,
+    /** Whether the existing amounts are enough to be rebalanced without more money. */
+    canRebalanceExisting:
+      existing.sip >= INVESTMENT_LIMITS.sip.min || existing.lumpsum >= INVESTMENT_LIMITS.lumpsum.min,
   };
 }
 

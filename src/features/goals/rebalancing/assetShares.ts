@@ -10,7 +10,7 @@ const allocation = (
 const equityIn = (allocations: Allocation[]) =>
   allocations.find(({ name }) => name === 'Equity')?.percentage ?? 0;
 
-/** How a goal's money is spread, how its model would spread it, and which of them has more equity. */
+/** The asset allocation of a goal and of its model. `equity` says whether the goal has more equity than the model. */
 export function assetSharesOf({ lumpsumRebalancingInfo, sipRebalancingInfo }: GoalRebalancingResult) {
   const info = lumpsumRebalancingInfo ?? sipRebalancingInfo;
   if (!info?.assetClassNames.length) return { current: [], recommended: [], equity: 'lower' as const };

@@ -6,8 +6,8 @@ export type RebalancingType = 0 | 1 | 2 | 3;
 
 export function rebalancingTypeOf({ alertData }: GoalItem): RebalancingType {
   const { deviationAlert, deviationAlertSIP, shortfallAlert } = alertData?.alertInfo ?? {};
-  const strays = deviationAlert || deviationAlertSIP;
-  if (strays) return shortfallAlert ? 3 : 2;
+  const hasDeviation = deviationAlert || deviationAlertSIP;
+  if (hasDeviation) return shortfallAlert ? 3 : 2;
   return shortfallAlert ? 1 : 0;
 }
 
@@ -17,9 +17,9 @@ export function rebalancingTypeOf({ alertData }: GoalItem): RebalancingType {
  */
 export function canBeRebalanced(goal: GoalItem): boolean {
   const { totalGoalHolding = 0, totalGoalMonthlySIP = 0, alertInfo = {} } = goal.alertData ?? {};
-  const fallsShort = alertInfo.shortfallAlert || alertInfo.shortfallUrgentAlert;
-  const holdingsAlert = alertInfo.deviationAlert || alertInfo.deviationUrgentAlert || fallsShort;
-  const sipsAlert = alertInfo.deviationAlertSIP || alertInfo.deviationUrgentAlertSIP || fallsShort;
+  const hasShortfall = alertInfo.shortfallAlert || alertInfo.shortfallUrgentAlert;
+  const holdingsAlert = alertInfo.deviationAlert || alertInfo.deviationUrgentAlert || hasShortfall;
+  const sipsAlert = alertInfo.deviationAlertSIP || alertInfo.deviationUrgentAlertSIP || hasShortfall;
   if (rebalancingTypeOf(goal) !== 2) return Boolean(holdingsAlert || sipsAlert);
   return Boolean(
     (holdingsAlert && totalGoalHolding >= INVESTMENT_LIMITS.lumpsum.min) ||

@@ -39,9 +39,9 @@ function cartItemOf({ original, processUnits, isSelected }: Proposal): NewCartIt
 
 /** Puts the orders into the cart. Those that an earlier try has left there are removed. */
 export async function addToCartRebalancing(goalId: number, proposals: Proposal[]) {
-  const own = proposals.filter(({ isSelected, isHeldAway }) => isSelected && !isHeldAway);
+  const orders = proposals.filter(({ isSelected, isHeldAway }) => isSelected && !isHeldAway);
   // Funds that are held elsewhere can't be sold here.
-  if (!own.length) throw new RefusedError('common.held_away_schemes');
+  if (!orders.length) throw new RefusedError('common.held_away_schemes');
   const accountId = currentAccountId();
   const ofGoal = { productIds: [PRODUCT.mutualFunds], goalIds: [goalId] };
   const [cart, sales] = await Promise.all([
@@ -54,7 +54,7 @@ export async function addToCartRebalancing(goalId: number, proposals: Proposal[]
   const { uniqueId: cartUniqueId } = old.length ? await fetchCartContent(accountId) : cart;
   const { cartItems } = await addToCart(cart.id, accountId, {
     cartUniqueId,
-    cartItems: own.map(cartItemOf),
+    cartItems: orders.map(cartItemOf),
     isBucketInvestment: true,
     appUserId: Number(accountId),
   });
