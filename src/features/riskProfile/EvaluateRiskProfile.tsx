@@ -20,7 +20,7 @@ import { EvaluatedProfileView } from './EvaluatedProfileView';
 import { ExpectedRisk } from './ExpectedRisk';
 import { AnswersList, Question } from './Question';
 import { useOfferedProfiles, useRiskQuestions } from './queries';
-import { type Answers, expectedProfile, toSend } from './rules';
+import { type Answers, expectedProfile, toRiskProfileAnswers } from './rules';
 import { StepsPagination } from './StepsPagination';
 import { saveRiskProfile } from './saveRiskProfile';
 import type { RiskProfilePossibleAnswer, RiskProfileQuestion } from './types';
@@ -60,7 +60,7 @@ function Questionnaire({ questions }: { questions: RiskProfileQuestion[] }) {
     handleClickEvent(cta.Next_Arrow, actions.CTA, { index: question.id });
     setPosition(position + 1);
   };
-  const goBackOne = () => {
+  const goToPrevious = () => {
     handleClickEvent(cta.Previous_Arrow, actions.CTA, { index: question.id });
     setPosition(position - 1);
   };
@@ -72,11 +72,11 @@ function Questionnaire({ questions }: { questions: RiskProfileQuestion[] }) {
 
   const [evaluate, isEvaluating] = useAsyncLock(async () => {
     handleClickEvent(cta.Evaluate);
-    const given = toSend(answers);
+    const answersToSend = toRiskProfileAnswers(answers);
     const { user } = useStore.getState();
-    if (hasAccount(user)) submitRiskAnswers(given, getAccountID(user));
+    if (hasAccount(user)) submitRiskAnswers(answersToSend, getAccountID(user));
     try {
-      setEvaluated(await calculateRiskProfile(given));
+      setEvaluated(await calculateRiskProfile(answersToSend));
     } catch {
       showErrorToast('risk_profile.evaluate_risk_profile.submit_error');
     }
@@ -92,7 +92,7 @@ function Questionnaire({ questions }: { questions: RiskProfileQuestion[] }) {
   const [save, isSaving] = useAsyncLock(async (profile: RiskProfile) => {
     handleClickEvent(cta.Save_And_Continue, actions.CTA, { index: question.id });
     try {
-      await saveRiskProfile(profile, toSend(answers));
+      await saveRiskProfile(profile, toRiskProfileAnswers(answers));
       showSuccessToast(t('risk_profile.investment_profile_update_msg', { profile: profile.name }));
       if (navigation.isFocused()) leaveJourney('risk_profile');
     } catch (error) {
@@ -147,7 +147,7 @@ function Questionnaire({ questions }: { questions: RiskProfileQuestion[] }) {
             isProcessing={isEvaluating}
             finishButtonLabel={t('risk_profile.evaluate_risk_profile.evaluate')}
             finishButtonKey={ids.evaluation_btn}
-            onPrev={goBackOne}
+            onPrev={goToPrevious}
             onNext={proceed}
             onFinish={evaluate}
           />

@@ -39,23 +39,23 @@ export function ProfileCarousel({ profiles, centred, onCentre, chosen, onChoose 
   const { width } = useWindowSize();
   const cardWidth = Math.round(width * CARD_SHARE);
   const row = useRef<ComponentRef<typeof ScrollView>>(null);
-  const restsAt = useRef<number>(undefined);
-  const cancel = useRef(() => {});
+  const lastCentred = useRef<number>(undefined);
+  const cancelScrollEnd = useRef(() => {});
 
   useEffect(() => {
-    if (centred === restsAt.current) return;
-    row.current?.scrollTo({ x: centred * cardWidth, animated: restsAt.current !== undefined });
-    restsAt.current = centred;
+    if (centred === lastCentred.current) return;
+    row.current?.scrollTo({ x: centred * cardWidth, animated: lastCentred.current !== undefined });
+    lastCentred.current = centred;
   }, [centred, cardWidth]);
-  useEffect(() => () => cancel.current(), []);
+  useEffect(() => () => cancelScrollEnd.current(), []);
 
-  const follow = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
+  const onScroll = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
     if (isCovered(nativeEvent)) return;
     const card = Math.round(nativeEvent.contentOffset.x / cardWidth);
-    cancel.current();
-    cancel.current = after(SCROLL_END_DELAY, () => {
-      if (card === restsAt.current) return;
-      restsAt.current = card;
+    cancelScrollEnd.current();
+    cancelScrollEnd.current = after(SCROLL_END_DELAY, () => {
+      if (card === lastCentred.current) return;
+      lastCentred.current = card;
       onCentre(card);
     });
   };
@@ -68,7 +68,7 @@ export function ProfileCarousel({ profiles, centred, onCentre, chosen, onChoose 
       snapToInterval={cardWidth}
       decelerationRate="fast"
       scrollEventThrottle={16}
-      onScroll={follow}
+      onScroll={onScroll}
       style={[styles.row, BROWSER_SNAPS]}
       contentContainerStyle={{ paddingHorizontal: (width - cardWidth) / 2 }}
     >
@@ -96,7 +96,7 @@ interface CarouselItemProps {
 function CarouselItem({ profile, index, width, isSelected, onPress }: CarouselItemProps) {
   const { name, description, svg } = profile;
   const size = scale(120);
-  const standIn = <ConservativeRiskIcon width={size} height={size} />;
+  const defaultPicture = <ConservativeRiskIcon width={size} height={size} />;
   return (
     <TouchableOpacity
       accessibilityRole="radio"
@@ -107,7 +107,7 @@ function CarouselItem({ profile, index, width, isSelected, onPress }: CarouselIt
       <Box style={styles.radio}>
         <RadioButton isChecked={isSelected} />
       </Box>
-      {svg ? <SvgText xml={svg} width={size} height={size} fallback={standIn} /> : standIn}
+      {svg ? <SvgText xml={svg} width={size} height={size} fallback={defaultPicture} /> : defaultPicture}
       <Text
         variant="text24SemiBold"
         color="primaryText"

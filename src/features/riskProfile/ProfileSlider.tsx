@@ -65,10 +65,10 @@ interface SliderLabelProps {
   onPress: () => void;
 }
 
-/** A label below its place on the slider. When the thumb is there, the label moves above it. */
+/** A label below its position on the slider. When the thumb is there, the label moves above it. */
 function SliderLabel({ name, card, isSelected, isCurrentProfile, onPress }: SliderLabelProps) {
   const { t } = useTranslation();
-  const place = (restPositionOf(card) - SLIDER.min) / (SLIDER.max - SLIDER.min);
+  const position = (restPositionOf(card) - SLIDER.min) / (SLIDER.max - SLIDER.min);
   const width = isSelected ? SELECTED_WIDTH : WIDTH;
   return (
     <TouchableOpacity
@@ -77,7 +77,7 @@ function SliderLabel({ name, card, isSelected, isCurrentProfile, onPress }: Slid
       onPress={onPress}
       style={[
         isSelected ? styles.selected : styles.label,
-        { left: `${place * 100}%`, width, marginLeft: -width / 2 },
+        { left: `${position * 100}%`, width, marginLeft: -width / 2 },
       ]}
     >
       {!isSelected && <Box style={styles.tick} />}

@@ -40,7 +40,7 @@ import { saveRiskProfile } from './saveRiskProfile';
 const ids = testIds.riskProfileFlow.setRiskProfile;
 
 /** The index of the card that starts in the middle, for customers without a profile. */
-const THIRD = 2;
+const MIDDLE_CARD = 2;
 
 /** All risk profiles to choose from, with a button for the questionnaire. */
 export function SelectRiskProfile() {
@@ -52,11 +52,11 @@ export function SelectRiskProfile() {
   const { profiles, load } = useOfferedProfiles();
   // A deep link without a profile contains the word "undefined".
   const hasCurrent = Boolean(params.riskProfileName) && params.riskProfileName !== 'undefined';
-  const [isIntroduced, setIsIntroduced] = useState(hasCurrent);
+  const [hasSeenIntro, setHasSeenIntro] = useState(hasCurrent);
   const [chosenId, setChosenId] = useState<number>();
   const [sliderValue, setSliderValue] = useState<number>();
-  const [isExplained, setIsExplained] = useState(false);
-  const isReadAloud = useScreenReader();
+  const [isInfoOpen, setIsInfoOpen] = useState(false);
+  const hasScreenReader = useScreenReader();
 
   const back = () => {
     if (params.isDeepLink && !params.cartType) goHome();
@@ -77,7 +77,7 @@ export function SelectRiskProfile() {
       showErrorToast(error);
     }
   });
-  if (!isIntroduced) return <SetProfileBanner onBack={back} onNext={() => setIsIntroduced(true)} />;
+  if (!hasSeenIntro) return <SetProfileBanner onBack={back} onNext={() => setHasSeenIntro(true)} />;
 
   // The parameter may contain the name in a different language from the list.
   const current = hasCurrent
@@ -85,12 +85,14 @@ export function SelectRiskProfile() {
       profiles?.find(({ id }) => id === savedId))
     : undefined;
   const chosen =
-    profiles?.find(({ id }) => id === chosenId) ?? current ?? (hasCurrent ? undefined : profiles?.[THIRD]);
-  const value = sliderValue ?? restPositionOf(profiles && chosen ? profiles.indexOf(chosen) : THIRD);
+    profiles?.find(({ id }) => id === chosenId) ??
+    current ??
+    (hasCurrent ? undefined : profiles?.[MIDDLE_CARD]);
+  const value = sliderValue ?? restPositionOf(profiles && chosen ? profiles.indexOf(chosen) : MIDDLE_CARD);
   const centred = Math.min(cardAt(value), (profiles?.length ?? 0) - 1);
   // A customer who moves another card to the middle may take it for the chosen one. That can't happen with a screen
   // reader, which says which one is chosen, and moves the cards just by reading them.
-  const isOtherCentred = !isReadAloud && profiles?.[centred] !== chosen;
+  const isOtherCentred = !hasScreenReader && profiles?.[centred] !== chosen;
   const centre = (card: number) => setSliderValue(restPositionOf(card));
 
   const evaluate = () => {
@@ -111,7 +113,7 @@ export function SelectRiskProfile() {
           suffixTestIdKey={{ accessibilityLabel: t('common.know_more') }}
           onPressSuffix={() => {
             handleClickEvent(analyticsKeys.cta.iButton);
-            setIsExplained(true);
+            setIsInfoOpen(true);
           }}
         />
       }
@@ -168,13 +170,13 @@ export function SelectRiskProfile() {
         </QueryGate>
       )}
       <BottomModalWithSingleButton
-        isVisible={isExplained}
+        isVisible={isInfoOpen}
         headerIcon={<RiskProfileIcon width={scale(175)} height={scale(162)} style={styles.picture} />}
         headerIconKey={ids.understanding_risk_profile_image}
         title={t('risk_profile.what_is_risk_profile.title')}
         description={t('risk_profile.what_is_risk_profile.description')}
-        onPress={() => setIsExplained(false)}
-        onClose={() => setIsExplained(false)}
+        onPress={() => setIsInfoOpen(false)}
+        onClose={() => setIsInfoOpen(false)}
       />
     </ScreenFrame>
   );

@@ -4,7 +4,7 @@ import type { RiskProfileAnswer, RiskProfileQuestion } from './types';
 /** The answers given, by the ids of their questions. */
 export type Answers = Record<number, number>;
 
-export const toSend = (answers: Answers): RiskProfileAnswer[] =>
+export const toRiskProfileAnswers = (answers: Answers): RiskProfileAnswer[] =>
   Object.entries(answers).map(([questionId, answerId]) => ({
     riskProfileQuestionId: Number(questionId),
     riskProfileQuestionPossibleAnswerId: answerId,
