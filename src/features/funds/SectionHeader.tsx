@@ -33,14 +33,14 @@ export function SectionHeader({
   infoIcon = false,
 }: SectionHeaderProps) {
   const { t } = useTranslation();
-  const [isExplained, setIsExplained] = useState(false);
+  const [isInfoOpen, setIsInfoOpen] = useState(false);
   const date = effectiveDate && ` (${t('fund_details.as_of_date')} ${effectiveDate})`;
   return (
     <Box style={styles.band}>
       <TouchableOpacity
         accessibilityRole={infoIcon ? 'button' : 'header'}
         disabled={!infoIcon}
-        onPress={() => setIsExplained(true)}
+        onPress={() => setIsInfoOpen(true)}
         style={styles.text}
       >
         <Text variant="text14SB" color="primaryText" flexShrink={1}>
@@ -57,13 +57,13 @@ export function SectionHeader({
           onPress={onPress}
         />
       )}
-      <LazyMount isOpen={isExplained}>
+      <LazyMount isOpen={isInfoOpen}>
         {() => (
           <BottomModalWithSingleButton
-            isVisible={isExplained}
+            isVisible={isInfoOpen}
             title={t('fund_details.return_exit_modal')}
-            onPress={() => setIsExplained(false)}
-            onClose={() => setIsExplained(false)}
+            onPress={() => setIsInfoOpen(false)}
+            onClose={() => setIsInfoOpen(false)}
           />
         )}
       </LazyMount>

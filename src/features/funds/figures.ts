@@ -48,14 +48,14 @@ export const CAGR_YEARS_LIST = [
 export type CagrYearOption = (typeof CAGR_YEARS_LIST)[number];
 
 /** The periods for which the fund has returns. */
-export const offeredPeriods = (fund: FundDetailData) =>
+export const availablePeriods = (fund: FundDetailData) =>
   CAGR_YEARS_LIST.filter(({ dataKey }) => fund[dataKey]);
 
-export const usualPeriod = (offered: CagrYearOption[]) =>
-  offered.find(({ dataKey }) => dataKey === 'mutualFundsReturnFor3Year') ?? offered.at(-1);
+export const defaultPeriod = (available: CagrYearOption[]) =>
+  available.find(({ dataKey }) => dataKey === 'mutualFundsReturnFor3Year') ?? available.at(-1);
 
 /** The fund's yearly return, over the longest period available up to five years. */
-export const pastRate = (fund: FundDetailData) =>
+export const pastYearlyReturn = (fund: FundDetailData) =>
   roundToTwoDecimalPlaces(
     (getNonNullValue(fund, CAGR_YEARS_LIST.map(({ dataKey }) => dataKey).reverse()) as number) ?? 0,
   );

@@ -5,7 +5,7 @@ import { testIds } from '#/components/global/testIds';
 import { RiskIndicatorsIcon } from '#/icons';
 import { figureOf } from '../figures';
 import { DetailColumn } from './DetailColumn';
-import type { Explanation } from './Explained';
+import type { Explanation } from './ExplainedTerm';
 import { SectionCard } from './SectionCard';
 
 const ids = testIds.fundDetailsFlow.risk_indicators;

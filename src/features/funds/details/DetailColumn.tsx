@@ -6,7 +6,7 @@ import { Text } from '#/components/global/Text';
 import testID from '#/components/global/testID';
 import { spacing } from '#/components/global/theme/spacing';
 import type { TextKey } from '#/core/i18n/i18n';
-import { Explained, type Explanation } from './Explained';
+import { ExplainedTerm, type Explanation } from './ExplainedTerm';
 
 interface DetailColumnProps {
   subText: TextKey;
@@ -41,7 +41,7 @@ export function DetailColumn({
     );
   return (
     <Box style={[styles.column, { width }]}>
-      <Explained
+      <ExplainedTerm
         explanation={explanation}
         value={value}
         testIdKey={subTextTestKey}
@@ -50,7 +50,7 @@ export function DetailColumn({
         <Text variant="text12" color="greyText" flexShrink={1} {...testID(subTextTestKey)}>
           {t(subText)}
         </Text>
-      </Explained>
+      </ExplainedTerm>
     </Box>
   );
 }

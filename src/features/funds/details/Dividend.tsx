@@ -111,13 +111,13 @@ function DividendModel({ visible, onDismiss, data }: DividendModelProps) {
         }}
         headerContainerStyle={styles.row}
         rowContainerStyle={styles.row}
-        Separator={LineBetween}
+        Separator={RowSeparator}
       />
     </BottomSheetModal>
   );
 }
 
-const LineBetween = () => (
+const RowSeparator = () => (
   <Box alignItems="center">
     <SimpleDataDefaultSeparator width="91%" />
   </Box>

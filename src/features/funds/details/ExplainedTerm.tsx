@@ -17,7 +17,7 @@ export type Explanation = [
   ids?: readonly [title: string, text: string, button: string],
 ];
 
-interface ExplainedProps {
+interface ExplainedTermProps {
   /** Without it, the term can't be pressed. */
   explanation?: Explanation;
   /** The term. */
@@ -29,7 +29,7 @@ interface ExplainedProps {
 }
 
 /** A technical term. A press explains it. */
-export function Explained({ explanation, children, value, testIdKey, iconTestKey }: ExplainedProps) {
+export function ExplainedTerm({ explanation, children, value, testIdKey, iconTestKey }: ExplainedTermProps) {
   const { t } = useTranslation();
   const [isOpen, setIsOpen] = useState(false);
   const close = () => setIsOpen(false);

@@ -22,7 +22,7 @@ export function FundOverview({ fund }: { fund: FundDetailData }) {
   const { isDataComingFromNfo: isNew, isCart } = useParams<'fund_details'>();
   const { fundRating = 0, fundObjective = '', riskColourName, fundDividendData, fundManagerDetails } = fund;
   // The lower part of the page is rendered in the background, without delaying the price history.
-  const isRestDue = useDeferredValue(true, false);
+  const isLowerPartDue = useDeferredValue(true, false);
   return (
     <>
       <SectionErrorBoundaries>
@@ -30,7 +30,7 @@ export function FundOverview({ fund }: { fund: FundDetailData }) {
         {!isNew && <SchemeRating fundRating={fundRating} />}
         {fundObjective.trim() !== '' && <InvestmentStrategy objective={fundObjective} />}
       </SectionErrorBoundaries>
-      {isRestDue && (
+      {isLowerPartDue && (
         <SectionErrorBoundaries>
           {riskColourName !== undefined && <RiskMeter riskName={riskColourName} />}
           <SchemeDetails fund={fund} />

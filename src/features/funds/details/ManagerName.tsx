@@ -13,12 +13,12 @@ import { formatDateWithCustomFormat } from '#/core/dates/dates';
 
 const ids = testIds.fundDetailsFlow.fund_detail_scheme_details;
 
-const IN_LIST = {
+const LIST_IDS = {
   initial: ids.fund_manager_name_first_char,
   name: ids.fund_manager_name,
   since: ids.fund_manager_since,
 };
-const ALONE = {
+const SHEET_IDS = {
   initial: ids.fund_manager_details_first_char_of_name,
   name: ids.fund_manager_details_name,
   since: ids.fund_manager_details_since,
@@ -34,22 +34,22 @@ interface ManagerNameProps {
 export function ManagerName({ manager, index }: ManagerNameProps) {
   const { t } = useTranslation();
   const { fundManagerName = '', fundManagerSince } = manager;
-  const keys = index === undefined ? ALONE : IN_LIST;
-  const end = index === undefined ? '' : `_${index}`;
+  const keys = index === undefined ? SHEET_IDS : LIST_IDS;
+  const suffix = index === undefined ? '' : `_${index}`;
   const date = formatDateWithCustomFormat(fundManagerSince, dateFormats.DDMMMYYYY_DASH);
   return (
     <Box style={styles.row}>
       <Box style={styles.initial}>
-        <Text variant="text16SB" color="primaryColor" {...testID(keys.initial + end)}>
+        <Text variant="text16SB" color="primaryColor" {...testID(keys.initial + suffix)}>
           {fundManagerName.charAt(0).toUpperCase()}
         </Text>
       </Box>
       <Box flex={1}>
-        <Text variant="text14SB" color="primaryText" {...testID(keys.name + end)}>
+        <Text variant="text14SB" color="primaryText" {...testID(keys.name + suffix)}>
           {fundManagerName}
         </Text>
         {date !== '' && (
-          <Text variant="text12" color="greyText" {...testID(keys.since + end)}>
+          <Text variant="text12" color="greyText" {...testID(keys.since + suffix)}>
             {t('fund_details.since', { date })}
           </Text>
         )}

@@ -51,8 +51,8 @@ const band = arc<number>()
   .innerRadius(RADIUS - 26)
   .outerRadius(RADIUS)
   .padAngle(0.03)
-  .startAngle(place => place * STEP - Math.PI / 2)
-  .endAngle(place => (place + 1) * STEP - Math.PI / 2);
+  .startAngle(index => index * STEP - Math.PI / 2)
+  .endAngle(index => (index + 1) * STEP - Math.PI / 2);
 
 /** A half circle with six levels, and a needle. */
 const Riskometer = ({ level }: { level: number }) => (

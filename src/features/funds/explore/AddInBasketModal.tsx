@@ -18,7 +18,7 @@ interface AddInBasketModalProps {
   isVisible: boolean;
   cartData: CartItem[];
   /** Called with the funds that the other baskets should get too. Only an answer closes the sheet. */
-  onAnswer: (wanted: CartItem[]) => void;
+  onAnswer: (forOtherBaskets: CartItem[]) => void;
 }
 
 /** Asks which of the chosen funds should also go into the goal's other baskets. */

@@ -42,13 +42,13 @@ function Filters({ tab, setTab, applied, houses, categories, onApply, onClose }:
   const { handleClickEvent } = usePageLoad(pages.MF_Filter);
   const [chosen, setChosen] = useState(applied);
 
-  const row = (id: number, name: string, isChosen: boolean, part: Partial<FundFilters>): FilterRow => ({
+  const row = (id: number, name: string, isChosen: boolean, change: Partial<FundFilters>): FilterRow => ({
     id,
     label: name,
     isChosen,
     onPress: () => {
       handleClickEvent(name, actions.HyperLink, { id });
-      setChosen({ ...chosen, ...part });
+      setChosen({ ...chosen, ...change });
     },
   });
   const houseRows = houses.map(({ id, name }) =>
@@ -81,7 +81,7 @@ function Filters({ tab, setTab, applied, houses, categories, onApply, onClose }:
   ];
 
   // The rows of a tab may not have loaded yet.
-  const openPlace = tabs[tab].isHidden ? tabs.findIndex(({ isHidden }) => !isHidden) : tab;
+  const openIndex = tabs[tab].isHidden ? tabs.findIndex(({ isHidden }) => !isHidden) : tab;
   const openTab = (index: number) => {
     handleClickEvent(tabs[index].label, actions.HyperLink, { tab: index });
     setTab(index);
@@ -102,7 +102,7 @@ function Filters({ tab, setTab, applied, houses, categories, onApply, onClose }:
   return (
     <FilterPanel
       tabs={tabs}
-      openTab={openPlace}
+      openTab={openIndex}
       onOpenTab={openTab}
       onReset={reset}
       onCancel={cancel}

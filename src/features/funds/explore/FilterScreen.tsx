@@ -25,7 +25,7 @@ import { FundCartFooter } from './FundCartFooter';
 import { FundsFilter } from './FundsFilter';
 import {
   activeFundHouses,
-  FIRST_FILTERS,
+  DEFAULT_FILTERS,
   type FundFilters,
   filtersOfLink,
   flagsOf,
@@ -68,8 +68,8 @@ function Funds() {
   const fundHouses = useServiceProvider();
   const categories = useInstrumentCategory();
   const houses = sortedByName(activeFundHouses(fundHouses.data));
-  const linkWord = params.isDeepLink && params.mfSearchKeyword;
-  const filters = chosen ?? (linkWord ? filtersOfLink(linkWord, houses) : FIRST_FILTERS);
+  const linkKeyword = params.isDeepLink && params.mfSearchKeyword;
+  const filters = chosen ?? (linkKeyword ? filtersOfLink(linkKeyword, houses) : DEFAULT_FILTERS);
   const hasFixedCategory = params.instrumentCategoryId?.[0] === TAX_SAVER_CATEGORY;
 
   const search = {
@@ -82,7 +82,7 @@ function Funds() {
     minSipAmount: params.mutualFundsMinSIPAmount,
   };
   // A deep link may name a fund house. Then the search waits for the list of fund houses, unless that fails to load.
-  const isReady = !linkWord || Boolean(fundHouses.data) || fundHouses.isFailing;
+  const isReady = !linkKeyword || Boolean(fundHouses.data) || fundHouses.isFailing;
   const funds = useSearchForReportingList(search, isReady);
 
   const showRecommended = (isOn: boolean) => {
@@ -162,7 +162,7 @@ function Funds() {
         rightButtonLabel={t('common.proceed')}
         onPressRightButton={() => {
           setIsLeaving(false);
-          cart.giveUp();
+          cart.discardFunds();
           leaveList();
         }}
       />
@@ -177,11 +177,11 @@ function useTitle({ addSchemes, flowName, bannerLabel }: InvestmentParams) {
   return bannerLabel ? translateIfKey(bannerLabel) : t('common.mutual_fund_schemes');
 }
 
-/** Goes back to where the customer came from. If the journey has no such place, goes home. */
+/** Goes back to where the customer came from. If the journey has no such screen, goes home. */
 function leave(params: InvestmentParams) {
   const { flowFromDashboard, flowFromNfo, preLoginJourney, flowFromAnalytics, isDeepLink } = params;
-  const hasWayBack =
+  const hasPreviousScreen =
     flowFromDashboard || flowFromNfo || !(preLoginJourney || flowFromAnalytics || isDeepLink);
-  if (hasWayBack) goBack();
+  if (hasPreviousScreen) goBack();
   else goHome();
 }

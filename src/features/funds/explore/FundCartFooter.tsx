@@ -21,9 +21,9 @@ export function FundCartFooter({ cart }: { cart: ReturnType<typeof useFundCart> 
     handleClickEvent(cta.View_Cart);
     cart.viewCart();
   };
-  const answer = (wantedElsewhere: CartItem[]) => {
+  const answer = (forOtherBaskets: CartItem[]) => {
     setIsAsking(false);
-    cart.handOver(wantedElsewhere);
+    cart.moveToBasket(forOtherBaskets);
   };
   return (
     <>

@@ -88,9 +88,9 @@ export const ListingCards = memo(function ListingCards({ fund, index, onAdd }: L
   );
 });
 
-type PartProps = Pick<ListingCardsProps, 'fund' | 'index'>;
+type FundProps = Pick<ListingCardsProps, 'fund' | 'index'>;
 
-function Tags({ fund, index }: PartProps) {
+function Tags({ fund, index }: FundProps) {
   const { t } = useTranslation();
   const translateIfKey = useTranslateIfKey();
   const { fundRating, assetName, instrumentCategoryName } = fund;
@@ -114,7 +114,7 @@ function Tags({ fund, index }: PartProps) {
   );
 }
 
-function Figures({ fund, index }: PartProps) {
+function Figures({ fund, index }: FundProps) {
   const { t } = useTranslation();
   const percent = (value?: number) => value && `${toFixedNumber(value, 2)}%`;
   const figures = [

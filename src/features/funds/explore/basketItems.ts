@@ -37,12 +37,12 @@ export type AddMoreSchemeItem = ReturnType<typeof formatCartItem>;
 /** All chosen funds for the current basket, followed by copies for the other baskets. */
 export const basketItems = (
   chosen: CartItem[],
-  alsoElsewhere: CartItem[],
+  forOtherBaskets: CartItem[],
   basketId: number | undefined,
   kind: BasketKind,
 ): AddMoreSchemeItem[] => [
   ...chosen.map(item => formatCartItem(item, basketId, kind)),
   ...BASKETS.filter(other => other !== basketId).flatMap(other =>
-    alsoElsewhere.map(item => formatCartItem(item, other, kind)),
+    forOtherBaskets.map(item => formatCartItem(item, other, kind)),
   ),
 ];

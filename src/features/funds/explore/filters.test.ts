@@ -1,5 +1,5 @@
 import {
-  FIRST_FILTERS,
+  DEFAULT_FILTERS,
   filtersOfLink,
   flagsOf,
   NO_FILTERS,
@@ -21,5 +21,5 @@ test.each<[SchemeOption[], string[], number]>([
 
 test('a link finds fund houses by a part of their name, and is case-sensitive', () => {
   const houses = ['Sunrise Mutual Fund', 'New Sunrise AMC', 'sunrise'].map((name, id) => ({ id, name }));
-  expect(filtersOfLink('Sunrise', houses)).toEqual({ ...FIRST_FILTERS, houses: [0, 1] });
+  expect(filtersOfLink('Sunrise', houses)).toEqual({ ...DEFAULT_FILTERS, houses: [0, 1] });
 });

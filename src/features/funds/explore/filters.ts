@@ -20,7 +20,7 @@ export const hasAllOptions = ({ schemeOptions }: FundFilters) =>
   schemeOptions.length === ALL_SCHEME_OPTIONS.length;
 
 export const NO_FILTERS: FundFilters = { houses: [], categories: [], schemeOptions: [] };
-export const FIRST_FILTERS: FundFilters = { ...NO_FILTERS, schemeOptions: ['growth'] };
+export const DEFAULT_FILTERS: FundFilters = { ...NO_FILTERS, schemeOptions: ['growth'] };
 
 /** How many rows are ticked. "All" counts as a row. */
 export const tickedRowCount = (filters: FundFilters) =>
@@ -42,7 +42,7 @@ export const undefinedIfEmpty = (ids: number[]) => (ids.length ? ids : undefined
 export const activeFundHouses = (houses: FundHouse[] = []) => houses.filter(({ status }) => status === 1);
 
 /** The filters for a deep link, which contains a part of a fund house's name. The match is case-sensitive. */
-export const filtersOfLink = (word: string, houses: FundHouse[]): FundFilters => ({
-  ...FIRST_FILTERS,
-  houses: houses.filter(({ name }) => name.includes(word)).map(({ id }) => id),
+export const filtersOfLink = (keyword: string, houses: FundHouse[]): FundFilters => ({
+  ...DEFAULT_FILTERS,
+  houses: houses.filter(({ name }) => name.includes(keyword)).map(({ id }) => id),
 });

@@ -10,8 +10,8 @@ import { removeUnordered } from '#/features/cart/emptyCart';
  * Empties a basket before the customer chooses funds for it. Otherwise old ones in it would end up in the goal.
  * Orders that the bank may be working on stay in the cart. `isReady` is true once the others are gone.
  */
-export function useEmptiedBasket(filter: CartFilter, isWanted: boolean, isKnown: boolean) {
-  const [state, setState] = useState<'emptying' | 'failed' | 'ready'>(isWanted ? 'emptying' : 'ready');
+export function useEmptiedBasket(filter: CartFilter, mustBeEmptied: boolean, isGoalKnown: boolean) {
+  const [state, setState] = useState<'emptying' | 'failed' | 'ready'>(mustBeEmptied ? 'emptying' : 'ready');
   const tryAgain = async () => {
     setState('emptying');
     try {
@@ -22,8 +22,8 @@ export function useEmptiedBasket(filter: CartFilter, isWanted: boolean, isKnown:
       setState('failed');
     }
   };
-  useOnChange(isKnown, () => {
-    if (isWanted && isKnown) tryAgain();
+  useOnChange(isGoalKnown, () => {
+    if (mustBeEmptied && isGoalKnown) tryAgain();
   });
   return { isReady: state === 'ready', isFailing: state === 'failed', tryAgain };
 }

@@ -26,20 +26,20 @@ export function useFundCart() {
   const goalId = (isForGoal(journey) && journey.newGoalData?.id) || goalItemId || UnclassifiedGoalData?.id;
   const filter = purchasesFor(goalId, journey);
   // Without a goal, the filter would match the whole cart.
-  const isKnown = Boolean(hasAccount(user) && goalId);
+  const isGoalKnown = Boolean(hasAccount(user) && goalId);
   /**
    * True if the funds are for the basket of a goal or portfolio, whose review takes them over. False for the customer's
    * own cart.
    */
   const isBasket = (isForGoal(journey) || journey.fromModel) && !isSelfJourney && !addSchemes;
   const mustBeEmptied = Boolean(hasAccount(user) && isBasket && params.basketId && !flowFromAnalytics);
-  const emptiedBasket = useEmptiedBasket(filter, mustBeEmptied, isKnown);
+  const emptiedBasket = useEmptiedBasket(filter, mustBeEmptied, isGoalKnown);
   /**
    * For a basket, leaves out orders that the bank may be working on: they don't belong to it, and must stay in the
    * cart.
    */
-  const isChoice = (item: CartItem) => !isBasket || !isUnresolved(item);
-  const { data: cart } = useFetchCart(filter, isKnown, isChoice);
+  const isChosenFund = (item: CartItem) => !isBasket || !isUnresolved(item);
+  const { data: cart } = useFetchCart(filter, isGoalKnown, isChosenFund);
 
   const openCart = () => {
     const { goal_name: goalName, selectedGoal, subGoal } = params;
@@ -68,10 +68,10 @@ export function useFundCart() {
   };
 
   /** Moves the chosen funds from the cart to the basket's review. */
-  const [handOver, isBusy] = useAsyncLock(async (alsoElsewhere: CartItem[]) => {
+  const [moveToBasket, isBusy] = useAsyncLock(async (forOtherBaskets: CartItem[]) => {
     if (!cart?.cartItems.length) return;
     const { globalOptionData, investmentRouteData, setAddMoreScheme } = useStore.getState();
-    const addMoreData = basketItems(cart.cartItems, alsoElsewhere, journey.basketId, {
+    const addMoreData = basketItems(cart.cartItems, forOtherBaskets, journey.basketId, {
       fromModel: journey.fromModel,
       buy: globalOptionData?.MODEOFTRANSACTION?.buy?.value,
     });
@@ -99,7 +99,7 @@ export function useFundCart() {
   });
 
   /** Removes the chosen funds from the cart. Otherwise they would be in a later order. */
-  const giveUp = () => {
+  const discardFunds = () => {
     if (cart) emptyCart(cart).catch(() => {});
   };
 
@@ -112,7 +112,7 @@ export function useFundCart() {
     isBusy,
     openCart,
     viewCart,
-    handOver,
-    giveUp,
+    moveToBasket,
+    discardFunds,
   };
 }

@@ -25,7 +25,11 @@ import { Tag } from '../Tag';
 const ids = testIds.diyFlow;
 const { pages, channel, cta, actions } = analyticsKeys;
 
-const GAINS: Record<string, TextKey> = { Z: 'common.growth', Y: 'common.reinvestment', N: 'common.payout' };
+const REINVESTMENT_LABELS: Record<string, TextKey> = {
+  Z: 'common.growth',
+  Y: 'common.reinvestment',
+  N: 'common.payout',
+};
 
 interface NfoCardProps {
   offer: SchemeListItem;
@@ -97,10 +101,10 @@ function Tags({ offer }: Pick<NfoCardProps, 'offer'>) {
   const translateIfKey = useTranslateIfKey();
   const { assetName, mutualFundsReinvestmentFlag = '', instrumentCategoryShortName } = offer;
   if (!assetName) return null;
-  const words = [assetName, GAINS[mutualFundsReinvestmentFlag], instrumentCategoryShortName];
+  const labels = [assetName, REINVESTMENT_LABELS[mutualFundsReinvestmentFlag], instrumentCategoryShortName];
   return (
     <Box flexDirection="row" flexWrap="wrap" gap={8}>
-      {words.map(word => word && <Tag key={word} label={translateIfKey(word)} />)}
+      {labels.map(label => label && <Tag key={label} label={translateIfKey(label)} />)}
     </Box>
   );
 }

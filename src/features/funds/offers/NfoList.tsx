@@ -14,7 +14,7 @@ import { FilterModal } from '../explore/FilterModal';
 import { FundsFilter } from '../explore/FundsFilter';
 import {
   activeFundHouses,
-  FIRST_FILTERS,
+  DEFAULT_FILTERS,
   flagsOf,
   tickedRowCount,
   undefinedIfEmpty,
@@ -30,7 +30,7 @@ interface NfoListProps {
 /** One tab of the new funds, with filters of its own. */
 export function NfoList({ keyword, isUpcoming }: NfoListProps) {
   const [isRecommended, setIsRecommended] = useState(false);
-  const [filters, setFilters] = useState(FIRST_FILTERS);
+  const [filters, setFilters] = useState(DEFAULT_FILTERS);
   const [isFilterOpen, setIsFilterOpen] = useState(false);
   const fundHouses = useServiceProvider();
   const categories = useInstrumentCategory();

@@ -8,7 +8,7 @@ import { colors } from '#/components/global/theme/colors';
 import { scale } from '#/components/global/theme/scale';
 import { spacing } from '#/components/global/theme/spacing';
 import { truncateDecimal } from '#/core/money/money';
-import { Explained, type Explanation } from '../Explained';
+import { ExplainedTerm, type Explanation } from '../ExplainedTerm';
 
 const ids = testIds.fundDetailsFlow.fund_details_performance_categoery;
 
@@ -21,12 +21,12 @@ interface ComparisonSectionProps {
   idKey: 'returns' | 'risk' | 'sharp_ratio' | 'sortino';
 }
 
-/** The last part of the bar is as wide as the marker itself. */
-const REACH = 90;
+/** In per cent of the bar's width. The rest is as wide as the marker. */
+const MAX_MARKER_OFFSET = 90;
 
 /** The marker's position on the bar, in per cent of the bar's width. */
-const markPlace = (value: number, min: number, max: number) =>
-  max === min ? REACH / 2 : ((value - min) * REACH) / (max - min);
+const markerOffset = (value: number, min: number, max: number) =>
+  max === min ? MAX_MARKER_OFFSET / 2 : ((value - min) * MAX_MARKER_OFFSET) / (max - min);
 
 /** Compares a figure with the lowest and the highest in its category. */
 export function ComparisonSection({ title, subTitle, stat, explanation, idKey }: ComparisonSectionProps) {
@@ -38,11 +38,11 @@ export function ComparisonSection({ title, subTitle, stat, explanation, idKey }:
   );
   return (
     <Box marginTop="spacing12">
-      <Explained explanation={explanation}>
+      <ExplainedTerm explanation={explanation}>
         <Text variant="text14SB" color="primaryText">
           {title}
         </Text>
-      </Explained>
+      </ExplainedTerm>
       {subTitle && (
         <Text variant="text12" color="greyText">
           {subTitle}
@@ -50,7 +50,7 @@ export function ComparisonSection({ title, subTitle, stat, explanation, idKey }:
       )}
       <Box style={styles.bar} />
       {Boolean(value) && (
-        <Box style={[styles.mark, { left: `${markPlace(value!, min, max)}%` }]}>
+        <Box style={[styles.mark, { left: `${markerOffset(value!, min, max)}%` }]}>
           <Text variant="text12SB" color="startInvesting" {...testID(ids[`fund_details_${idKey}_value`])}>
             {truncateDecimal(value)}%
           </Text>

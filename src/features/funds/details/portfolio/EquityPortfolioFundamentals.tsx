@@ -42,13 +42,13 @@ export function EquityPortfolioFundamentals({
       {fund.assetId === AssetTypeId.Debt ? (
         <DebtPortfolioFundamentals fund={fund} />
       ) : (
-        <ShareFigures {...{ fund, holdings, analytics }} />
+        <EquityFundamentals {...{ fund, holdings, analytics }} />
       )}
     </SectionCard>
   );
 }
 
-function ShareFigures({
+function EquityFundamentals({
   fund,
   holdings,
   analytics,

@@ -31,7 +31,7 @@ const SECTORS_SHOWN = 4;
 
 /** The dashboard's cards have margins, which this page sets itself. */
 const styles = StyleSheet.create({ card: { marginHorizontal: 0, marginVertical: 0 } });
-const SHARES = {
+const CARD_PROPS = {
   titleColor: 'darkGrayText',
   showOneLabelInRow: true,
   isInfoIconRequired: false,
@@ -55,13 +55,13 @@ export function Portfolio({ fund }: { fund: FundDetailData }) {
     <SectionErrorBoundaries>
       {!received && <QueryGate isSmall queries={[holdingsLoad]} />}
       <InvestmentDetail
-        {...SHARES}
+        {...CARD_PROPS}
         overallAssetDistributionfromCategory={getGroupedArrayByAssetName(holdings)}
         subTitle={portfolioDate}
         chartColors={fundAssetAllocationColor}
       />
       <InvestmentDetail
-        {...SHARES}
+        {...CARD_PROPS}
         overallAssetDistributionfromCategory={getCategoryAllocationArray(fund, t)}
         title={t(isEquity ? 'analytics.market_cap_distribution' : 'fund_details.category_allocation')}
         imageIcon="categoryAllocation"
@@ -74,7 +74,7 @@ export function Portfolio({ fund }: { fund: FundDetailData }) {
           isVisibleTop5={false}
           holdings={groupByChildRating(holdings)}
           subTitle={portfolioDate}
-          titleColor={SHARES.titleColor}
+          titleColor={CARD_PROPS.titleColor}
           testIDKey={testIds.fundDetailsFlow.fund_details.fund_details_category_allocation}
           commonStyle={styles.card}
         />

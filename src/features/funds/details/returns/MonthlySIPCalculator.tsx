@@ -14,7 +14,7 @@ import { DEFAULT_MAX_AMOUNT_DIY, DEFAULT_MIN_AMOUNT } from '#/core/constants';
 import { calculateFutureValue } from '#/core/money/futureValue';
 import { customCurrencyFormatter } from '#/core/money/money';
 import { vibrateBriefly } from '#/platform/vibration';
-import { getColor, pastRate } from '../../figures';
+import { getColor, pastYearlyReturn } from '../../figures';
 
 const ids = testIds.fundDetailsFlow.return_cal;
 
@@ -30,7 +30,7 @@ export function MonthlySIPCalculator({ fund }: { fund: FundDetailData }) {
   const min = fund.mutualFundsMinSIPAmount || DEFAULT_MIN_AMOUNT;
   const max = fund.mutualFundsMaxSIPAmount || DEFAULT_MAX_AMOUNT_DIY;
   const isOutOfRange = isEdited && (amount < min || amount > max);
-  const interestRate = pastRate(fund);
+  const interestRate = pastYearlyReturn(fund);
   const duration = t(years > 1 ? 'fund_details.number_years' : 'fund_details.oner_year', { number: years });
 
   const edit = (next: number) => {

@@ -24,7 +24,7 @@ const CALCULATORS = ['goal.monthly_sip', 'goal.lump_sum'] as const;
 export function ReturnCalculator({ fund }: { fund: FundDetailData }) {
   const { t } = useTranslation();
   const [kind, setKind] = useState<(typeof CALCULATORS)[number] | undefined>(CALCULATORS[0]);
-  const [isExplained, setIsExplained] = useState(false);
+  const [isInfoOpen, setIsInfoOpen] = useState(false);
   return (
     <SectionCard
       Icon={ReturnCalculatorIcon}
@@ -38,7 +38,7 @@ export function ReturnCalculator({ fund }: { fund: FundDetailData }) {
           size={14}
           color={colors.greyText}
           accessibilityLabel={t('fund_details.return_calculator_info_modal_title')}
-          onPress={() => setIsExplained(true)}
+          onPress={() => setIsInfoOpen(true)}
           testIdKey={ids.fund_details_return_cal_btn}
         />
       }
@@ -57,11 +57,11 @@ export function ReturnCalculator({ fund }: { fund: FundDetailData }) {
         ))}
       </Box>
       {kind === 'goal.monthly_sip' ? <MonthlySIPCalculator fund={fund} /> : <LumpSumCalculator fund={fund} />}
-      <LazyMount isOpen={isExplained}>
+      <LazyMount isOpen={isInfoOpen}>
         {() => (
           <ExpenseRatiomodal
-            isVisible={isExplained}
-            onClose={() => setIsExplained(false)}
+            isVisible={isInfoOpen}
+            onClose={() => setIsInfoOpen(false)}
             title={t('fund_details.return_calculator_info_modal_title')}
             titleKey={ids.fund_details_return_calculator_exit_modal_title}
             des={t('fund_details.return_calculator_info_modal_desc')}

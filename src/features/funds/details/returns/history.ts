@@ -98,10 +98,10 @@ export function monthMarks(points: ChartPoint[], isMax: boolean) {
   const step = count < 6 ? 1 : Math.round(isMax ? count / 5 : (count + 1) / 6);
   const chosen = months.filter((_, index) => index % step === 0 || index === count - 1);
   // A label takes an eighth of the width.
-  const room = (Date.parse(days[days.length - 1]) - Date.parse(days[0])) / 8;
-  const isFree = (day: string, next?: string) => !next || Date.parse(next) - Date.parse(day) >= room;
-  const named = chosen.filter((day, index) => isFree(day, chosen[index + 1]));
-  return named.slice(named.length > 6 ? 1 : 0).map(day => ({
+  const minGap = (Date.parse(days[days.length - 1]) - Date.parse(days[0])) / 8;
+  const hasSpace = (day: string, next?: string) => !next || Date.parse(next) - Date.parse(day) >= minGap;
+  const labelled = chosen.filter((day, index) => hasSpace(day, chosen[index + 1]));
+  return labelled.slice(labelled.length > 6 ? 1 : 0).map(day => ({
     day,
     label: formatDateWithCustomFormat(day, dateFormats.MMMYY_SPACE),
   }));
