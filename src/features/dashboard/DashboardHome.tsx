@@ -33,7 +33,7 @@ function DashboardTabScreens() {
       <TabViewContainer
         header={<ScrollHeader dashboardTmv={dashboardTmv} load={load} />}
         footer={<BottomCardSpacer />}
-        barStop={Math.max(top - 15, 0)}
+        stickyTop={Math.max(top - 15, 0)}
       />
     </ErrorShownOnce>
   );
@@ -44,11 +44,11 @@ function DashboardTabScreens() {
  * outdated figures.
  */
 function useConsistentFigures(totals?: DashboardTmv) {
-  const known = useRef(totals);
+  const previous = useRef(totals);
   useEffect(() => {
-    if (known.current && totals && known.current !== totals) {
+    if (previous.current && totals && previous.current !== totals) {
       queryClient.refetchQueries({ type: 'active', stale: true }, { cancelRefetch: false });
     }
-    known.current = totals;
+    previous.current = totals;
   }, [totals]);
 }

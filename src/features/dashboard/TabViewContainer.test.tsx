@@ -14,7 +14,7 @@ jest.mock('./tabs/AnalyticsTab', () => ({ AnalyticsTab: () => null }));
 jest.useFakeTimers();
 
 const Stack = createNativeStackNavigator();
-const Dashboard = () => <TabViewContainer header={<Text>Header</Text>} barStop={0} />;
+const Dashboard = () => <TabViewContainer header={<Text>Header</Text>} stickyTop={0} />;
 
 test('other screens can open a tab, and the store holds the current one', async () => {
   useStore.setState({ tabInitialValue: 2, currentBottomTabIndex: 1 });

@@ -14,7 +14,7 @@ import { toFixedNumber, truncateDecimal } from '#/core/money/money';
 import { AllocationBar } from '#/features/allocation/AllocationBar';
 import { AnalyticsCard } from '#/features/allocation/AnalyticsCard';
 import { CharacteristicsIcon, InstrumentTypeIcon, RatingProfileIcon, SectorAllocationIcon } from '#/icons';
-import { type Allocation, largestFirst, OTHERS, topShares } from './allocations';
+import { type ChartFigure, largestFirst, OTHERS, topShares } from './allocations';
 
 const ids = testIds.dashboardFlow.analyticsTab;
 
@@ -28,7 +28,7 @@ const ICONS = {
 interface BarAllocationChartProps {
   iconName: keyof typeof ICONS;
   title: string;
-  allocations: Allocation[];
+  allocations: ChartFigure[];
   /** The values are separate figures, not shares of a whole. */
   debtGraph?: boolean;
 }
@@ -80,7 +80,7 @@ export function BarAllocationChart({
   );
 }
 
-type Highlight = Allocation & { color: string };
+type Highlight = ChartFigure & { color: string };
 
 function HighlightBox({ highlightValue }: { highlightValue: Highlight }) {
   const { name, percentage, showPercentage, color } = highlightValue;

@@ -34,7 +34,7 @@ export function MarketCapDistribution({ marketCapDistribution }: MarketCapDistri
     bucket?.toLowerCase() === 'others' ? t('fund_details.cash_and_others') : bucket || HYPHEN_PLACEHOLDER,
   ).map(bucket => ({
     ...bucket,
-    color: chartColors[bucket.place],
+    color: chartColors[bucket.firstIndex],
     toggle: () => setSelected(selected === bucket.name ? undefined : bucket.name),
   }));
 

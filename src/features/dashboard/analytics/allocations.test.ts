@@ -36,5 +36,5 @@ test('rows with the same name are merged; a missing weight counts as 0', () => {
   ];
   const merged = mergeByName(rows, ({ sector }) => sector || 'Others');
   expect(shown(merged)).toBe('Banks 15, Others 2.5, Oil 0');
-  expect(merged.map(({ place }) => place)).toEqual([0, 1, 3]);
+  expect(merged.map(({ firstIndex }) => firstIndex)).toEqual([0, 1, 3]);
 });

@@ -21,9 +21,9 @@ export function HoldingTypeScrollView({ dashboardTmv, isAmountVisible }: Holding
   const items = holdingTypes(dashboardTmv);
   const half = (width - 2 * spacing.spacing14 - scale(24)) / 2;
 
-  const onPressCard = ({ stop, showStartInvestingBtn }: HoldingTypeItem) => {
-    if (stop[0] === 'demat' && showStartInvestingBtn) open();
-    else navigate(...stop);
+  const onPressCard = ({ destination, showStartInvestingBtn }: HoldingTypeItem) => {
+    if (destination[0] === 'demat' && showStartInvestingBtn) open();
+    else navigate(...destination);
   };
 
   return (

@@ -3,7 +3,7 @@ import { holdingTypes } from './holdingTypes';
 
 const cardsOf = (data: DashboardTmv['data']) =>
   holdingTypes({ data }).map(
-    ({ stop: [route], showStartInvestingBtn }) => `${route}${showStartInvestingBtn ? '?' : ''}`,
+    ({ destination: [route], showStartInvestingBtn }) => `${route}${showStartInvestingBtn ? '?' : ''}`,
   );
 
 test.each<[string, DashboardTmv['data'], string[]]>([

@@ -10,7 +10,7 @@ export interface HoldingTypeItem {
   value: number;
   profitMF?: number | null;
   percentageProfitLossMF?: number | null;
-  stop: Destination;
+  destination: Destination;
   btnName?: TextKey;
   /** The customer has none of this product: the card invites them to start. */
   showStartInvestingBtn: boolean;
@@ -30,7 +30,7 @@ export function holdingTypes({ data }: DashboardTmv): HoldingTypeItem[] {
       profitMF: data.profitMF,
       percentageProfitLossMF: data.percentageProfitLossMF,
       showStartInvestingBtn: hasNoFunds,
-      stop: hasNoFunds
+      destination: hasNoFunds
         ? ['diy_journey', { screen: 'filter' }]
         : ['dashboard_holdings', { screen: 'mutual_fund_holdings' }],
     },
@@ -39,7 +39,7 @@ export function holdingTypes({ data }: DashboardTmv): HoldingTypeItem[] {
       label: 'dashboard.invested_value',
       value: totalDeposit,
       showStartInvestingBtn: hasNoDeposits,
-      stop: hasNoDeposits ? ['fd_journey'] : ['deposit'],
+      destination: hasNoDeposits ? ['fd_journey'] : ['deposit'],
     },
     {
       titleKey: 'dashboard_holding.Stocks_and_Bonds',
@@ -47,7 +47,7 @@ export function holdingTypes({ data }: DashboardTmv): HoldingTypeItem[] {
       value: totalDemat,
       showStartInvestingBtn: !hasDematAccount || isNumberZero(totalDemat),
       btnName: hasDematAccount ? undefined : 'fund_details.open_demat_ac',
-      stop: ['demat'],
+      destination: ['demat'],
     },
   ];
   return cards

@@ -30,7 +30,7 @@ interface OverViewProps {
   onIndexChange: (index: number) => void;
 }
 
-/** The dashboard's first tab: open tasks, plans, goals, and how the money is spread. */
+/** The dashboard's first tab: open tasks, plans, goals and allocations. */
 export function OverView({ onIndexChange }: OverViewProps) {
   const user = useStore(state => state.user);
   const accountId = getAccountID(user);

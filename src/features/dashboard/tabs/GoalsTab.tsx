@@ -26,9 +26,9 @@ export function GoalsTab() {
   // The eye button reacts to the touch at once. A long list follows.
   const isAmountVisible = useDeferredValue(useIsAmountVisible());
   const renderedCount = useRenderedCount(sortedGoalsData.length);
-  const [isExplained, setIsExplained] = useState(false);
+  const [isInfoOpen, setIsInfoOpen] = useState(false);
 
-  const explain = () => setIsExplained(true);
+  const openInfo = () => setIsInfoOpen(true);
 
   if (isLoading) return <TabQueryGate queries={queries} />;
   if (sortedGoalsData.length === 0) return <NoGoals />;
@@ -36,10 +36,10 @@ export function GoalsTab() {
     <>
       <Box gap={scale(16)} style={tabStyles.page}>
         {sortedGoalsData.slice(0, renderedCount).map((item, index) => (
-          <GoalTabCard key={item.id} {...{ item, index, isAmountVisible }} onInfoClick={explain} />
+          <GoalTabCard key={item.id} {...{ item, index, isAmountVisible }} onInfoClick={openInfo} />
         ))}
       </Box>
-      <GoalDetailModal isVisible={isExplained} submitBtn={() => setIsExplained(false)} />
+      <GoalDetailModal isVisible={isInfoOpen} submitBtn={() => setIsInfoOpen(false)} />
     </>
   );
 }

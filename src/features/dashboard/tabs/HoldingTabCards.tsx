@@ -148,14 +148,14 @@ function FigureView({
   figure: { labelKey, value, change },
   isAmountVisible,
   valueTestId,
-  ...place
+  ...labelProps
 }: FigureViewProps) {
   const { t } = useTranslation();
   const text = { variant: 'text16SB', color: 'primaryText' } as const;
   const Value = change ? ChangeIndicatorText : Text;
   const inBrackets = `(${formatPercentageString(change)})`;
   const shown = (
-    <Box style={[styles.value, place.isLast && styles.toTheRight]}>
+    <Box style={[styles.value, labelProps.isLast && styles.toTheRight]}>
       <Value {...text} {...testID(valueTestId)}>
         {value === null ? HYPHEN_PLACEHOLDER : customCurrencyFormatter(value)}
       </Value>
@@ -172,7 +172,7 @@ function FigureView({
       value={isAmountVisible ? shown : getMaskedString()}
       valueVariant={text.variant}
       valueTestId={valueTestId}
-      {...place}
+      {...labelProps}
     />
   );
 }

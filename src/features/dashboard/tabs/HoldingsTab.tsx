@@ -31,10 +31,10 @@ export function HoldingsTab() {
 
   if (!dashboardTmv) return <TabQueryGate queries={[load]} />;
 
-  const open = (linkName: string, ...stop: Destination) => {
-    handleClickEvent(linkName, stop[0] === 'goal_detail' ? actions.HyperLink : actions.CTA);
+  const open = (linkName: string, ...destination: Destination) => {
+    handleClickEvent(linkName, destination[0] === 'goal_detail' ? actions.HyperLink : actions.CTA);
     useStore.getState().setCurrentChannel(channel.Dashboard);
-    navigate(...stop);
+    navigate(...destination);
   };
   const openHoldings = {
     mutualFund: () => open(cta.Mutual_Fund, 'dashboard_holdings', { screen: 'mutual_fund_holdings' }),

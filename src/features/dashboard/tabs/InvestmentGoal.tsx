@@ -38,9 +38,9 @@ export function InvestmentGoal({ onIndexChange }: InvestmentGoalProps) {
   const { handleClickEvent } = useHandleAdobeEvents(pages.Dashboard_Overview, channel.Dashboard);
   const { sortedGoalsData, isLoading, queries } = useGoalsList();
   const isAmountVisible = useIsAmountVisible();
-  const [isExplained, setIsExplained] = useState(false);
+  const [isInfoOpen, setIsInfoOpen] = useState(false);
 
-  const explain = () => setIsExplained(true);
+  const openInfo = () => setIsInfoOpen(true);
 
   if (!isLoading && sortedGoalsData.length === 0) return <NoGoalsView />;
   const seeAll = () => {
@@ -77,12 +77,12 @@ export function InvestmentGoal({ onIndexChange }: InvestmentGoalProps) {
           data={sortedGoalsData}
           keyExtractor={({ id }) => String(id)}
           renderItem={({ item, index }) => (
-            <GoalTabCard isSmallCard {...{ item, index, isAmountVisible }} onInfoClick={explain} />
+            <GoalTabCard isSmallCard {...{ item, index, isAmountVisible }} onInfoClick={openInfo} />
           )}
           contentContainerStyle={[styles.inset, styles.goals]}
         />
       )}
-      <GoalDetailModal isVisible={isExplained} submitBtn={() => setIsExplained(false)} />
+      <GoalDetailModal isVisible={isInfoOpen} submitBtn={() => setIsInfoOpen(false)} />
     </Box>
   );
 }
