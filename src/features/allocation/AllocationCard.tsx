@@ -32,7 +32,7 @@ export interface AllocationCardProps {
   customStyle?: StyleProp<ViewStyle>;
 }
 
-/** One view of how the customer's money is spread. */
+/** An allocation of the customer's money, such as the one by asset. */
 export function AllocationCard({
   icon,
   title,

@@ -34,7 +34,7 @@ interface CategoryAllocationsProps {
   testIDKey?: string;
 }
 
-/** How funds are spread over categories: the first few, with a sheet that lists all of them. */
+/** The allocation of funds by category: the first few, with a sheet that lists all of them. */
 export function CategoryAllocations({
   holdings,
   isRatingClassification = false,

@@ -35,12 +35,12 @@ export function HStackedBarChart({
   testIDKey,
 }: HStackedBarChartProps) {
   if (!data.length) return null;
-  const own = data.flatMap(
+  const matching = data.flatMap(
     ({ label }) => chartColors.find(color => color.label.toLowerCase() === label.toLowerCase()) ?? [],
   );
   const palette =
-    own.length === data.length
-      ? own.map(({ labelColor }) => colors[labelColor])
+    matching.length === data.length
+      ? matching.map(({ labelColor }) => colors[labelColor])
       : defaultTheme.colorArrays.chartColors;
   const segments = data.map((share, i) => ({ ...share, key: share.label, color: palette[i] }));
 

@@ -34,20 +34,20 @@ export function InvestmentDetail({
   ...card
 }: InvestmentDetailProps) {
   const { t } = useTranslation();
-  const [explained, setExplained] = useState('');
-  const [isExplaining, setIsExplaining] = useState(false);
+  const [infoTitle, setInfoTitle] = useState('');
+  const [isInfoOpen, setIsInfoOpen] = useState(false);
   const { handleClickEvent } = useHandleAdobeEvents(analyticsKeys.pages.Dashboard_Overview);
   const products = productShares(rowsBy('product', productAssetChartData), t);
   const assets = assetShares(overallAssetDistributionfromCategory, t);
 
-  const explain = (what: string) => {
+  const openInfo = (cardTitle: string) => {
     handleClickEvent(analyticsKeys.cta.Info);
-    setExplained(what);
-    setIsExplaining(true);
+    setInfoTitle(cardTitle);
+    setIsInfoOpen(true);
   };
   const close = () => {
     handleClickEvent(analyticsKeys.cta.Okay);
-    setIsExplaining(false);
+    setIsInfoOpen(false);
   };
 
   return (
@@ -57,7 +57,7 @@ export function InvestmentDetail({
           icon="product"
           title={t('common.product_allocation')}
           data={products}
-          onInfoIconPress={explain}
+          onInfoIconPress={openInfo}
           customStyle={{ marginVertical: spacing.spacing10 }}
         />
       )}
@@ -67,15 +67,15 @@ export function InvestmentDetail({
           icon={imageIcon}
           title={title ?? t('common.asset_allocation')}
           data={assets}
-          onInfoIconPress={isInfoIconRequired ? explain : undefined}
+          onInfoIconPress={isInfoIconRequired ? openInfo : undefined}
           customStyle={customStyle}
         />
       )}
       <BottomModalWithSingleButton
-        isVisible={isExplaining}
-        title={explained}
+        isVisible={isInfoOpen}
+        title={infoTitle}
         description={t(
-          explained === t('common.asset_allocation')
+          infoTitle === t('common.asset_allocation')
             ? 'goal.asset_allocation_dess'
             : 'goal.product_allocation_desc',
         )}

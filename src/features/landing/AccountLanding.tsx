@@ -81,7 +81,7 @@ export function AccountLanding() {
     dashboard: () => (isKnownToBank ? SplashScreens : DashboardPreLogin),
     more: () => AccountScreen,
   };
-  const arrive = (index: number) => {
+  const onTabOpen = (index: number) => {
     const { setCurrentBottomTabIndex, user: customer } = useStore.getState();
     setCurrentBottomTabIndex(index);
     if (index === MORE && customer?.id) hideBadge();
@@ -104,7 +104,7 @@ export function AccountLanding() {
           },
         })}
         screenLayout={({ children, route }) => (
-          <TabScreen name={route.name} isFirst={route.name === initialTab} onArrive={arrive}>
+          <TabScreen name={route.name} isFirst={route.name === initialTab} onOpen={onTabOpen}>
             {children}
           </TabScreen>
         )}
@@ -150,7 +150,7 @@ function AnimatedTabIcon({ tab, Icon }: AnimatedTabIconProps) {
 interface TabScreenProps {
   name: string;
   isFirst: boolean;
-  onArrive: (index: number) => void;
+  onOpen: (index: number) => void;
   children: ReactNode;
 }
 
@@ -158,20 +158,20 @@ interface TabScreenProps {
  * A tab's screen. The tab bar reacts to the touch first, and the screen is rendered after that. The first screen is
  * rendered with the bar.
  */
-function TabScreen({ name, isFirst, onArrive, children }: TabScreenProps) {
+function TabScreen({ name, isFirst, onOpen, children }: TabScreenProps) {
   // The navigator's own event comes before the first tab is mounted, so it can't be used.
   const index = TABS.findIndex(tab => tab.name === name);
-  useOnNavigationFocus(() => onArrive(index));
+  useOnNavigationFocus(() => onOpen(index));
   const isRendered = useDeferredValue(true, isFirst);
   const isFocused = useIsFocused();
   // While another page opens above the tabs, the current tab stays visible.
   const isCurrentTab = useStore(state => state.currentBottomTabIndex === index);
   // Each tab reports its own visits. When the landing opens, the store may still name another tab.
-  const visit = isCurrentTab ? PAGE_LOADS[index] : undefined;
-  usePageLoad(visit?.page, visit?.channel);
+  const pageLoad = isCurrentTab ? PAGE_LOADS[index] : undefined;
+  usePageLoad(pageLoad?.page, pageLoad?.channel);
   useEffect(() => {
-    if (visit) useStore.getState().setCurrentChannel(visit.channel);
-  }, [visit]);
+    if (pageLoad) useStore.getState().setCurrentChannel(pageLoad.channel);
+  }, [pageLoad]);
   return (
     <View style={[styles.screen, !isFocused && !isCurrentTab && styles.behind]}>
       {isRendered && children}

@@ -26,20 +26,20 @@ export function CapitalGainsCards({ mayAnnounce }: { mayAnnounce: boolean }) {
   const { bottom } = useSafeAreaInsets();
   const userId = useStore(state => state.user?.id);
   const record = useStore(state => state.bgDownloadDataCG);
-  const [isNews, setIsNews] = useState(false);
+  const [isAnnouncementOpen, setIsAnnouncementOpen] = useState(false);
   useEffect(() => {
     Promise.all([EXPLORE_BTN_ACCESSED, CROSS_BTN_ACCESSED].map(key => cacheService.get(key, boolean))).then(
-      answers => setIsNews(!answers.some(Boolean)),
+      answers => setIsAnnouncementOpen(!answers.some(Boolean)),
     );
   }, []);
-  const endNews = (answer: string) => {
-    setIsNews(false);
+  const endAnnouncement = (answer: string) => {
+    setIsAnnouncementOpen(false);
     cacheService.set(answer, true);
   };
 
   const year = (userId && record.userId === userId && nextAnnouncement(record)) || '';
   const statement = record.downloadData[year];
-  const measureNews = useReportCardHeight('news', Boolean(userId && isNews));
+  const measureAnnouncement = useReportCardHeight('news', Boolean(userId && isAnnouncementOpen));
   const measureStatement = useReportCardHeight('statement', Boolean(statement?.isMFCentralReportDownloaded));
 
   if (!userId) return null;
@@ -47,7 +47,7 @@ export function CapitalGainsCards({ mayAnnounce }: { mayAnnounce: boolean }) {
 
   const answerStatement = async (isExplored: boolean) => {
     if (!isExplored || !url) {
-      endNews(CROSS_BTN_ACCESSED);
+      endAnnouncement(CROSS_BTN_ACCESSED);
       await deleteBGDownloadData(year);
     } else if (url !== STATEMENT_DOWNLOAD_STATUS.STATUS_GENERATION_NO_DATA) {
       // The link is deleted only once it has opened: there is no other way to the statement.
@@ -57,12 +57,12 @@ export function CapitalGainsCards({ mayAnnounce }: { mayAnnounce: boolean }) {
 
   return (
     <Box pointerEvents="box-none" style={[styles.frame, { bottom: bottom + spacing.spacing16 }]}>
-      {isNews && mayAnnounce && (
+      {isAnnouncementOpen && mayAnnounce && (
         <CapitalGainFeatureModal
           isVisible
-          onLayout={measureNews}
+          onLayout={measureAnnouncement}
           capitalGainPopupCallback={(_, isExplored) =>
-            endNews(isExplored ? EXPLORE_BTN_ACCESSED : CROSS_BTN_ACCESSED)
+            endAnnouncement(isExplored ? EXPLORE_BTN_ACCESSED : CROSS_BTN_ACCESSED)
           }
         />
       )}

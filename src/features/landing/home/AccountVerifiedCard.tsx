@@ -15,7 +15,7 @@ const { pages, channel, cta } = analyticsKeys;
 /** Says that the KYC is complete. Once the customer has confirmed it, the bank is told, and the card disappears. */
 export function AccountVerifiedCard({ userId }: { userId: number }) {
   const { handleClickEvent } = useHandleAdobeEvents(pages.Discover, channel.Discover);
-  const [acknowledge, isTelling] = useAsyncLock(async () => {
+  const [acknowledge, isSending] = useAsyncLock(async () => {
     handleClickEvent(cta.YourAccountVerified_OkayGotIt);
     try {
       await kycCompleted(userId);
@@ -26,7 +26,7 @@ export function AccountVerifiedCard({ userId }: { userId: number }) {
     }
   });
   return (
-    <TouchableComponent disabled={isTelling} onPress={acknowledge} {...testID(ids.home_mf_kyc_verified_done)}>
+    <TouchableComponent disabled={isSending} onPress={acknowledge} {...testID(ids.home_mf_kyc_verified_done)}>
       <MFKYCVerifiedSvg {...testID(ids.home_mf_kyc_verified)} />
     </TouchableComponent>
   );

@@ -73,13 +73,13 @@ export function HomeSections() {
     useStore.getState().setCurrentChannel(channel.Goal);
     navigate('goal_planning', { screen: 'goal_plan' });
   };
-  const noteStatementImport = () => {
+  const trackStatementImport = () => {
     useStore.getState().setCurrentChannel(channel.CAS_Upload_Screen_CAS);
     handleClickEvent(cta.Consolidate);
   };
 
   const { kycStatus, isKYCDone, birthDate } = user?.investorDetails ?? {};
-  const isKycNews = kycStatus && kycStatus === options?.KYCSTATUS?.done?.value && isKYCDone === false;
+  const isKycNewlyDone = kycStatus && kycStatus === options?.KYCSTATUS?.done?.value && isKYCDone === false;
   const lifeGoals = goalCategories?.filter(({ isDefault }) => isDefault) ?? [];
 
   return (
@@ -87,7 +87,7 @@ export function HomeSections() {
       <SectionErrorBoundaries>
         {isBirthdayToday(birthDate, today) && <BirthdayBanner />}
         {riskProfile && !riskProfile.id && <RiskProfileCard goToRiskProfile={goToRiskProfile} />}
-        {user && isKycNews && <AccountVerifiedCard userId={user.id} />}
+        {user && isKycNewlyDone && <AccountVerifiedCard userId={user.id} />}
         {isOpeningAccount(user, options) && <ContinueWidget onBoarding={onSignUp} />}
         {Boolean(fetchNFOData?.totalNfo) && (
           <NFOCourselCard sendBtnEventonCardPress={() => handleClickEvent(cta.NFO)} />
@@ -119,7 +119,7 @@ export function HomeSections() {
             />
           </SectionErrorBoundaries>
         </Box>
-        <InvestingWidget sendBtnEventonCardPress={noteStatementImport} />
+        <InvestingWidget sendBtnEventonCardPress={trackStatementImport} />
         {isBrokingOn && <BrokingSection sendBtnEventonCardPress={handleClickEvent} />}
       </SectionErrorBoundaries>
       <Box style={styles.footer}>

@@ -30,13 +30,13 @@ interface HomeCardProps extends ViewProps {
   heading: TextKey;
   /** The name in the heading. */
   name?: string;
-  line?: TextKey;
+  text?: TextKey;
   button?: TextKey;
   /** In English, some cards have their own heading and text. */
-  inEnglish?: { heading: string; line?: string };
+  inEnglish?: { heading: string; text?: string };
   color?: ColorName;
   /** The share of the card's width for the text. */
-  wordsWidth?: `${number}%`;
+  textWidth?: `${number}%`;
   /** A single row, with the heading and a button at its end. */
   isStrip?: boolean;
 }
@@ -51,24 +51,24 @@ export function HomeCard({
   heights: [height, heightInWideWindow],
   heading,
   name,
-  line,
+  text,
   button,
   inEnglish,
   color = 'primaryText',
-  wordsWidth = '64%',
+  textWidth = '64%',
   isStrip,
   style,
   ...props
 }: HomeCardProps) {
   const { t, i18n } = useTranslation();
-  const words = { heading: t(heading), line: line && t(line), ...(i18n.language === EN ? inEnglish : {}) };
-  const title = [words.heading, name].filter(Boolean).join(' ');
+  const texts = { heading: t(heading), text: text && t(text), ...(i18n.language === EN ? inEnglish : {}) };
+  const title = [texts.heading, name].filter(Boolean).join(' ');
   const longHeading = LONG_HEADING[isStrip ? 'strip' : 'column'];
   const { width: window } = useWindowSize();
-  const room = scale(Math.round(window) > WIDE ? heightInWideWindow : height);
+  const frameHeight = scale(Math.round(window) > WIDE ? heightInWideWindow : height);
   const zoom = window / DESIGN_WIDTH;
   return (
-    <View style={[{ width: window, minHeight: room }, styles.frame, style]} {...props}>
+    <View style={[{ width: window, minHeight: frameHeight }, styles.frame, style]} {...props}>
       <View
         style={[
           styles.card,
@@ -85,16 +85,16 @@ export function HomeCard({
           style={
             isStrip
               ? [styles.strip, { paddingLeft: BESIDE_DRAWING * zoom }]
-              : [styles.column, { width: wordsWidth }]
+              : [styles.column, { width: textWidth }]
           }
         >
           <Box style={isStrip && styles.growing}>
             <Text variant={title.length > longHeading ? 'text14SB' : 'text16SB'} color={color}>
               {title}
             </Text>
-            {words.line && (
-              <Text variant="text12" color={color} style={styles.line}>
-                {words.line}
+            {texts.text && (
+              <Text variant="text12" color={color} style={styles.text}>
+                {texts.text}
               </Text>
             )}
           </Box>
@@ -130,7 +130,7 @@ const styles = StyleSheet.create({
     paddingRight: scale(20),
   },
   growing: { flex: 1 },
-  line: { marginTop: scale(4), opacity: 0.8 },
+  text: { marginTop: scale(4), opacity: 0.8 },
   below: { marginTop: scale(10), minWidth: scale(118) },
   button: {
     paddingVertical: scale(9),

@@ -19,7 +19,7 @@ export const NTBOnboardingPendingSvg = (props: ViewProps) => (
     drawingHeight={164}
     heights={[165, 195]}
     heading="dashboard.open_account_instantly"
-    line="dashboard.complete_onboarding_start_investing"
+    text="dashboard.complete_onboarding_start_investing"
     button="dashboard.complete_now"
     {...props}
   />
@@ -33,7 +33,7 @@ export const ETBOnboardingPendingSvg = (props: ViewProps) => (
     heights={[165, 195]}
     heading="dashboard.complete_your_account_opening"
     inEnglish={{ heading: 'Get Investment Ready' }}
-    line="dashboard.complete_onboarding_start_investing"
+    text="dashboard.complete_onboarding_start_investing"
     button="dashboard.complete_now"
     {...props}
   />
@@ -46,7 +46,7 @@ export const MFKYCPendingSvg = (props: ViewProps) => (
     drawingHeight={179}
     heights={[180, 210]}
     heading="auth.mutual_kyc_pending"
-    line="dashboard.complete_onboarding_start_investing"
+    text="dashboard.complete_onboarding_start_investing"
     button="dashboard.complete_now"
     {...props}
   />
@@ -58,7 +58,7 @@ export const MFKYCVerifiedSvg = (props: ViewProps) => (
     drawingHeight={157}
     heights={[158, 185]}
     heading="home.account_is_verified"
-    line="home.start_investing_on_goals"
+    text="home.start_investing_on_goals"
     button="common.okay_got_it"
     {...props}
   />
@@ -70,7 +70,7 @@ export const SetRiskProfileCardSvg = (props: ViewProps) => (
     drawingHeight={164}
     heights={[165, 195]}
     heading="common.set_risk_profile"
-    line="home.risk_profile_content"
+    text="home.risk_profile_content"
     button="dashboard.complete_now"
     {...props}
   />
@@ -83,9 +83,9 @@ export const CasBanner = (props: ViewProps) => (
     drawingHeight={241}
     heights={[242, 285]}
     heading="home.consolidate_your_investments"
-    line="home.no_cas_sub_header"
+    text="home.no_cas_sub_header"
     button="home.consolidate"
-    wordsWidth="59%"
+    textWidth="59%"
     {...props}
   />
 );
@@ -97,7 +97,7 @@ export const NFOBanner = (props: ViewProps) => (
     drawingHeight={88}
     heights={[88, 105]}
     heading="diy.nfo"
-    inEnglish={{ heading: 'New Fund Offering (NFO)', line: 'Invest in new mutual fund ideas' }}
+    inEnglish={{ heading: 'New Fund Offering (NFO)', text: 'Invest in new mutual fund ideas' }}
     button="common.explore_btn"
     {...props}
   />
@@ -112,7 +112,7 @@ export function BirthdayBanner(props: ViewProps) {
       heights={[121, 142]}
       heading="dashboard.happy_birthday"
       name={name}
-      line="dashboard.birthday_wish"
+      text="dashboard.birthday_wish"
       color="whiteText"
       {...props}
     />
