@@ -16,9 +16,9 @@ export function missingStep(
   savedRiskProfile: RiskProfile | null,
 ): MissingStep | undefined {
   const records = [stored?.investorDetails, fresh.investorDetails];
-  const isKnown = records.some(record => [KYC_REGISTERED, KYC_DONE].includes(record?.kycStatus ?? 0));
-  const isTaxable = records.some(record => record?.fatcaRegistrationStatus === FATCA_DONE);
-  if (!isKnown || !isTaxable) {
+  const isKycRegistered = records.some(record => [KYC_REGISTERED, KYC_DONE].includes(record?.kycStatus ?? 0));
+  const isFatcaDone = records.some(record => record?.fatcaRegistrationStatus === FATCA_DONE);
+  if (!isKycRegistered || !isFatcaDone) {
     return stored?.investorDetails?.kycStatus === KYC_DONE ? 'professionalDetails' : 'kyc';
   }
   const hasRiskProfile = savedRiskProfile?.id || fresh.primaryAccounts?.[0]?.riskProfileId;

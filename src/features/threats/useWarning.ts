@@ -6,15 +6,15 @@ import { GLOBAL_TIMEOUT } from '#/core/constants';
 /** Whether to show a warning now: only on the current screen, and a moment after it has opened. */
 export function useWarning(isDue: boolean) {
   const isFocused = useIsFocused();
-  const [hasArrived, setHasArrived] = useState(false);
+  const [isDelayOver, setIsDelayOver] = useState(false);
   const mayShow = isDue && isFocused;
   useEffect(() => {
     if (!mayShow) return;
-    const cancel = after(GLOBAL_TIMEOUT, () => setHasArrived(true));
+    const cancel = after(GLOBAL_TIMEOUT, () => setIsDelayOver(true));
     return () => {
       cancel();
-      setHasArrived(false);
+      setIsDelayOver(false);
     };
   }, [mayShow]);
-  return mayShow && hasArrived;
+  return mayShow && isDelayOver;
 }

@@ -4,7 +4,7 @@ import { Box } from '#/components/global/Box';
 import { colors } from '#/components/global/theme/colors';
 import { PassportCancel, PassportOne } from '#/icons';
 
-/** Two examples of a photo: one that will do, and one that won't. */
+/** Two examples of a photo: one that the bank accepts, and one that it doesn't. */
 export function UploadSlider() {
   const [width, setWidth] = useState(0);
   return (
