@@ -1,9 +1,9 @@
 import { useParams } from '#/core/navigation/navigation';
 import { DematAccountPage } from './account/DematAccountPage';
-import { useLatest } from './useDematStatement';
+import { useLatestAccount } from './useDematStatement';
 
 /** One account, chosen from the list. */
 export function DematAccountDetails() {
   const { dematData } = useParams<'dematAccountDetails'>();
-  return <DematAccountPage account={useLatest(dematData)} />;
+  return <DematAccountPage account={useLatestAccount(dematData)} />;
 }

@@ -8,20 +8,20 @@ import { DematModalSvg } from '#/icons';
 /** The header of the demat pages. Its icon explains whose holdings are shown. */
 export function DematHeader({ title }: { title: string }) {
   const { t } = useTranslation();
-  const [isExplained, setIsExplained] = useState(false);
+  const [isInfoOpen, setIsInfoOpen] = useState(false);
   const text = t('common.your_demat_holdings_with_veltra_bank_only');
   return (
     <>
       <PageHeader
         title={title}
         suffix={<InfoIcon accessibilityLabel={t('common.know_more')} />}
-        onPressSuffix={() => setIsExplained(true)}
+        onPressSuffix={() => setIsInfoOpen(true)}
       />
       <BottomModalWithSingleButton
-        isVisible={isExplained}
+        isVisible={isInfoOpen}
         headerIcon={<DematModalSvg />}
         title={text}
-        onPress={() => setIsExplained(false)}
+        onPress={() => setIsInfoOpen(false)}
       />
     </>
   );

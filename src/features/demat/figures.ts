@@ -1,7 +1,7 @@
 import type { TextKey } from '#/core/i18n/i18n';
 import type { DematSummary } from './types';
 
-export interface Part {
+export interface DematShare {
   label: TextKey;
   amount: number;
   percentage: number;
@@ -9,7 +9,7 @@ export interface Part {
 
 /** The value of a demat account and its parts, as far as they are known. With or without its mutual funds. */
 export function figuresOf(summary: DematSummary = {}, withFunds: boolean) {
-  const part = (label: TextKey, amount?: number | null, percentage?: number | null): Part => ({
+  const part = (label: TextKey, amount?: number | null, percentage?: number | null): DematShare => ({
     label,
     amount: amount ?? 0,
     percentage: percentage ?? 0,

@@ -6,7 +6,7 @@ import { showErrorToast } from '#/core/toasts';
 import { getZtrRedirection } from './api';
 
 /** How long the notice about the redirect is shown. */
-const NOTICE = 3000;
+const NOTICE_DURATION = 3000;
 
 /**
  * Opens one of the broking arm's pages, after a short notice: `isRedirecting` shows the `RedirectingBox`. Customers who
@@ -16,7 +16,7 @@ export function useBrokingPage(tag: string, holdingStatementData: unknown[] | nu
   const [open, isRedirecting] = useAsyncLock(async () => {
     const isSameScreen = sameScreenCheck();
     const isSameUser = sameUserCheck();
-    await sleep(NOTICE);
+    await sleep(NOTICE_DURATION);
     const uri = await getZtrRedirection(tag);
     // The customer may have moved on, or another one may be signed in.
     if (!isSameScreen() || !isSameUser()) return;

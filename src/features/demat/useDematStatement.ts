@@ -31,7 +31,7 @@ export function useDematStatement() {
 }
 
 /** The same account in the latest statement. Accounts without a number can't be told apart: they stay as they were. */
-export function useLatest(account: DematAccount): DematAccount {
+export function useLatestAccount(account: DematAccount): DematAccount {
   const { statement } = useDematStatement();
   const same = statement?.data.demats.filter(
     ({ dpId, dematAcctNum }) => dpId === account.dpId && dematAcctNum === account.dematAcctNum,

@@ -13,7 +13,7 @@ import { formatDate } from '#/core/dates/formatDate';
 import { currencyFormatterWithRupee, toFixedNumber } from '#/core/money/money';
 import { OrderStatusPill } from '#/features/orderHistory/OrderStatusPill';
 import { nounOf, orderStatusOf } from '#/features/orderHistory/orderKinds';
-import { orderWords } from './orderWords';
+import { orderLabels } from './orderLabels';
 
 const ids = testIds.sipCalendar;
 
@@ -28,12 +28,12 @@ export const TransactionItem = memo(function TransactionItem({
   index: number;
 }) {
   const { t } = useTranslation();
-  const { effect, color, kind, note } = orderWords(item);
+  const { effect, color, kind, note } = orderLabels(item);
   const idOf = (value: unknown) => testID(`${value}${ids.my_sip_transactions_modal}${index}`);
   return (
     <Box style={styles.item}>
       <Box style={styles.line}>
-        <Box style={styles.words}>
+        <Box style={styles.labels}>
           <Box backgroundColor={color} style={styles.dot} />
           <Text variant="text12M" color="primaryText">
             {nounOf(t, effect)}
@@ -91,7 +91,7 @@ const styles = StyleSheet.create({
     borderBottomWidth: 1,
     borderColor: colors.cardBorderColor,
   },
-  words: { flexDirection: 'row', alignItems: 'center', gap: spacing.spacing8 },
+  labels: { flexDirection: 'row', alignItems: 'center', gap: spacing.spacing8 },
   dot: { width: 8, height: 8, borderRadius: 4 },
   kind: {
     paddingHorizontal: spacing.spacing8,

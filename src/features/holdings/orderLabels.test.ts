@@ -1,5 +1,5 @@
 import { switchInTranscationId } from '#/core/constants';
-import { orderWords } from './orderWords';
+import { orderLabels } from './orderLabels';
 
 test.each([
   [1, 1, 1, 'common.buy', 'common.lump_sum'],
@@ -14,6 +14,6 @@ test.each([
   [80, 1, 2, 'common.sell', 'Transmission - OUT'],
 ])('type %d, sub-type %d, side %d: %s, %s', (transactionTypeId, transactionSubType, side, effect, kind) => {
   const order = { transactionTypeId, transactionSubType, holdingCalculationBuySellType: side };
-  const words = orderWords(order);
-  expect([words.effect, words.kind ?? words.note]).toEqual([effect, kind]);
+  const labels = orderLabels(order);
+  expect([labels.effect, labels.kind ?? labels.note]).toEqual([effect, kind]);
 });

@@ -3,7 +3,7 @@ import type { ColorName } from '#/components/global/theme/colors';
 import type { TextKey } from '#/core/i18n/i18n';
 import { getTransactionType, typeWords } from '#/features/orderHistory/orderKinds';
 
-interface OrderWords {
+interface OrderLabels {
   /** What happened to the units: they were added, or removed. */
   effect: TextKey;
   color: ColorName;
@@ -26,8 +26,8 @@ function kindOf(order: TransactionRecord): TextKey | undefined {
   return isLumpsum ? 'common.lump_sum' : undefined;
 }
 
-/** The words for an order in a holding's history: "Sell", "Switch". */
-export function orderWords(order: TransactionRecord): OrderWords {
+/** The labels for an order in a holding's history: "Sell", "Switch". */
+export function orderLabels(order: TransactionRecord): OrderLabels {
   const {
     transactionTypeId: type = 0,
     transactionSubType = 0,

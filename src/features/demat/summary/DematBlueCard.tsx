@@ -38,8 +38,8 @@ export function DematBlueCard({ summary }: { summary?: DematSummary }) {
   const [isNoteShown, setIsNoteShown] = useState(false);
 
   const toggleFunds = async () => {
-    const knowsNote = await cacheService.get(localAuthKeys.isDoNotShowThisAgainDematNoteModel);
-    if (!withFunds && !knowsNote && typeof summary?.totalMF === 'number') setIsNoteShown(true);
+    const isNoteHidden = await cacheService.get(localAuthKeys.isDoNotShowThisAgainDematNoteModel);
+    if (!withFunds && !isNoteHidden && typeof summary?.totalMF === 'number') setIsNoteShown(true);
     useStore.getState().setIsDematIncludingMutualFundChecked(!withFunds);
   };
   const canOpen = (summary?.totalMktVal ?? 0) > 0;
@@ -94,7 +94,7 @@ export function DematBlueCard({ summary }: { summary?: DematSummary }) {
 function PullDate() {
   const { t } = useTranslation();
   const { statement: { latestDataPullDate, latestDataPullStatus } = {}, load, refresh } = useDematStatement();
-  const [refreshAlone, isRefreshing] = useAsyncLock(refresh);
+  const [refreshOnce, isRefreshing] = useAsyncLock(refresh);
   const isInProgress = isRefreshing || latestDataPullStatus?.toLowerCase() !== 'success';
   const isFocused = useIsFocused();
   const isAwaited = isFocused && isInProgress && latestDataPullDate !== undefined;
@@ -110,7 +110,7 @@ function PullDate() {
         accessibilityRole="button"
         disabled={isInProgress}
         hitSlop={12}
-        onPress={refreshAlone}
+        onPress={refreshOnce}
         style={styles.refresh}
       >
         {!isInProgress && <FontIcon name="sync" size={scale(12)} color={colors.whiteText} />}

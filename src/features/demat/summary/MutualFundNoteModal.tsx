@@ -21,9 +21,9 @@ interface MutualFundNoteModalProps {
  */
 export function MutualFundNoteModal({ isVisible, onClose, totalMF }: MutualFundNoteModalProps) {
   const { t } = useTranslation();
-  const [isLast, setIsLast] = useState(false);
+  const [doNotShowAgain, setDoNotShowAgain] = useState(false);
   const close = async () => {
-    if (isLast) await cacheService.set(localAuthKeys.isDoNotShowThisAgainDematNoteModel, true);
+    if (doNotShowAgain) await cacheService.set(localAuthKeys.isDoNotShowThisAgainDematNoteModel, true);
     onClose();
   };
   return (
@@ -35,8 +35,8 @@ export function MutualFundNoteModal({ isVisible, onClose, totalMF }: MutualFundN
         {t('common.mutual_fund_reflect_note', { amount: shorthandFormatter(totalMF ?? 0) })}
       </Text>
       <CheckBoxField
-        checked={isLast}
-        onChecked={() => setIsLast(!isLast)}
+        checked={doNotShowAgain}
+        onChecked={() => setDoNotShowAgain(!doNotShowAgain)}
         title={t('common.do_not_show_this_again')}
         {...testID(DO_NOT_SHOW)}
       />

@@ -20,14 +20,14 @@ export function XKACopilotWrapper({ isInFront, children }: { isInFront: boolean;
 
   useEffect(() => {
     if (!isInFront) return;
-    let isLeft = false;
+    let hasLeft = false;
     const cancel = after(DELAY, async () => {
-      if ((await cacheService.get(localAuthKeys.isXKAToolTipLoaded)) || isLeft) return;
+      if ((await cacheService.get(localAuthKeys.isXKAToolTipLoaded)) || hasLeft) return;
       cacheService.set(localAuthKeys.isXKAToolTipLoaded, true);
       setIsVisible(true);
     });
     return () => {
-      isLeft = true;
+      hasLeft = true;
       cancel();
       setIsVisible(false);
     };

@@ -20,10 +20,10 @@ export function useDeleteExternalHoldings(brokerType: string) {
     const userId = useStore.getState().user?.id;
     const ids = rows.map(({ instrumentId }) => instrumentId);
     const showOutcome = await deleteExternalHoldings(accountId, brokerType, ids).then(
-      isTaken => {
+      isAccepted => {
         setIsSelecting(false);
         setTicked([]);
-        return isTaken
+        return isAccepted
           ? () => showSuccessToast('cas.delete_cas_success')
           : () => showErrorToast('cas.delete_cas_in_progress_error');
       },
