@@ -34,16 +34,17 @@ const largestFirst = (a: Allocation, b: Allocation) => b.percentage - a.percenta
 
 /** The largest shares. Everything else counts as "others". */
 function largestOf(allocations: Allocation[], count: number): Allocation[] {
-  const kept = [...allocations].sort(largestFirst).slice(0, count);
-  const rest =
+  const largest = [...allocations].sort(largestFirst).slice(0, count);
+  const remainder =
     100 -
     roundOffDecimalNumber(
-      kept.reduce((sum, { percentage }) => sum + percentage, 0),
+      largest.reduce((sum, { percentage }) => sum + percentage, 0),
       2,
     );
-  if (!kept.length || rest <= 0) return kept;
-  if (!kept.some(({ name }) => name === OTHERS)) return [...kept, { name: OTHERS, percentage: rest }];
-  return kept.map(one => (one.name === OTHERS ? { ...one, percentage: one.percentage + rest } : one));
+  if (!largest.length || remainder <= 0) return largest;
+  if (!largest.some(({ name }) => name === OTHERS))
+    return [...largest, { name: OTHERS, percentage: remainder }];
+  return largest.map(one => (one.name === OTHERS ? { ...one, percentage: one.percentage + remainder } : one));
 }
 
 /** The slices of a pie in the order of its legend. "Others" come last. */
@@ -51,12 +52,12 @@ export function slicesOf(allocations: Allocation[], showMax?: number) {
   const shown = (showMax ? largestOf(allocations, showMax) : allocations)
     .filter(({ percentage }) => percentage > 0)
     .sort((a, b) => Number(a.name === OTHERS) - Number(b.name === OTHERS) || largestFirst(a, b));
-  const taken = shown.map(({ name }) => pieChartColorObj[name]);
-  const free = pieChartColor.filter(color => !taken.includes(color));
+  const usedColors = shown.map(({ name }) => pieChartColorObj[name]);
+  const unusedColors = pieChartColor.filter(color => !usedColors.includes(color));
   return shown.map(({ name, percentage }) => ({
     name,
     percentage: roundOffDecimalNumber(percentage, 2),
-    color: pieChartColorObj[name] ?? free.shift() ?? 'lightGrayText',
+    color: pieChartColorObj[name] ?? unusedColors.shift() ?? 'lightGrayText',
   }));
 }
 

@@ -51,8 +51,8 @@ export function SelectRiskProfile() {
   const savedId = useStore(state => state.savedRiskProfile?.id);
   const { profiles, load } = useOfferedProfiles();
   // A deep link without a profile contains the word "undefined".
-  const hasCurrent = Boolean(params.riskProfileName) && params.riskProfileName !== 'undefined';
-  const [hasSeenIntro, setHasSeenIntro] = useState(hasCurrent);
+  const hasCurrentProfile = Boolean(params.riskProfileName) && params.riskProfileName !== 'undefined';
+  const [hasSeenIntro, setHasSeenIntro] = useState(hasCurrentProfile);
   const [chosenId, setChosenId] = useState<number>();
   const [sliderValue, setSliderValue] = useState<number>();
   const [isInfoOpen, setIsInfoOpen] = useState(false);
@@ -80,14 +80,14 @@ export function SelectRiskProfile() {
   if (!hasSeenIntro) return <SetProfileBanner onBack={back} onNext={() => setHasSeenIntro(true)} />;
 
   // The parameter may contain the name in a different language from the list.
-  const current = hasCurrent
+  const current = hasCurrentProfile
     ? (profiles?.find(({ name }) => name === params.riskProfileName) ??
       profiles?.find(({ id }) => id === savedId))
     : undefined;
   const chosen =
     profiles?.find(({ id }) => id === chosenId) ??
     current ??
-    (hasCurrent ? undefined : profiles?.[MIDDLE_CARD]);
+    (hasCurrentProfile ? undefined : profiles?.[MIDDLE_CARD]);
   const value = sliderValue ?? restPositionOf(profiles && chosen ? profiles.indexOf(chosen) : MIDDLE_CARD);
   const centred = Math.min(cardAt(value), (profiles?.length ?? 0) - 1);
   // A customer who moves another card to the middle may take it for the chosen one. That can't happen with a screen
@@ -96,7 +96,9 @@ export function SelectRiskProfile() {
   const centre = (card: number) => setSliderValue(restPositionOf(card));
 
   const evaluate = () => {
-    handleClickEvent(hasCurrent ? analyticsKeys.cta.Retake_Questionnaire : 'Get your risk profile evaluated');
+    handleClickEvent(
+      hasCurrentProfile ? analyticsKeys.cta.Retake_Questionnaire : 'Get your risk profile evaluated',
+    );
     navigate('risk_profile', { screen: 'evaluate_risk_profile', params });
   };
 
@@ -124,7 +126,7 @@ export function SelectRiskProfile() {
           topButtonDisabled={!chosen || chosen === current || isOtherCentred || isSaving}
           onPressTopButton={() => chosen && save(chosen)}
           bottomButtonLabel={t(
-            hasCurrent ? 'risk_profile.retake' : 'risk_profile.get_your_risk_profile_evaluated',
+            hasCurrentProfile ? 'risk_profile.retake' : 'risk_profile.get_your_risk_profile_evaluated',
           )}
           bottomButtonTestIdKey={ids.get_your_risk_profile_evaluated}
           onPressBottomButton={evaluate}

@@ -14,7 +14,8 @@ const SHOWN = 5;
 const MIN_SHARE = 0.005;
 
 /**
- * Adds up rows of the same name, in the order of their first appearance. `firstIndex` is the index of a name's first row.
+ * Adds up rows of the same name, in the order of their first appearance. `firstIndex` is the index of a name's first
+ * row.
  */
 export function mergeByName<Row extends { totalWeight?: number | string }>(
   rows: Row[] | null | undefined,

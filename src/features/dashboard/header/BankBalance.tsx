@@ -96,11 +96,11 @@ function Balance({ bankData, refetchBankBalance, isAmountVisible }: BalanceProps
   const reason = bankData?.ErrorMsg || t('common.we_unable_to_fetch_at_the_moment');
 
   const navigation = useNavigationType();
-  const comeBack = useEffectEvent(() => {
+  const onReturn = useEffectEvent(() => {
     setTries(0);
     if (isMissing) refetchBankBalance();
   });
-  useEffect(() => navigation.addListener('focus', () => comeBack()), [navigation]);
+  useEffect(() => navigation.addListener('focus', () => onReturn()), [navigation]);
   useOnChange(hasFailed, () => {
     if (hasFailed) showErrorToast(reason);
   });

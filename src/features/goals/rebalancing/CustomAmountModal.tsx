@@ -29,7 +29,7 @@ interface CustomAmountModalProps {
   onCancel: () => void;
 }
 
-/** Takes the customer's own amounts. They are still there when the sheet opens again. */
+/** The sheet for the customer's own amounts. It still has them when it opens again. */
 export function CustomAmountModal({ isVisible, suggested, onSave, onCancel }: CustomAmountModalProps) {
   const { t } = useTranslation();
   const { handleClickEvent } = usePageLoad(isVisible ? pages.Rebalancing_Custom_option : undefined);

@@ -65,11 +65,11 @@ const ASSET_KINDS: [name: string, title: TextKey, testId: string][] = [
 
 /** The buttons above the list: one for each common kind of asset that the customer holds. */
 export function quickFilters(assets: HoldingsRow[] = []): AssetQuickFilter[] {
-  const held = ASSET_KINDS.map(([name, title, testId]) => ({
+  const assetFilters = ASSET_KINDS.map(([name, title, testId]) => ({
     title,
     testId,
     assetId: assets.find(({ analyticsAssetName }) => analyticsAssetName?.includes(name))?.assetId,
   }));
   const all = { title: 'common.all', testId: ids.dashboard_flow_holding_tab_equity_badge } as const;
-  return [all, ...held.filter(({ assetId }) => assetId !== undefined)];
+  return [all, ...assetFilters.filter(({ assetId }) => assetId !== undefined)];
 }

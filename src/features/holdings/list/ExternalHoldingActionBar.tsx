@@ -44,7 +44,7 @@ export function ExternalHoldingActionBar({ rows, deletion, source }: ExternalHol
           title={t('common.select_all')}
           size={scale(14)}
           rightTextStyle
-          checkStyle={styles.begin}
+          checkStyle={styles.selectAll}
         />
       ) : (
         <TouchableOpacity accessibilityRole="button" hitSlop={12} onPress={toggleSelecting}>
@@ -105,7 +105,7 @@ const styles = StyleSheet.create({
     boxShadow: '0 2px 12px rgba(0, 0, 0, 0.25)',
   },
   // Long texts wrap to a second line.
-  begin: { flexShrink: 1 },
+  selectAll: { flexShrink: 1 },
   end: { maxWidth: '50%', flexDirection: 'row', alignItems: 'center', gap: spacing.spacing12 },
   delete: { flexShrink: 1, flexDirection: 'row', alignItems: 'center', gap: spacing.spacing8 },
   close: { paddingLeft: spacing.spacing12, borderLeftWidth: lineWidth, borderColor: colors.greyBackground },

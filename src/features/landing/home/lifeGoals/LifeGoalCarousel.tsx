@@ -89,7 +89,7 @@ export function LifeGoalCarousel({ cards, onPress }: LifeGoalCarouselProps) {
                 style={[styles.card, { width: itemWidth }]}
               >
                 {/* The card is wider than its slide. It must not catch touches that are meant for its neighbours. */}
-                <View style={[styles.look, { width: itemWidth * 2 }]}>
+                <View style={[styles.content, { width: itemWidth * 2 }]}>
                   <GoalPicture
                     xml={card.discoverIcon}
                     width={itemWidth * pictureWidth(slide, active, slides.length)}
@@ -148,6 +148,6 @@ const styles = StyleSheet.create({
   ring: { width: '100%', height: HEIGHT, overflow: 'hidden' },
   slide: { position: 'absolute', alignSelf: 'center' },
   card: { height: HEIGHT, alignItems: 'center', borderRadius: borderRadii.cardBorderRadius },
-  look: { alignItems: 'center', pointerEvents: 'none' },
+  content: { alignItems: 'center', pointerEvents: 'none' },
   label: { marginTop: spacing.spacing20, lineHeight: LABEL_LINE },
 });
