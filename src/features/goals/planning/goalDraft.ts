@@ -51,7 +51,6 @@ interface GoalDraft {
   tenure: GoalTenure;
 }
 
-/** `ownName` is the name for a goal without a category. */
 export const draftOf = (category: GoalCategory | undefined, customGoalName: string): GoalDraft => ({
   category,
   name: (nameOf(category, customGoalName) ?? '').slice(0, MAX_NAME_LENGTH),
