@@ -6,8 +6,8 @@ import { store } from './store/store';
 type KelvaneProviderProps = Partial<ComponentProps<typeof SdkProvider>>;
 
 /** Provides the passbook's store and theme. Components of the kit only work inside it. */
-export const KelvaneProvider = ({ userContext = {}, children, ...look }: KelvaneProviderProps) => (
-  <SdkProvider userContext={userContext} {...look}>
+export const KelvaneProvider = ({ userContext = {}, children, ...providerProps }: KelvaneProviderProps) => (
+  <SdkProvider userContext={userContext} {...providerProps}>
     <Provider store={store}>{children}</Provider>
   </SdkProvider>
 );

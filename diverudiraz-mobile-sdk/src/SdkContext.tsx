@@ -50,8 +50,8 @@ interface SdkProviderProps {
   children: ReactNode;
 }
 
-export function SdkProvider({ userContext, theme: own, language, children }: SdkProviderProps) {
-  const [theme] = useState(() => deepMerge(Theme, own));
+export function SdkProvider({ userContext, theme: themeOverrides, language, children }: SdkProviderProps) {
+  const [theme] = useState(() => deepMerge(Theme, themeOverrides));
   return (
     <SdkContext value={{ theme, userContext, language }}>
       <SdkThemeContext value={{ theme, scale }}>{children}</SdkThemeContext>

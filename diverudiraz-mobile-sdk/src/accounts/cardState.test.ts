@@ -1,11 +1,11 @@
 import { cardState, outdatedLinks } from './cardState';
 
-const account = (status: string, ...held: string[]) => ({
+const account = (status: string, ...fundStatuses: string[]) => ({
   fipId: 'CDSL',
   linkRefNo: 'own',
   status,
   updated: true,
-  associatedFiAccounts: held.map((one, index) => ({
+  associatedFiAccounts: fundStatuses.map((one, index) => ({
     linkRefNo: `E${index}`,
     status: one,
     updated: index > 0,
@@ -19,8 +19,8 @@ test.each([
   ['ACTIVE', ['PENDING', 'EXPIRED'], 'EXPIRED'],
   ['EXPIRED', ['PENDING', 'ACTIVE'], 'EXPIRED'],
   ['PENDING', ['ACTIVE'], 'PENDING'],
-])('%s with %j: %s', (own, held, status) => {
-  expect(cardState(account(own, ...held)).status).toBe(status);
+])('%s with %j: %s', (accountStatus, fundStatuses, status) => {
+  expect(cardState(account(accountStatus, ...fundStatuses)).status).toBe(status);
 });
 
 test('a refresh requests only what is out of date', () => {

@@ -6,20 +6,20 @@ const { PENDING, EXPIRED, ACTIVE } = CONSENT_STATUS;
 /** What an account's card shows: the state of the account combined with that of the funds in it. */
 export function cardState(account: LinkedAccount) {
   const {
-    status: own = '',
+    status: accountStatus = '',
     updated,
     recordUpdatedDate,
     dataFetchStatus,
     associatedFiAccounts = [],
   } = account;
-  let status: string = own === PENDING || own === EXPIRED ? own : ACTIVE;
+  let status: string = accountStatus === PENDING || accountStatus === EXPIRED ? accountStatus : ACTIVE;
   let date = recordUpdatedDate;
   // The last fund that is expired or pending decides.
-  for (const held of associatedFiAccounts) {
-    const both = [own, held.status];
-    if (both.includes(EXPIRED)) status = EXPIRED;
-    else if (both.includes(PENDING)) status = PENDING;
-    if (!updated || !held.updated) date = updated ? held.recordUpdatedDate : recordUpdatedDate;
+  for (const fund of associatedFiAccounts) {
+    const statuses = [accountStatus, fund.status];
+    if (statuses.includes(EXPIRED)) status = EXPIRED;
+    else if (statuses.includes(PENDING)) status = PENDING;
+    if (!updated || !fund.updated) date = updated ? fund.recordUpdatedDate : recordUpdatedDate;
   }
   return {
     status,
@@ -36,7 +36,7 @@ export const linkOf = ({ linkRefNo, associatedFiAccounts = [] }: LinkedAccount) 
 /** The links that a manual refresh requests: those in the account whose data is out of date. */
 export function outdatedLinks(account: LinkedAccount) {
   const { updated, associatedFiAccounts = [] } = account;
-  const held = associatedFiAccounts.filter(one => !one.updated).map(({ linkRefNo }) => linkRefNo);
-  const own = linkOf(account);
-  return updated || !own || held.includes(own) ? held : [...held, own];
+  const fundLinks = associatedFiAccounts.filter(one => !one.updated).map(({ linkRefNo }) => linkRefNo);
+  const accountLink = linkOf(account);
+  return updated || !accountLink || fundLinks.includes(accountLink) ? fundLinks : [...fundLinks, accountLink];
 }

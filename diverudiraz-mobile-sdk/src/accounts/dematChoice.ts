@@ -13,8 +13,8 @@ function optionsOf(accounts: LinkedAccount[], kind: HoldingKind) {
   const byAccount = new Map<string, DematOption>();
   for (const option of getLinkRefNumberList(accounts, [kind])[kind]) {
     const name = `${option.fipId} ${option.key}`;
-    const known = byAccount.get(name) ?? { ...option, links: [] };
-    byAccount.set(name, { ...known, links: [...known.links, option.linkRefNo] });
+    const existing = byAccount.get(name) ?? { ...option, links: [] };
+    byAccount.set(name, { ...existing, links: [...existing.links, option.linkRefNo] });
   }
   return [...byAccount.values()];
 }

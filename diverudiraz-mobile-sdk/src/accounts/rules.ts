@@ -27,7 +27,7 @@ export const activeLinks = (accounts: LinkedAccount[], ...types: AssetTypes[]) =
 /** The account to which one of these links belongs. */
 export const accountOfLinks = (accounts: Record<string, AccountOfLink>, links: string[]) =>
   Object.values(accounts).find(({ linkRefNo, associatedFiAccounts = [] }) =>
-    [linkRefNo, ...associatedFiAccounts.map(held => held.linkRefNo)].some(
+    [linkRefNo, ...associatedFiAccounts.map(fund => fund.linkRefNo)].some(
       link => link && links.includes(link),
     ),
   );

@@ -14,7 +14,7 @@ type Request = Pick<RequestOptions, 'method' | 'body'>;
 
 const UNAUTHORISED = 401;
 
-async function ask(path: string, { method, body }: Request): Promise<Answer> {
+async function sendWithToken(path: string, { method, body }: Request): Promise<Answer> {
   const token = await secureStorage.get(SecureStorageKeys.token);
   const refreshToken =
     path === Urls.refresh ? await secureStorage.get(SecureStorageKeys.refreshToken) : undefined;
@@ -23,8 +23,8 @@ async function ask(path: string, { method, body }: Request): Promise<Answer> {
 }
 
 /** Sends a request once, without retries, and logs the outcome. */
-async function attempt(path: string, request: Request): Promise<Answer> {
-  const answer = await duringVisit(ask(path, request));
+async function sendAndLog(path: string, request: Request): Promise<Answer> {
+  const answer = await duringVisit(sendWithToken(path, request));
   answerEvent(path, answer);
   return answer;
 }
@@ -43,7 +43,7 @@ function showErrorScreen() {
  * answer: the calls that need the session then fail like any others.
  */
 async function refreshSession(): Promise<boolean | undefined> {
-  const answer = await attempt(Urls.refresh, { method: 'GET' });
+  const answer = await sendAndLog(Urls.refresh, { method: 'GET' });
   if (!answer.body) return answer.status === UNAUTHORISED ? false : undefined;
   const result = resultOf(answer);
   if (!ok(result) || !(await saveTokens(result))) return false;
@@ -72,18 +72,20 @@ export async function refreshExpiredToken(expired: string): Promise<string | und
 }
 setTokenRefresh(refreshExpiredToken);
 
-async function fetchService(path: string, request: Request, retries: number, isRepeated = false) {
-  let answer = await attempt(path, request);
-  for (let left = retries; left > 0 && mayWorkNow(answer); left -= 1) answer = await attempt(path, request);
+async function fetchService(path: string, request: Request, retries: number, isAfterRefresh = false) {
+  let answer = await sendAndLog(path, request);
+  for (let retriesLeft = retries; retriesLeft > 0 && isWorthRetrying(answer); retriesLeft -= 1)
+    answer = await sendAndLog(path, request);
   if (answer.status !== UNAUTHORISED || path === Urls.authToken_sso) return resultOf(answer);
 
-  const wasRefreshed = isRepeated ? false : await refreshSessionOnce();
+  const wasRefreshed = isAfterRefresh ? false : await refreshSessionOnce();
   if (wasRefreshed) return fetchService(path, request, 1, true);
   if (wasRefreshed === false) showErrorScreen();
   return resultOf(answer);
 }
 
-const mayWorkNow = ({ body, isOffline, status }: Answer) => !body && !isOffline && status !== UNAUTHORISED;
+const isWorthRetrying = ({ body, isOffline, status }: Answer) =>
+  !body && !isOffline && status !== UNAUTHORISED;
 
 /** The only client for the passbook's back-end. Its calls never throw: `ok(result)` tells whether one has succeeded. */
 export const SdkApiClient = {

@@ -37,7 +37,7 @@ const client = axios.create({
   validateStatus: () => true,
 });
 
-const addressOf = (path: string) => {
+const urlOf = (path: string) => {
   const { domain, baseUrl } = getEnvConfig();
   return path.startsWith('http') ? path : `${domain}/${baseUrl}/${path}`;
 };
@@ -56,16 +56,16 @@ export async function send(
   path: string,
   { method, body, token, refreshToken }: RequestOptions,
 ): Promise<Answer> {
-  const began = monotonicNow();
-  const stop = new AbortController();
-  const cancel = after(TIMEOUT, () => stop.abort());
+  const startedAt = monotonicNow();
+  const controller = new AbortController();
+  const cancel = after(TIMEOUT, () => controller.abort());
   try {
     const { status, data } = await client.request<string>({
       method,
-      url: addressOf(path),
+      url: urlOf(path),
       // Never undefined: without a body the content type would be dropped, too.
       data: body ? JSON.stringify(body) : '',
-      signal: stop.signal,
+      signal: controller.signal,
       headers: {
         Accept: 'application/json',
         'Content-Type': 'application/json',
@@ -80,7 +80,7 @@ export async function send(
       status,
       body: reply,
       message: reply ? undefined : data,
-      responseTime: (monotonicNow() - began) / 1000,
+      responseTime: (monotonicNow() - startedAt) / 1000,
     };
   } catch (error) {
     return { isOffline: axios.isAxiosError(error) && error.code === 'ERR_NETWORK', message: String(error) };

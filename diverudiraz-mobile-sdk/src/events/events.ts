@@ -12,7 +12,7 @@ export { Events, EventType } from '#/core/packages/packageEvents';
 
 /** The batch size: this many events go to the bank at once. */
 const BATCH_SIZE = 50;
-const TRIES = 4;
+const MAX_TRIES = 4;
 
 interface SdkLogBatch {
   mobileNumber: string;
@@ -67,7 +67,7 @@ export function setTokenRefresh(refresh: TokenRefresh) {
  */
 async function syncLogs(body: SdkLogBatch, newToken?: string) {
   const token = newToken ?? (await secureStorage.get(SecureStorageKeys.token));
-  for (let tries = 0; tries < TRIES; tries += 1) {
+  for (let tries = 0; tries < MAX_TRIES; tries += 1) {
     const answer = await send(Urls.syncLogs, { method: 'POST', body, token });
     answerEvent(Urls.syncLogs, answer);
     if (answer.body || answer.isOffline) return;

@@ -9,15 +9,15 @@ const SECRETS = new Set(
  * JSON strings.
  */
 export function redactSecrets(value: unknown): unknown {
-  if (typeof value === 'string') return /^\s*[[{]/.test(value) ? inText(value) : value;
+  if (typeof value === 'string') return /^\s*[[{]/.test(value) ? redactJson(value) : value;
   if (Array.isArray(value)) return value.map(redactSecrets);
   if (value instanceof Error) return { name: value.name, message: redactSecrets(value.message) };
   if (typeof value !== 'object' || value === null) return value;
-  const open = Object.entries(value).filter(([name]) => !SECRETS.has(name.toLowerCase()));
-  return Object.fromEntries(open.map(([name, part]) => [name, redactSecrets(part)]));
+  const allowed = Object.entries(value).filter(([name]) => !SECRETS.has(name.toLowerCase()));
+  return Object.fromEntries(allowed.map(([name, part]) => [name, redactSecrets(part)]));
 }
 
-function inText(text: string): string {
+function redactJson(text: string): string {
   try {
     return JSON.stringify(redactSecrets(JSON.parse(text)));
   } catch {

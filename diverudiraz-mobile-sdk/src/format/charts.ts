@@ -15,7 +15,7 @@ export function getYAxisData(rows: MonthlySpends[]) {
     barChartListData: rows,
     creditList: rows.map(({ credit, monthNo }) => ({ value: credit, label: monthNo })),
     debitList: rows.map(({ debit, monthNo }) => ({ value: debit, label: monthNo })),
-    yAxisList: [0, ...[4, 3, 2, 1].map(part => (max / part).toFixed(2))],
+    yAxisList: [0, ...[4, 3, 2, 1].map(divisor => (max / divisor).toFixed(2))],
     totalMax: getImprovedValuesForGraphs(max),
   };
 }

@@ -60,8 +60,8 @@ export function formatTime(time: Time, hour12 = true): string {
 /** "Good Morning" */
 export function getGreetings(hour: number, { good, morning, afternoon, evening }: Strings): string {
   const isNight = hour >= 0 && hour < 4;
-  const part = isNight || hour >= 16 ? evening : hour >= 12 ? afternoon : morning;
-  return `${good} ${part}`;
+  const timeOfDay = isNight || hour >= 16 ? evening : hour >= 12 ? afternoon : morning;
+  return `${good} ${timeOfDay}`;
 }
 
 /** The current time in milliseconds, as a string. */

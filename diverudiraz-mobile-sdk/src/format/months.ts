@@ -19,9 +19,9 @@ export interface MonthFilter {
 const monthBefore = (time: number, count: number) =>
   momentDate(time).startOf('month').subtract(count, 'month').toDate();
 
-const AGO: Record<TimeRange, number[]> = { 0: [0], 1: [1], 2: [1, 2, 3] };
+const MONTHS_AGO: Record<TimeRange, number[]> = { 0: [0], 1: [1], 2: [1, 2, 3] };
 
-const monthsOf = (range: TimeRange) => AGO[range].map(count => monthBefore(now(), count));
+const monthsOf = (range: TimeRange) => MONTHS_AGO[range].map(count => monthBefore(now(), count));
 
 /** A period, in the form that requests for transactions send. */
 export function getSpendAnalyzerMonthNo(range: TimeRange): MonthFilter {
@@ -36,13 +36,13 @@ export const getPortfolioAnalyserMonthFilterData = (range: TimeRange) => monthsO
 
 /** "1 Feb 24 - 29 Feb 24" */
 function formatTimeRange(time: number, range: TimeRange): string {
-  const ago = AGO[range];
-  const first = monthBefore(time, ago[ago.length - 1]);
-  const next = monthBefore(time, ago[0] - 1);
+  const monthsAgo = MONTHS_AGO[range];
+  const first = monthBefore(time, monthsAgo[monthsAgo.length - 1]);
+  const next = monthBefore(time, monthsAgo[0] - 1);
   const last = new Date(next.getFullYear(), next.getMonth(), 0);
-  const text = (date: Date) =>
+  const formatDay = (date: Date) =>
     `${date.getDate()} ${getMonthName(date.getMonth() + 1, true)} ${String(date.getFullYear()).slice(-2)}`;
-  return `${text(first)} - ${text(last)}`;
+  return `${formatDay(first)} - ${formatDay(last)}`;
 }
 
 export interface TimeRangeOption {

@@ -14,14 +14,14 @@ const SPAN = /\*\*(.*?)\*\*|__(.*?)__|\[(.*?)\]\((.*?)\)/g;
  */
 export function parseMarkupText(text?: string | null): MarkupSegment[] {
   const segments: MarkupSegment[] = [];
-  let read = 0;
+  let position = 0;
   for (const { 0: span, 1: bold, 2: italic, 3: colored, 4: color, index } of (text ?? '').matchAll(SPAN)) {
-    if (index > read) segments.push({ text: text!.slice(read, index) });
+    if (index > position) segments.push({ text: text!.slice(position, index) });
     if (bold) segments.push({ text: bold, bold: true });
     if (italic) segments.push({ text: italic, italic: true });
     if (colored && color) segments.push({ text: colored, color });
-    read = index + span.length;
+    position = index + span.length;
   }
-  if (text && read < text.length) segments.push({ text: text.slice(read) });
+  if (text && position < text.length) segments.push({ text: text.slice(position) });
   return segments;
 }

@@ -21,7 +21,7 @@ export const AssetClass = {
 } as const;
 export type AssetClass = keyof typeof AssetClass;
 
-/** The kinds of account in them. */
+/** The kinds of account in these classes. */
 export const AssetTypes = {
   EQUITIES: 'EQUITIES',
   ETF: 'ETF',

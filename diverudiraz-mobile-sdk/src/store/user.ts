@@ -27,9 +27,9 @@ export interface UserState {
   consentApiStatus: ApiStatus;
   /** The last good answer. */
   consentStatus?: ConsentStatusReply;
-  /** How many polls for the first data have been made after the first one. */
+  /** How many polls for the first data have ended, not counting the first one. */
   elapsedTime: number;
-  /** The last of them has been made. */
+  /** The last poll has ended. */
   longPollingReachedExceed: boolean;
 }
 
