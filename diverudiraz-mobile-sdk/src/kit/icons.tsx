@@ -72,7 +72,7 @@ const { PRIMARY, SUCCESS, WARNING, DESTRUCTIVE, NEUTRAL } = LightColors;
 const WHITE = '#FFFFFF';
 
 /** Rotates an icon. */
-const turned =
+const rotated =
   (Drawing: Icon, degrees: number): Icon =>
   ({ style, ...props }) => (
     <Drawing {...props} style={[{ transform: [{ rotate: `${degrees}deg` }] }, style]} />
@@ -107,8 +107,8 @@ const icons = {
   FAQ: tinted(QuestionDisc, WHITE),
   Failure: WentWrongIcon,
   HoldingDefault: HoldingDisc,
-  IconLeftActive: tinted(turned(ArrowDisc, 180), PRIMARY[500], 32),
-  IconLeftDefault: tinted(turned(ArrowDisc, 180), NEUTRAL[300], 32),
+  IconLeftActive: tinted(rotated(ArrowDisc, 180), PRIMARY[500], 32),
+  IconLeftDefault: tinted(rotated(ArrowDisc, 180), NEUTRAL[300], 32),
   IconRightActive: tinted(ArrowDisc, PRIMARY[500], 32),
   IconRightDefault: tinted(ArrowDisc, NEUTRAL[300], 32),
   InfoGreen: tinted(TickDisc, SUCCESS[500], 20),
@@ -143,7 +143,7 @@ const icons = {
   Warning: WarningSign,
   arrowBack: tinted(ArrowLeftLine, NEUTRAL[900]),
   arrowDown: tinted(ArrowDownLine, WHITE, 12),
-  arrowUp: tinted(turned(ArrowDownLine, 180), WHITE, 12),
+  arrowUp: tinted(rotated(ArrowDownLine, 180), WHITE, 12),
   check: tinted(CheckMark, WHITE, 10),
   clock: tinted(ClockLine, NEUTRAL[900]),
   info: tinted(InfoLine, NEUTRAL[500], 16),

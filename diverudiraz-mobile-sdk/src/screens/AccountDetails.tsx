@@ -6,7 +6,7 @@ import { useSdkTheme } from '#/components/packages/theme';
 import { depositoryIcon, getMaskedString } from '../accounts/rules';
 import { screenEvent } from '../events/events';
 import { getIcons } from '../kit/icons';
-import { ListTop } from '../kit/lists/ListTop';
+import { ListHeader } from '../kit/lists/ListHeader';
 import { Message } from '../kit/notices/Message';
 import { PortfolioHeader } from '../kit/portfolio/PortfolioHeader';
 import { Screens } from '../navigation/Screens';
@@ -44,7 +44,7 @@ export function AccountDetails({ fipId, onRetry }: AccountDetailsProps) {
       style={{ backgroundColor: SHADES.DEFAULT }}
       contentContainerStyle={styles.content}
     >
-      <ListTop
+      <ListHeader
         title={texts.holderDetails}
         card={
           <PortfolioHeader
@@ -68,7 +68,7 @@ export function AccountDetails({ fipId, onRetry }: AccountDetailsProps) {
           );
         })}
         {!fields.length && <DetailsShimmer />}
-      </ListTop>
+      </ListHeader>
     </ScrollView>
   );
 }

@@ -36,7 +36,7 @@ import { getAllAccountSummaryData, manualRefresh, setManualRefreshInLinkReferenc
 import { useAppDispatch, useAppSelector, useTranslations } from '../store/hooks';
 
 /** How many accounts per depository show at first, if there are several depositories. */
-const SHOWN = 2;
+const COLLAPSED_COUNT = 2;
 
 /** The customer's accounts of one kind. */
 export function Accounts() {
@@ -55,8 +55,8 @@ export function Accounts() {
   const isShortened = isDemat && sections.length > 1;
 
   // The balance of a newly added account arrives with a later dashboard.
-  const isAwaited = accounts.some(account => cardState(account).status === CONSENT_STATUS.PENDING);
-  usePolling(isAwaited, () => void dispatch(getAllAccountSummaryData()));
+  const hasPendingAccount = accounts.some(account => cardState(account).status === CONSENT_STATUS.PENDING);
+  usePolling(hasPendingAccount, () => void dispatch(getAllAccountSummaryData()));
 
   const gotoTransactions = (account: LinkedAccount) => {
     const { status } = account;
@@ -85,7 +85,7 @@ export function Accounts() {
     dispatch(manualRefresh({ linkRefNumber, linkRefNumbers: outdatedLinks(account) }));
   };
 
-  const card = (account: LinkedAccount, index: number) => {
+  const renderCard = (account: LinkedAccount, index: number) => {
     const { status, ...fetched } = cardState(account);
     const bank = bankMetaData[account.fipId];
     const color = theme.dark ? bank?.dark_primary_color : bank?.light_primary_color;
@@ -119,9 +119,11 @@ export function Accounts() {
       <SectionList
         sections={sections.map(section => ({
           ...section,
-          all: section.data.length,
+          accountCount: section.data.length,
           data:
-            isShortened && !expanded.includes(section.title) ? section.data.slice(0, SHOWN) : section.data,
+            isShortened && !expanded.includes(section.title)
+              ? section.data.slice(0, COLLAPSED_COUNT)
+              : section.data,
         }))}
         extraData={linkReferenceMap}
         showsVerticalScrollIndicator={false}
@@ -165,12 +167,12 @@ export function Accounts() {
           </Box>
         }
         renderSectionHeader={({ section }) => (isDemat ? <DepositoryHeader fipId={section.title} /> : null)}
-        renderItem={({ item, index }) => card(item, index)}
-        renderSectionFooter={({ section: { title, all } }) =>
-          isShortened && all > SHOWN ? (
+        renderItem={({ item, index }) => renderCard(item, index)}
+        renderSectionFooter={({ section: { title, accountCount } }) =>
+          isShortened && accountCount > COLLAPSED_COUNT ? (
             <MoreAccounts
               fipId={title}
-              hidden={expanded.includes(title) ? 0 : all - SHOWN}
+              hidden={expanded.includes(title) ? 0 : accountCount - COLLAPSED_COUNT}
               onPress={() => setExpanded(toggled(expanded, title))}
             />
           ) : null
@@ -211,7 +213,7 @@ function OpenDematAccount() {
 }
 
 function DepositoryHeader({ fipId }: { fipId: string }) {
-  const Sign = depositoryIcon(fipId);
+  const DepositoryIcon = depositoryIcon(fipId);
   return (
     <Box
       flexDirection="row"
@@ -230,7 +232,7 @@ function DepositoryHeader({ fipId }: { fipId: string }) {
         borderColor="NEUTRAL.300"
         borderRadius={24}
       >
-        <Sign />
+        <DepositoryIcon />
       </Box>
       <Box flexShrink={1}>
         <Text font="semibold">{Depository[fipId]?.abbrevation ?? fipId}</Text>

@@ -6,7 +6,7 @@ import type { LinkedAccount } from '../accounts/types';
 import { screenEvent } from '../events/events';
 import { getIcons } from '../kit/icons';
 import { Toast } from '../kit/notices/Toast';
-import { DematListTop } from '../kit/portfolio/DematListTop';
+import { DematListHeader } from '../kit/portfolio/DematListHeader';
 import { DematTotal } from '../kit/portfolio/DematTotal';
 import { HoldingsList } from '../kit/portfolio/HoldingsList';
 import { Navigation } from '../navigation/Navigation';
@@ -24,11 +24,11 @@ interface AllHoldingsProps {
   /** Demat accounts. */
   accounts: LinkedAccount[];
   /** Whether the screen is about a single account. */
-  isOne?: boolean;
+  isSingleAccount?: boolean;
 }
 
 /** The holdings in demat accounts. */
-export function AllHoldings({ accounts, isOne = false }: AllHoldingsProps) {
+export function AllHoldings({ accounts, isSingleAccount = false }: AllHoldingsProps) {
   const dispatch = useAppDispatch();
   const texts = useTranslations();
   const { holdings, sectorData, holdingsAccountVisited } = useAppSelector(state => state.equity);
@@ -38,49 +38,49 @@ export function AllHoldings({ accounts, isOne = false }: AllHoldingsProps) {
   const { sector } = choice;
   const sectors = [{ key: texts.allSectors, value: undefined }, ...sectorData];
 
-  const ask = (pageNumber: number) => {
-    const query = { linkRefNumberList: links, fiType: kind, sector, fetchHolderDetails: isOne };
-    const combinedHolding = !isOne || links.length > 1;
+  const loadPageAfter = (pageNumber: number) => {
+    const query = { linkRefNumberList: links, fiType: kind, sector, fetchHolderDetails: isSingleAccount };
+    const combinedHolding = !isSingleAccount || links.length > 1;
     if (links.length) dispatch(getHoldings({ ...query, pageNumber, combinedHolding }));
   };
-  const begin = () => {
+  const reload = () => {
     dispatch(resetHoldingsData());
-    ask(-1);
+    loadPageAfter(-1);
   };
   useOnChange(`${kind} ${links}`, () => () => void dispatch(resetSectorData()));
   useOnChange(`${kind} ${links} ${sector}`, () => {
     screenEvent(Screens.HOLDINGS_N_TRANSACTIONS);
-    begin();
+    reload();
     return () => void dispatch(resetHoldingsData());
   });
 
-  const top = (
-    <DematListTop
+  const listHeader = (
+    <DematListHeader
       title={texts.holdings}
       filter={filter}
       onChange={setChoice}
-      other={{
+      secondFilter={{
         title: texts.selectSector,
         // Funds have no sectors.
         options: kind === 'EQUITIES' ? sectors : [],
         index: sectors.findIndex(({ value }) => value === sector),
         onSelect: index => setChoice({ ...choice, sector: sectors[index].value }),
       }}
-      accountCard={isOne ? <DematTotal fipId={accounts[0]?.fipId} /> : undefined}
+      accountCard={isSingleAccount ? <DematTotal fipId={accounts[0]?.fipId} /> : undefined}
       visited={holdingsAccountVisited}
       onVisit={link => dispatch(updateHoldingsAccountVisited(link))}
       lateMessage={texts.holdingsFetchErrorMessage}
     >
       <IndicativeNote />
-    </DematListTop>
+    </DematListHeader>
   );
 
   return (
     <HoldingsList
       list={links.length ? holdings : loadedEmptyList()}
-      header={top}
-      onRefresh={begin}
-      onNextPage={() => ask(holdings.pageNumber)}
+      header={listHeader}
+      onRefresh={reload}
+      onNextPage={() => loadPageAfter(holdings.pageNumber)}
       onPress={stock =>
         Navigation.navigate(Screens.PORTFOLIO_TRANSACTIONS, {
           params: { stock, type: kind, linkRefNoList: links },
@@ -94,12 +94,12 @@ export function AllHoldings({ accounts, isOne = false }: AllHoldingsProps) {
 function IndicativeNote() {
   const { holdingsBanner } = useTranslations();
   const { theme } = useSdkTheme();
-  const { info: InfoSign } = getIcons();
+  const { info: InfoIcon } = getIcons();
   return (
     <Toast
       primaryColor={`${theme.colors.PRIMARY[100] as `#${string}`}80`}
       secondaryColor="PRIMARY.500"
-      primaryIcon={<InfoSign />}
+      primaryIcon={<InfoIcon />}
       message={holdingsBanner}
       textStyle={theme.fonts.semibold}
       style={{ marginHorizontal: 16, marginBottom: 8 }}

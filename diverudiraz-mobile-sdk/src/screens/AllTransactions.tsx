@@ -4,7 +4,7 @@ import { type DematChoice, dematFilter } from '../accounts/dematChoice';
 import type { LinkedAccount } from '../accounts/types';
 import { screenEvent } from '../events/events';
 import { getTransactionTimeRange, type TimeRange } from '../format/months';
-import { DematListTop } from '../kit/portfolio/DematListTop';
+import { DematListHeader } from '../kit/portfolio/DematListHeader';
 import { PortfolioList } from '../kit/portfolio/PortfolioList';
 import { Screens } from '../navigation/Screens';
 import {
@@ -25,15 +25,15 @@ export function AllTransactions({ accounts }: { accounts: LinkedAccount[] }) {
   const filter = dematFilter(accounts, choice);
   const { kind, links } = filter;
 
-  const ask = (pageNumber: number) => {
+  const loadPageAfter = (pageNumber: number) => {
     const query = { linkRefNos: links, fiType: kind, timeRangeFilter: range };
     if (links.length) dispatch(getEquityTransactions({ ...query, pageNumber }));
   };
-  const begin = () => {
+  const reload = () => {
     dispatch(resetTransactionsData());
-    ask(-1);
+    loadPageAfter(-1);
   };
-  useOnChange(`${kind} ${links} ${range}`, begin);
+  useOnChange(`${kind} ${links} ${range}`, reload);
   useEffect(
     () => () => {
       screenEvent(Screens.HOLDINGS_N_TRANSACTIONS);
@@ -46,7 +46,7 @@ export function AllTransactions({ accounts }: { accounts: LinkedAccount[] }) {
     <PortfolioList
       list={links.length ? transactions : loadedEmptyList()}
       header={
-        <DematListTop
+        <DematListHeader
           title={texts.transactions}
           filter={filter}
           onChange={next => {
@@ -54,7 +54,7 @@ export function AllTransactions({ accounts }: { accounts: LinkedAccount[] }) {
             // `linkRefNo` is only absent when a kind was chosen. That also resets the period.
             if (!('linkRefNo' in next)) setRange(0);
           }}
-          other={{
+          secondFilter={{
             title: texts.selectDuration,
             options: getTransactionTimeRange().map(({ key, extraText }) => ({ key: texts[key], extraText })),
             index: range,
@@ -65,8 +65,8 @@ export function AllTransactions({ accounts }: { accounts: LinkedAccount[] }) {
           lateMessage={texts.transactionsFetchErrorMessage}
         />
       }
-      onRefresh={begin}
-      onNextPage={() => ask(transactions.pageNumber)}
+      onRefresh={reload}
+      onNextPage={() => loadPageAfter(transactions.pageNumber)}
     />
   );
 }

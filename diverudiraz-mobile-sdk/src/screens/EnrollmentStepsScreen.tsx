@@ -24,17 +24,17 @@ export function EnrollmentStepsScreen() {
   const linkAccount = useLinkAccount();
   const navigation = useNavigation();
   /** The consent journey ended without a consent. */
-  const [isBack, setIsBack] = useState(false);
+  const [hasReturned, setHasReturned] = useState(false);
 
   useConsentEnd(isApproved => {
     if (isApproved) Navigation.resetStack(Screens.CONSENT_STATUS);
-    else setIsBack(true);
+    else setHasReturned(true);
   });
 
   const steps = [texts.stepOne, texts.stepTwo, texts.stepThree];
   return (
     <SafeArea bottomBarColor="NEUTRAL.900">
-      {!isBack && <AppBar bottomBorder={false} />}
+      {!hasReturned && <AppBar bottomBorder={false} />}
       <ScrollView contentContainerStyle={styles.content} testID={TestID.enrollmentStepContainer}>
         <Text font="semibold" size="h5" color="SHADES.WHITE_00" align="center">
           {texts.enrollToTamri}
@@ -67,7 +67,7 @@ export function EnrollmentStepsScreen() {
           style={styles.begin}
           buttonTextStyle={{ color: '#FFFFFF' }}
         />
-        {isBack && (
+        {hasReturned && (
           <Pressable
             accessibilityRole="button"
             hitSlop={8}

@@ -20,12 +20,12 @@ import { TestID } from '../settings/testIds';
 import { useAppDispatch, useAppSelector, useTranslations } from '../store/hooks';
 import { generateOtp, resetGenerateOtpStatus, setUserMobile } from '../store/user';
 
-const LENGTH = 10;
+const NUMBER_LENGTH = 10;
 /** The height of the consent and the button between the field and the keyboard, even with a large font. */
-const ROOM_BELOW = 200;
+const FOOTER_HEIGHT = 200;
 
 /** Whether the number is too long. One that is too short may just be incomplete. */
-const validateMobileNumber = (number: string) => number.length > LENGTH;
+const validateMobileNumber = (number: string) => number.length > NUMBER_LENGTH;
 
 /** Asks for the mobile number, to which a code is then sent. */
 export function MobileNumber() {
@@ -50,7 +50,7 @@ export function MobileNumber() {
     dispatch(resetGenerateOtpStatus());
   });
 
-  const send = () => {
+  const sendOtp = () => {
     dispatch(setUserMobile(number));
     dispatch(generateOtp());
   };
@@ -61,11 +61,11 @@ export function MobileNumber() {
       backgroundColor="SHADES.DEFAULT"
       apiError={error}
       loading={loading}
-      retry={send}
+      retry={sendOtp}
     >
       <OnboardingHeader />
       <KeyboardAwareScrollView
-        bottomOffset={ROOM_BELOW}
+        bottomOffset={FOOTER_HEIGHT}
         keyboardShouldPersistTaps="handled"
         contentContainerStyle={styles.content}
       >
@@ -112,8 +112,8 @@ export function MobileNumber() {
           <Button
             label={texts.continue}
             loading={loading}
-            disabled={loading || number.length !== LENGTH || !isAccepted}
-            onPress={send}
+            disabled={loading || number.length !== NUMBER_LENGTH || !isAccepted}
+            onPress={sendOtp}
             testID={TestID.sendOtp}
             analyticsData={{ mobileNumber: number }}
             style={styles.button}

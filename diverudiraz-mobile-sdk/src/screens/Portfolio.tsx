@@ -1,7 +1,7 @@
 import { useOnChange } from '#/core/hooks/useOnChange';
 import { screenEvent } from '../events/events';
 import { AppBar } from '../kit/bars/AppBar';
-import { ListTop } from '../kit/lists/ListTop';
+import { ListHeader } from '../kit/lists/ListHeader';
 import { useLateDataToast } from '../kit/notices/useLateDataToast';
 import { DematTotal } from '../kit/portfolio/DematTotal';
 import { HoldingsList } from '../kit/portfolio/HoldingsList';
@@ -20,14 +20,15 @@ export function Portfolio() {
   const holdings = useAppSelector(state => state.equity.holdings);
   useLateDataToast(account !== undefined && !account.updated);
 
-  const ask = (pageNumber: number) => dispatch(getHoldings({ linkRefNumberList: [linkRefNo], pageNumber }));
-  const begin = () => {
+  const loadPageAfter = (pageNumber: number) =>
+    dispatch(getHoldings({ linkRefNumberList: [linkRefNo], pageNumber }));
+  const reload = () => {
     dispatch(resetHoldingsData());
-    ask(-1);
+    loadPageAfter(-1);
   };
   useOnChange(linkRefNo, () => {
     screenEvent(Screens.PORTFOLIO_ACC_DETAILS);
-    begin();
+    reload();
     return () => void dispatch(resetHoldingsData());
   });
 
@@ -36,9 +37,9 @@ export function Portfolio() {
       <AppBar title={title} bottomBorder={false} />
       <HoldingsList
         list={holdings}
-        header={<ListTop card={<DematTotal fipId={account?.fipId} />} title={title} />}
-        onRefresh={begin}
-        onNextPage={() => ask(holdings.pageNumber)}
+        header={<ListHeader card={<DematTotal fipId={account?.fipId} />} title={title} />}
+        onRefresh={reload}
+        onNextPage={() => loadPageAfter(holdings.pageNumber)}
         onPress={stock =>
           Navigation.navigate(Screens.PORTFOLIO_TRANSACTIONS, { params: { stock, type: 'EQUITIES' } })
         }

@@ -31,18 +31,18 @@ import {
 type Section = 'timeRange' | 'marketCapDemat' | 'sectoAllocDemat';
 
 /** How many characters of an account's number fit. */
-const SHOWN = 12;
+const MAX_LABEL_LENGTH = 12;
 
 /** What the customer's shares are worth, and how they are spread. */
 export function PortfolioAnalyzer() {
   const dispatch = useAppDispatch();
   const texts = useTranslations();
-  const { info: Info } = getIcons();
+  const { info: InfoIcon } = getIcons();
   const linkReferenceMap = useAppSelector(state => state.home.linkReferenceMap);
   const colors = useAppSelector(state => state.app.cmsCommonMisc.portfolioAnalyser);
   const { portfolioTrend, marketCap, sectorAllocation } = useAppSelector(state => state.portfolioAnalyser);
   const [chosen, setChosen] = useState({ timeRange: 0, marketCapDemat: 0, sectoAllocDemat: 0 });
-  const [open, setOpen] = useState<Section>();
+  const [openSection, setOpenSection] = useState<Section>();
 
   const demats = getDematOptions(Object.values(linkReferenceMap));
   const options = [
@@ -51,23 +51,24 @@ export function PortfolioAnalyzer() {
   ];
   const ranges = getTransactionTimeRange();
   const linksOf = (section: Section) => options[chosen[section]]?.links ?? [];
-  const labelOf = (section: Section) => (options[chosen[section]]?.key ?? texts.allDemats).slice(-SHOWN);
+  const labelOf = (section: Section) =>
+    (options[chosen[section]]?.key ?? texts.allDemats).slice(-MAX_LABEL_LENGTH);
 
-  const askTrend = () => {
+  const loadTrend = () => {
     const months = getPortfolioAnalyserMonthFilterData(chosen.timeRange as TimeRange);
     dispatch(getPortfolioTrendData(months));
   };
-  const askMarket = () => {
+  const loadMarketCap = () => {
     const links = linksOf('marketCapDemat');
     dispatch(links.length ? getMarketCapData(links) : emptyAccountChart('marketCap'));
   };
-  const askSectors = () => {
+  const loadSectors = () => {
     const links = linksOf('sectoAllocDemat');
     dispatch(links.length ? getSectorAllocationData(links) : emptyAccountChart('sectorAllocation'));
   };
-  useOnChange(chosen.timeRange, askTrend);
-  useOnChange(linksOf('marketCapDemat').join(), askMarket);
-  useOnChange(linksOf('sectoAllocDemat').join(), askSectors);
+  useOnChange(chosen.timeRange, loadTrend);
+  useOnChange(linksOf('marketCapDemat').join(), loadMarketCap);
+  useOnChange(linksOf('sectoAllocDemat').join(), loadSectors);
   // Otherwise the next visit would start with the charts of this one.
   useEffect(() => () => void dispatch(resetPortfolioAnalyserData()), []);
 
@@ -80,9 +81,9 @@ export function PortfolioAnalyzer() {
       apiError={charts.some(({ hasFailed }) => hasFailed)}
       loading={charts.some(({ isFetching }) => isFetching)}
       retry={() => {
-        askTrend();
-        askMarket();
-        askSectors();
+        loadTrend();
+        loadMarketCap();
+        loadSectors();
       }}
     >
       <AppBar bottomBorder={false} title={texts.portfolioAnalyser} />
@@ -93,14 +94,14 @@ export function PortfolioAnalyzer() {
         >
           <Toast
             type="destructive"
-            primaryIcon={<Info />}
+            primaryIcon={<InfoIcon />}
             message={texts.portfolioAnalyzerBanner}
             style={{ borderRadius: 0 }}
           />
           <ChartSection
             title={texts.portfolioTrend}
             filter={texts[ranges[chosen.timeRange].key]}
-            onFilter={() => setOpen('timeRange')}
+            onFilter={() => setOpenSection('timeRange')}
             isLoading={portfolioTrend.isFetching}
           >
             {trend && trend.xAxisData.length > 1 ? (
@@ -110,7 +111,7 @@ export function PortfolioAnalyzer() {
           <ChartSection
             title={texts.marketCapitalization}
             filter={labelOf('marketCapDemat')}
-            onFilter={() => setOpen('marketCapDemat')}
+            onFilter={() => setOpenSection('marketCapDemat')}
             isLoading={marketCap.isFetching}
           >
             {caps?.legendData.length ? (
@@ -123,7 +124,7 @@ export function PortfolioAnalyzer() {
             title={texts.sectorAllocation}
             count={sectors?.chartData.length}
             filter={labelOf('sectoAllocDemat')}
-            onFilter={() => setOpen('sectoAllocDemat')}
+            onFilter={() => setOpenSection('sectoAllocDemat')}
             isLoading={sectorAllocation.isFetching}
           >
             {sectors?.chartData.length ? <HorizontalBarGraph barData={sectors.chartData} /> : undefined}
@@ -131,13 +132,13 @@ export function PortfolioAnalyzer() {
         </ScrollView>
       </Box>
       <BottomSheetOptions
-        title={open === 'timeRange' ? texts.selectDuration : texts.selectDematAccount}
-        options={open === 'timeRange' ? ranges : options}
-        useKeyAsIs={open !== 'timeRange'}
-        activeIndex={open && chosen[open]}
-        visible={open !== undefined}
-        dismiss={() => setOpen(undefined)}
-        onSelect={index => open && setChosen({ ...chosen, [open]: index })}
+        title={openSection === 'timeRange' ? texts.selectDuration : texts.selectDematAccount}
+        options={openSection === 'timeRange' ? ranges : options}
+        useKeyAsIs={openSection !== 'timeRange'}
+        activeIndex={openSection && chosen[openSection]}
+        visible={openSection !== undefined}
+        dismiss={() => setOpenSection(undefined)}
+        onSelect={index => openSection && setChosen({ ...chosen, [openSection]: index })}
       />
     </SafeArea>
   );

@@ -19,8 +19,8 @@ export function PortfolioTabs() {
   const account = accountOfLinks(linkReferenceMap, [linkRefNo, ...etfLinkRefNo]);
   const accounts = account ? [account] : [];
   // Without a consent the account's content is unknown.
-  const isRead = activeLinks(accounts, AssetTypes.EQUITIES, AssetTypes.ETF).length > 0;
-  const unread = <Message title={fetchDataMessageFailed} description="" image={<NoTransactions />} />;
+  const hasActiveLink = activeLinks(accounts, AssetTypes.EQUITIES, AssetTypes.ETF).length > 0;
+  const noDataMessage = <Message title={fetchDataMessageFailed} description="" image={<NoTransactions />} />;
   return (
     <DematTabs
       title={getMaskedString(account?.maskedAccountNo)}
@@ -29,15 +29,19 @@ export function PortfolioTabs() {
         {
           key: 'portfolio',
           title: holdings,
-          scene: isRead ? <AllHoldings key={attempt} isOne accounts={accounts} /> : unread,
+          scene: hasActiveLink ? (
+            <AllHoldings key={attempt} isSingleAccount accounts={accounts} />
+          ) : (
+            noDataMessage
+          ),
         },
         {
           key: 'accountDetails',
           title: accountDetails,
-          scene: isRead ? (
+          scene: hasActiveLink ? (
             <AccountDetails fipId={account?.fipId} onRetry={() => setAttempt(attempt + 1)} />
           ) : (
-            unread
+            noDataMessage
           ),
         },
       ]}

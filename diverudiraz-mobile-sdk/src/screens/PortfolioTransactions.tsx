@@ -6,7 +6,7 @@ import { screenEvent } from '../events/events';
 import type { TimeRange } from '../format/months';
 import { AppBar } from '../kit/bars/AppBar';
 import { TimeRangePicker } from '../kit/filters/TimeRangePicker';
-import { ListTop } from '../kit/lists/ListTop';
+import { ListHeader } from '../kit/lists/ListHeader';
 import { useLateDataToast } from '../kit/notices/useLateDataToast';
 import { PortfolioCard } from '../kit/portfolio/PortfolioCard';
 import { PortfolioList } from '../kit/portfolio/PortfolioList';
@@ -28,7 +28,7 @@ export function PortfolioTransactions() {
   const accounts = Object.values(linkReferenceMap);
   useLateDataToast(accounts.some(({ updated }) => !updated));
 
-  const ask = (pageNumber: number) =>
+  const loadPageAfter = (pageNumber: number) =>
     dispatch(
       getEquityTransactions({
         linkRefNos: linkRefNoList ?? activeLinks(accounts.filter(isDemat), type),
@@ -38,11 +38,11 @@ export function PortfolioTransactions() {
         pageNumber,
       }),
     );
-  const begin = () => {
+  const reload = () => {
     dispatch(resetISINTransactionsData());
-    ask(-1);
+    loadPageAfter(-1);
   };
-  useOnChange(`${range} ${stock?.isin}`, begin);
+  useOnChange(`${range} ${stock?.isin}`, reload);
   useEffect(
     () => () => {
       screenEvent(Screens.PORTFOLIO_TRANSACTIONS);
@@ -57,7 +57,7 @@ export function PortfolioTransactions() {
       <PortfolioList
         list={transactions}
         header={
-          <ListTop
+          <ListHeader
             card={
               <PortfolioCard
                 {...stock}
@@ -70,10 +70,10 @@ export function PortfolioTransactions() {
             <Box paddingHorizontal={16}>
               <TimeRangePicker range={range} onChange={setRange} />
             </Box>
-          </ListTop>
+          </ListHeader>
         }
-        onRefresh={begin}
-        onNextPage={() => ask(transactions.pageNumber)}
+        onRefresh={reload}
+        onNextPage={() => loadPageAfter(transactions.pageNumber)}
       />
     </SafeArea>
   );

@@ -27,16 +27,16 @@ export function SpendAnalyserSplit({ filter, onFilter }: SpendsTabProps) {
   const [isSheetOpen, setIsSheetOpen] = useState(false);
   const { category, range } = filter;
 
-  const ask = (pageNumber: number) => {
+  const loadPageAfter = (pageNumber: number) => {
     const months = getSpendAnalyzerMonthNo(range);
     dispatch(getSpendAnalyserDataSplit({ ...months, categoryType: categoryType(filter), pageNumber }));
   };
   useOnChange(range, () => void dispatch(resetSplitAnalyserData()));
-  const begin = () => {
+  const reload = () => {
     dispatch(resetSplitTransactions());
-    ask(-1);
+    loadPageAfter(-1);
   };
-  useOnChange(`${category} ${range}`, begin);
+  useOnChange(`${category} ${range}`, reload);
 
   const pills = getTransactionFilters(false, pieChartListData);
   const legends = getLegends(pills, pieChartListData, totalSpends);
@@ -67,8 +67,8 @@ export function SpendAnalyserSplit({ filter, onFilter }: SpendsTabProps) {
         list={splitTransactions}
         chart={slices.length ? chart : undefined}
         pills={pills}
-        onRefresh={begin}
-        onNextPage={() => ask(splitTransactions.pageNumber)}
+        onRefresh={reload}
+        onNextPage={() => loadPageAfter(splitTransactions.pageNumber)}
       />
       <SplitCategoryBottomSheet
         title={categories}

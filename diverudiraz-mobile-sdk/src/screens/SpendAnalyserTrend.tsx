@@ -14,16 +14,16 @@ export function SpendAnalyserTrend({ filter, onFilter }: SpendsTabProps) {
   const { spendsData, trendTransactions } = useAppSelector(state => state.spendAnalyser);
   const { category, range } = filter;
 
-  const ask = (pageNumber: number) => {
+  const loadPageAfter = (pageNumber: number) => {
     const months = getSpendAnalyzerMonthNo(range);
     const kind = categoryType(filter).toUpperCase();
     dispatch(getSpendAnalyseTrendsData({ ...months, categoryType: kind, pageNumber }));
   };
-  const begin = () => {
+  const reload = () => {
     dispatch(resetTrendAnalyserData());
-    ask(-1);
+    loadPageAfter(-1);
   };
-  useOnChange(`${category} ${range}`, begin);
+  useOnChange(`${category} ${range}`, reload);
 
   const bars = (['CREDIT', 'DEBIT'] as const)
     .filter(kind => category === DEFAULT_FILTER.category || category.toUpperCase() === kind)
@@ -48,8 +48,8 @@ export function SpendAnalyserTrend({ filter, onFilter }: SpendsTabProps) {
       list={trendTransactions}
       chart={chart}
       pills={getTransactionFilters(true)}
-      onRefresh={begin}
-      onNextPage={() => ask(trendTransactions.pageNumber)}
+      onRefresh={reload}
+      onNextPage={() => loadPageAfter(trendTransactions.pageNumber)}
     />
   );
 }

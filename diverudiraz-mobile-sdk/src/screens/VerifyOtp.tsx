@@ -20,11 +20,11 @@ import { TestID } from '../settings/testIds';
 import { useAppDispatch, useAppSelector, useTranslations } from '../store/hooks';
 import { generateOtp, resetVerifyOtpStatus, verifyOtp } from '../store/user';
 
-const LENGTH = 6;
+const OTP_LENGTH = 6;
 const RESEND_DELAY = 30;
 const MAX_RESENDS = 3;
 /** The height of the button and an error message between the field and the keyboard. */
-const ROOM_BELOW = 130;
+const FOOTER_HEIGHT = 130;
 
 /** Asks for the code that was sent to the customer's number, then opens the consent journey. */
 export function VerifyOtp() {
@@ -33,10 +33,10 @@ export function VerifyOtp() {
   const { theme } = useSdkTheme();
   const { mobileNumber, countryCode, verifyOtpStatus } = useAppSelector(state => state.user);
   const [otp, setOtp] = useState('');
-  const { left, restart } = useCountdown(RESEND_DELAY);
+  const { left: secondsLeft, restart } = useCountdown(RESEND_DELAY);
   const [resends, setResends] = useState(0);
   const { loading, error, success, isRefused = false } = verifyOtpStatus;
-  const isSpent = resends >= MAX_RESENDS;
+  const isResendLimitReached = resends >= MAX_RESENDS;
 
   useEffect(() => {
     screenEvent(Screens.VERIFY_OTP);
@@ -48,13 +48,13 @@ export function VerifyOtp() {
     initConsentAndNavigateToPellar({ theme, signedInUser: false });
   });
 
-  const type = (text: string) => {
-    setOtp(pastedCode(text, otp, LENGTH) ?? text);
+  const changeOtp = (text: string) => {
+    setOtp(pastedCode(text, otp, OTP_LENGTH) ?? text);
     if (error) dispatch(resetVerifyOtpStatus());
   };
   const confirm = () => void dispatch(verifyOtp(otp));
   const resend = () => {
-    if (left > 0 || isSpent) return;
+    if (secondsLeft > 0 || isResendLimitReached) return;
     setResends(resends + 1);
     restart();
     dispatch(resetVerifyOtpStatus());
@@ -71,7 +71,7 @@ export function VerifyOtp() {
     >
       <OnboardingHeader />
       <KeyboardAwareScrollView
-        bottomOffset={ROOM_BELOW}
+        bottomOffset={FOOTER_HEIGHT}
         keyboardShouldPersistTaps="handled"
         contentContainerStyle={styles.content}
       >
@@ -81,7 +81,7 @@ export function VerifyOtp() {
         <Text color="NEUTRAL.600">{`${texts.sentOtp} ${countryCode} ${maskMobileNumber(mobileNumber)}`}</Text>
         <Input
           value={otp}
-          onChangeText={type}
+          onChangeText={changeOtp}
           label={texts.otp}
           placeholder={texts.enterOtp}
           keyboardType="phone-pad"
@@ -91,20 +91,23 @@ export function VerifyOtp() {
           containerStyle={{ marginTop: 12 }}
         />
         <Pressable accessibilityRole="button" hitSlop={8} onPress={resend} testID={TestID.resendOtp}>
-          <Text font="semibold" color={left > 0 || isSpent ? 'NEUTRAL.500' : 'PRIMARY.500'}>
+          <Text
+            font="semibold"
+            color={secondsLeft > 0 || isResendLimitReached ? 'NEUTRAL.500' : 'PRIMARY.500'}
+          >
             {texts.resendOtp}
-            {left > 0 && (
+            {secondsLeft > 0 && (
               <>
                 {` ${texts.in} `}
                 <Text font="semibold" color="NEUTRAL.900">
-                  {`${left}${texts.seconds}`}
+                  {`${secondsLeft}${texts.seconds}`}
                 </Text>
               </>
             )}
           </Text>
         </Pressable>
         <Text size="xsmall" color="NEUTRAL.500">
-          {isSpent ? texts.maxAttemptsReached : texts.maxAttempts}
+          {isResendLimitReached ? texts.maxAttemptsReached : texts.maxAttempts}
         </Text>
       </KeyboardAwareScrollView>
       <BottomFloat>
@@ -112,7 +115,7 @@ export function VerifyOtp() {
           <Button
             label={texts.confirm}
             loading={loading}
-            disabled={loading || otp.length !== LENGTH}
+            disabled={loading || otp.length !== OTP_LENGTH}
             onPress={confirm}
             testID={TestID.verifyOtp}
           />

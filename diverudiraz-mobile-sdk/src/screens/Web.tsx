@@ -6,7 +6,7 @@ import { Message } from '../kit/notices/Message';
 import { SafeArea } from '../kit/SafeArea';
 import { useScreenParams } from '../navigation/Screens';
 
-const isPage = (address: string) => /^https?:\/\//i.test(address);
+const isWebUrl = (url: string) => /^https?:\/\//i.test(url);
 
 /** A web page inside the passbook. */
 export function Web() {
@@ -15,7 +15,7 @@ export function Web() {
     <SafeArea>
       {appBar && <AppBar title={title} bottomBorder={false} />}
       <Box flex={1} backgroundColor="SHADES.DEFAULT">
-        {isPage(uri) ? (
+        {isWebUrl(uri) ? (
           <WebPage
             source={{ uri }}
             failure={<Message />}

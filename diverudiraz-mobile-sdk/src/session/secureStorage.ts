@@ -18,27 +18,27 @@ type Key = (typeof SecureStorageKeys)[keyof typeof SecureStorageKeys];
 
 /** Only the tokens go into the keychain. It isn't made for whole tables of texts, which aren't secret anyway. */
 const SECRETS: Key[] = [SecureStorageKeys.token, SecureStorageKeys.refreshToken];
-const placeOf = (key: Key) => (SECRETS.includes(key) ? secureStore : plainStore);
+const storeOf = (key: Key) => (SECRETS.includes(key) ? secureStore : plainStore);
 
-/** Prefixed, because the app stores its own values in the same places. */
-const nameOf = (key: Key) => `kelvane.${key}`;
+/** Prefixed, because the app stores its own values in the same stores. */
+const storageKeyOf = (key: Key) => `kelvane.${key}`;
 
 const queue = createQueue();
 
 /** Runs one task at a time. Otherwise removing the tokens of a closed visit could remove those of the next one. */
-const enqueue = <Value>(work: () => Promise<Value>) => queue(work).catch(() => undefined);
+const enqueue = <Value>(task: () => Promise<Value>) => queue(task).catch(() => undefined);
 
 /** Persistent values. If the phone's store fails, a value reads as absent, which is null. */
 export const secureStorage = {
   async get(key: Key): Promise<unknown> {
-    const read = async () => JSON.parse((await placeOf(key).get(nameOf(key))) ?? 'null');
+    const read = async () => JSON.parse((await storeOf(key).get(storageKeyOf(key))) ?? 'null');
     return (await enqueue(read)) ?? null;
   },
   async set(key: Key, value: unknown) {
-    await enqueue(() => placeOf(key).set(nameOf(key), JSON.stringify(value)));
+    await enqueue(() => storeOf(key).set(storageKeyOf(key), JSON.stringify(value)));
   },
   async remove(key: Key) {
-    await enqueue(() => placeOf(key).remove(nameOf(key)));
+    await enqueue(() => storeOf(key).remove(storageKeyOf(key)));
   },
   async clear() {
     await Promise.all(Object.values(SecureStorageKeys).map(key => secureStorage.remove(key)));

@@ -43,23 +43,23 @@ async function getCommonSSO({ authCode = '' }: UserContext): Promise<SdkApiResul
   return { ...result, ...(result.payload as object) };
 }
 
-const decoded = (value: unknown) => (typeof value === 'string' ? decodeBase64(value) : undefined);
+const decodeField = (value: unknown) => (typeof value === 'string' ? decodeBase64(value) : undefined);
 
 async function signOn(context: UserContext): Promise<boolean> {
-  const isOwn = context.channel === 'WEALTH';
+  const isOwnChannel = context.channel === 'WEALTH';
   // Otherwise this customer could end up in the session of the previous one.
   deleteTokens();
   try {
-    const result = await (isOwn ? getSSO(context) : getCommonSSO(context));
-    const [pan, mobile] = [decoded(result.panNo), decoded(result.mobileNo)];
+    const result = await (isOwnChannel ? getSSO(context) : getCommonSSO(context));
+    const [pan, mobile] = [decodeField(result.panNo), decodeField(result.mobileNo)];
     if (ok(result) && (await saveTokens(result))) {
       if (mobile) dispatch(setUserMobile(mobile));
       if (pan) dispatch(setUserPan(pan));
       return true;
     }
-    errorEvent(isOwn ? 'SSO failed' : 'Common SSO failed', result);
+    errorEvent(isOwnChannel ? 'SSO failed' : 'Common SSO failed', result);
   } catch (error) {
-    errorEvent(isOwn ? 'SSO failed' : 'Common SSO failed', { error });
+    errorEvent(isOwnChannel ? 'SSO failed' : 'Common SSO failed', { error });
   }
   return false;
 }

@@ -7,24 +7,24 @@ export interface Visit {
   pendingRefresh?: Promise<boolean | undefined>;
 }
 
-let opened = 0;
-let current: Visit | undefined;
-const endings = new Set<() => void>();
+let visitCount = 0;
+let activeVisit: Visit | undefined;
+const endListeners = new Set<() => void>();
 
 /** Undefined while the passbook is closed. */
-export const currentVisit = () => current;
+export const currentVisit = () => activeVisit;
 
 export function beginVisit() {
   endVisit();
-  opened += 1;
-  current = { number: opened };
+  visitCount += 1;
+  activeVisit = { number: visitCount };
 }
 
 /** Ends the visit. From then on, its timers and late replies do nothing. */
 export function endVisit() {
-  current = undefined;
-  for (const end of [...endings]) end();
-  endings.clear();
+  activeVisit = undefined;
+  for (const listener of [...endListeners]) listener();
+  endListeners.clear();
 }
 
 /**
@@ -32,15 +32,15 @@ export function endVisit() {
  * that awaits it never continues.
  */
 export async function duringVisit<Value>(answer: Promise<Value>): Promise<Value> {
-  const asked = current;
+  const visit = activeVisit;
   const value = await answer;
-  return asked === current ? value : new Promise(() => {});
+  return visit === activeVisit ? value : new Promise(() => {});
 }
 
 /** Runs a function when the visit ends. Returns a function that cancels this. */
-export function onVisitEnd(end: () => void) {
-  endings.add(end);
-  return () => void endings.delete(end);
+export function onVisitEnd(listener: () => void) {
+  endListeners.add(listener);
+  return () => void endListeners.delete(listener);
 }
 
 /** Like the clock's `after`, but cancelled when the visit ends. */

@@ -23,7 +23,7 @@ export function chooseEnvironment(name = '') {
 const ACCOUNT_OPENING =
   'lp/open-trading-account2in1_1?utm_Source=&utm_Medium=PLNVIA&utm_Campaign=Homepage&utm_Term=ZTRNew&utm_Content=open_trading_account_Generic';
 
-const addresses = (domain: string, kind: 'production' | 'test') => ({
+const urlsFor = (domain: string, kind: 'production' | 'test') => ({
   domain,
   /** The path below which the passbook's back-end answers. */
   baseUrl: 'kv',
@@ -34,12 +34,12 @@ const addresses = (domain: string, kind: 'production' | 'test') => ({
 });
 
 // In test builds, the back-end of the app also serves the passbook.
-const testing = addresses(selectedBaseUrl, 'test');
+const testUrls = urlsFor(selectedBaseUrl, 'test');
 
 export const EnvConfig = {
-  DEV: testing,
-  TEST: testing,
-  PROD: addresses(environments.production.baseUrl, 'production'),
+  DEV: testUrls,
+  TEST: testUrls,
+  PROD: urlsFor(environments.production.baseUrl, 'production'),
 };
 
 export const getEnvConfig = () => EnvConfig[Config.environment];

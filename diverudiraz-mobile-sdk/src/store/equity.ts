@@ -126,8 +126,8 @@ interface EquityTransactionsQuery {
   fiType?: HoldingKind;
 }
 
-const searchable = (sought: string) =>
-  isValidSearchInput(sought) ? sought : sought.replace(/[^\w\s.]/g, '');
+const withoutInvalidCharacters = (text: string) =>
+  isValidSearchInput(text) ? text : text.replace(/[^\w\s.]/g, '');
 
 export const getEquityTransactions = createAsyncThunk(
   'equity/transactions',
@@ -137,7 +137,7 @@ export const getEquityTransactions = createAsyncThunk(
       ...getSpendAnalyzerMonthNo(timeRangeFilter),
       pageNumber: pageNumber + 1,
       fiType: fiType ?? 'EQUITIES',
-      ...(txnSearchText && { txnSearchText: searchable(txnSearchText) }),
+      ...(txnSearchText && { txnSearchText: withoutInvalidCharacters(txnSearchText) }),
       ...(isin && { isinNumber: isin }),
     }),
 );
@@ -213,11 +213,11 @@ export const equitySlice = createSlice({
         pageAborted(requestedList(state, meta.arg)),
       )
       .addCase(getEquityTransactions.fulfilled, (state, { meta, payload }) => {
-        const asked = requestedList(state, meta.arg);
-        if (!isLatestRequest(asked, meta.requestId)) return;
+        const list = requestedList(state, meta.arg);
+        if (!isLatestRequest(list, meta.requestId)) return;
         const page = ok(payload) ? TransactionPage(payload.payload) : undefined;
-        if (page) pageFulfilled(asked, formatTransactionSet(asked.rows, page.transactions), page.hasNext);
-        else pageRejected(asked);
+        if (page) pageFulfilled(list, formatTransactionSet(list.rows, page.transactions), page.hasNext);
+        else pageRejected(list);
       });
   },
 });

@@ -76,8 +76,8 @@ function lookupsOf(dashboard: NonNullable<ReturnType<typeof DashboardReply>>): L
       const { linkRefNo, associatedFiAccounts = [] } = account;
       if (linkRefNo) linkReferenceMap[linkRefNo] = { ...account, type };
       else
-        for (const held of associatedFiAccounts)
-          linkReferenceMap[held.linkRefNo] = { ...account, type: held.fiType ?? type };
+        for (const fund of associatedFiAccounts)
+          linkReferenceMap[fund.linkRefNo] = { ...account, type: fund.fiType ?? type };
     }
   }
   const bankCodeMap: Lookups['bankCodeMap'] = {};

@@ -109,8 +109,8 @@ function sectorsOf(payload: unknown) {
 }
 
 /** The data of a chart. These calls have only succeeded if their status is exactly 200. */
-function chartOf<Data>(path: string, result: SdkApiResult, read: (payload: unknown) => Data | undefined) {
-  const data = ok(result) && result.httpStatus === 200 ? read(result.payload) : undefined;
+function chartOf<Data>(path: string, result: SdkApiResult, parse: (payload: unknown) => Data | undefined) {
+  const data = ok(result) && result.httpStatus === 200 ? parse(result.payload) : undefined;
   if (!data) errorEvent(path, result);
   return data;
 }

@@ -76,18 +76,18 @@ interface SpendsQuery extends MonthFilter {
   pageNumber: number;
 }
 
-async function askAnalyser(path: string, { year, months, categoryType, pageNumber }: SpendsQuery) {
+async function requestAnalysis(path: string, { year, months, categoryType, pageNumber }: SpendsQuery) {
   const result = await SdkApiClient.post(path, { year, months, categoryType, pageNo: pageNumber + 1 });
   if (!ok(result) || !result.payload) errorEvent(path, result);
   return result;
 }
 
 export const getSpendAnalyserDataSplit = createAsyncThunk('spendAnalyserSplit', (query: SpendsQuery) =>
-  askAnalyser(Urls.getTxnCategoryData, query),
+  requestAnalysis(Urls.getTxnCategoryData, query),
 );
 
 export const getSpendAnalyseTrendsData = createAsyncThunk('spendAnalyserTrend', (query: SpendsQuery) =>
-  askAnalyser(Urls.getTxnTrendData, query),
+  requestAnalysis(Urls.getTxnTrendData, query),
 );
 
 /** The slices of the pie chart, smallest first. Those too thin to be seen are left out. */
@@ -101,22 +101,22 @@ function pieOf(categories: NonNullable<Infer<typeof SplitReply>['categoryData']>
 }
 
 /**
- * Adds the transactions of a reply to its list. Returns the reply, or undefined if it failed or isn't the awaited one.
+ * Adds the transactions of a reply to its list. Returns the reply, or undefined if it failed or belongs to an earlier request.
  */
 function applyReply<Reply extends { transactionData: Infer<typeof Transactions> }>(
-  asked: PagedList<TransactionSection>,
+  list: PagedList<TransactionSection>,
   requestId: string,
   result: SdkApiResult,
-  read: (payload: unknown) => Reply | undefined,
+  parse: (payload: unknown) => Reply | undefined,
 ): Reply | undefined {
-  if (!isLatestRequest(asked, requestId)) return undefined;
-  const reply = ok(result) ? read(result.payload) : undefined;
+  if (!isLatestRequest(list, requestId)) return undefined;
+  const reply = ok(result) ? parse(result.payload) : undefined;
   if (!reply) {
-    pageRejected(asked);
+    pageRejected(list);
     return undefined;
   }
   const { transactions, hasNext } = reply.transactionData;
-  pageFulfilled(asked, formatTransactionSet(asked.rows, transactions), hasNext);
+  pageFulfilled(list, formatTransactionSet(list.rows, transactions), hasNext);
   return reply;
 }
 

@@ -45,7 +45,7 @@ const REASONS: Partial<Record<string, StringKey>> = {
   FAILED: 'fetchDataMessageFailed',
 };
 
-const refreshSign = () => require('#/assets/animations/refreshing.json');
+const refreshAnimation = () => require('#/assets/animations/refreshing.json');
 
 /** One linked account: its number, its bank, its balance, and how recent that is. */
 export function AccountListCard({
@@ -70,9 +70,9 @@ export function AccountListCard({
   const { recordUpdatedDate, enableRefreshButton, dataFetchStatus = '' } = fetchDataDetails;
   const isPending = status === CONSENT_STATUS.PENDING;
   const reason = refreshing ? 'fetchDataMessageLoading' : isPending ? undefined : REASONS[dataFetchStatus];
-  const ground = color ? { backgroundColor: color } : undefined;
+  const background = color ? { backgroundColor: color } : undefined;
   return (
-    <View style={[styles.card, getCardElevationStyle(), style, ground]}>
+    <View style={[styles.card, getCardElevationStyle(), style, background]}>
       <Pressable
         accessibilityRole="button"
         accessibilityState={{ disabled: isPending }}
@@ -136,7 +136,7 @@ export function AccountListCard({
             enableRefreshButton && (
               <Animation
                 key={String(refreshing)}
-                document={refreshSign()}
+                document={refreshAnimation()}
                 size={16}
                 autoPlay={refreshing}
                 loop={refreshing}

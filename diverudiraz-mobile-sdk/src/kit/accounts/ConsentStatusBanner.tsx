@@ -21,9 +21,9 @@ export function ConsentStatusBanner({
   onPress,
   statusText,
   statusDesc,
-  mainIcon: Sign,
+  mainIcon: MainIcon,
   linkText,
-  linkIcon: LinkSign,
+  linkIcon: LinkIcon,
   style,
   testID = TestID.consentStatusBanner,
 }: ConsentStatusBannerProps) {
@@ -35,7 +35,7 @@ export function ConsentStatusBanner({
       style={[styles.banner, { backgroundColor: DESTRUCTIVE[50] }, style]}
       {...getTestIdProps(testID)}
     >
-      {Sign && <Sign width={24} height={24} />}
+      {MainIcon && <MainIcon width={24} height={24} />}
       <Box flex={1}>
         {statusText && (
           <Text font="semibold" {...getTestIdProps(`${testID}_title`)}>
@@ -51,7 +51,7 @@ export function ConsentStatusBanner({
           <Text font="semibold" size="xsmall" color="PRIMARY.500">
             {linkText}
           </Text>
-          {LinkSign && <LinkSign width={12} height={12} />}
+          {LinkIcon && <LinkIcon width={12} height={12} />}
         </Box>
       </Box>
     </Pressable>

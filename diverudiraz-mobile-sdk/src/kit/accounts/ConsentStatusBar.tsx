@@ -36,7 +36,7 @@ export function ConsentStatusBar({
   hideSeparator = false,
   style,
 }: ConsentStatusBarProps) {
-  const { info: InfoSign } = getIcons();
+  const { info: InfoIcon } = getIcons();
   return (
     <Box style={style}>
       {!hideSeparator && <Separator style={{ marginBottom: 8 }} />}
@@ -52,7 +52,7 @@ export function ConsentStatusBar({
           )}
           {tooltip && (
             <ToolTipWrapper label="More about this" description={tooltip}>
-              <InfoSign width={16} height={16} />
+              <InfoIcon width={16} height={16} />
             </ToolTipWrapper>
           )}
         </Box>

@@ -29,7 +29,9 @@ interface RevokeModalProps {
 }
 
 /** Offered if the settings have no reason with a text: without a reason, customers couldn't revoke a consent. */
-const OWN_REASONS = [1, 2, 3].map(index => `revokeConsentOption${index}`).map(key => ({ key, value: key }));
+const DEFAULT_REASONS = [1, 2, 3]
+  .map(index => `revokeConsentOption${index}`)
+  .map(key => ({ key, value: key }));
 
 const picture = () => require('#/assets/animations/consentShield.json');
 
@@ -71,7 +73,7 @@ export function RevokeModal({ visible, dismiss, style, testId = '' }: RevokeModa
             </Text>
             <FeedbackForm
               question={texts[question as StringKey]}
-              options={hasReasons ? options : OWN_REASONS}
+              options={hasReasons ? options : DEFAULT_REASONS}
               otherOptionMaxLength={otherOptionMaxLength}
               onChange={setFeedback}
               style={styles.wide}

@@ -13,26 +13,26 @@ import { AssetCardShimmer } from './AssetCardShimmer';
 import { NewAssetBanner } from './NewAssetBanner';
 import { UpcomingAssetCard } from './UpcomingAssetCard';
 
-const ring = { progressColor: '#FEC93B', progressBackgroundColor: 'rgba(255,255,255,0.2)' };
+const progressColors = { progressColor: '#FEC93B', progressBackgroundColor: 'rgba(255,255,255,0.2)' };
 
 /** How the card of each class looks. */
 export const AssetCardConfig: Record<AssetClass, AssetCardStyle> = {
   DEPOSIT: {
-    ...ring,
+    ...progressColors,
     primaryColor: 'TERTIARY.VIOLET.600',
     primaryDarkColor: 'TERTIARY.VIOLET.700',
     textColor: 'SHADES.DEFAULT',
     showProgressBar: true,
   },
   INVESTMENT: {
-    ...ring,
+    ...progressColors,
     primaryColor: 'TERTIARY.PURPLE.600',
     primaryDarkColor: 'TERTIARY.PURPLE.700',
     textColor: 'SHADES.DEFAULT',
     showProgressBar: true,
   },
   LIABILITIES: {
-    ...ring,
+    ...progressColors,
     primaryColor: 'TERTIARY.RUST.500',
     primaryDarkColor: 'TERTIARY.RUST.600',
     textColor: 'SHADES.DEFAULT',
@@ -64,16 +64,16 @@ export function AssetClasses({
   const { width } = useWindowSize();
   const textOf = (key?: string) => (key ? (texts[key as StringKey] ?? '') : '');
 
-  const card = ({ type, comingSoon, count, totalBalance, growth }: AssetClassSummary) => {
+  const renderCard = ({ type, comingSoon, count, totalBalance, growth }: AssetClassSummary) => {
     const name = type as AssetClass;
     const label = texts[AssetStringMap[type] ?? 'blank'];
-    const announced = ComingSoon(comingSoon);
-    if (announced)
+    const upcoming = ComingSoon(comingSoon);
+    if (upcoming)
       return (
         <UpcomingAssetCard
           label={label}
-          title={textOf(announced.title)}
-          description={textOf(announced.description)}
+          title={textOf(upcoming.title)}
+          description={textOf(upcoming.description)}
           config={AssetCardConfig[name] ?? AssetCardConfig.LIABILITIES}
         />
       );
@@ -121,7 +121,7 @@ export function AssetClasses({
       keyExtractor={({ type }) => type}
       contentContainerStyle={styles.row}
       ListEmptyComponent={AssetCardShimmer}
-      renderItem={({ item }) => card(item) ?? null}
+      renderItem={({ item }) => renderCard(item) ?? null}
     />
   );
 }

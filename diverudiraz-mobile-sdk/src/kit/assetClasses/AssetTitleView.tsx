@@ -49,7 +49,7 @@ export function AssetTitleView({
 }: AssetTitleViewProps) {
   const { addNew } = useTranslations();
   const { PRIMARY } = useSdkTheme().theme.colors;
-  const { info: InfoSign } = getIcons();
+  const { info: InfoIcon } = getIcons();
   if (loading) return <AssetTitleViewShimmer />;
   return (
     <Box {...FRAME}>
@@ -64,7 +64,7 @@ export function AssetTitleView({
             >
               {label}
             </Text>
-            <InfoSign width={16} height={16} />
+            <InfoIcon width={16} height={16} />
           </Box>
         </ToolTipWrapper>
       </Box>

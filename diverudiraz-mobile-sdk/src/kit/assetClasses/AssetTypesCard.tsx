@@ -46,11 +46,11 @@ export function AssetTypesCard({
 }: AssetTypesCardProps) {
   const texts = useTranslations();
   const { NEUTRAL } = useSdkTheme().theme.colors;
-  const widest = useWindowSize().width - 32;
-  const width = expanded ? widest : Math.min(220 * PixelRatio.getFontScale(), widest);
+  const maxWidth = useWindowSize().width - 32;
+  const width = expanded ? maxWidth : Math.min(220 * PixelRatio.getFontScale(), maxWidth);
   const { Current, Savings, Equities, ArrowRightColorPrimaryShade: Arrow } = getIcons();
   if (loading) return <AssetTypesCardShimmer />;
-  const Sign = { CURRENT: Current, SAVINGS: Savings, EQUITIES: Equities }[type ?? ''];
+  const KindIcon = { CURRENT: Current, SAVINGS: Savings, EQUITIES: Equities }[type ?? ''];
   const chip = showPercentageChange && <Chip label={percentageChange} />;
   return (
     <Pressable
@@ -60,7 +60,7 @@ export function AssetTypesCard({
       {...getTestIdProps(testId)}
     >
       <Box flexDirection="row" alignItems="center" gap={8}>
-        {Sign && <Sign width={24} height={24} />}
+        {KindIcon && <KindIcon width={24} height={24} />}
         <Box flex={1}>
           <Text font="semibold" numberOfLines={2} {...getTestIdProps(`${testId}_${label}`)}>
             {`${count} ${label}`}

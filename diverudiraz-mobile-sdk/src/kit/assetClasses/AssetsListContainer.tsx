@@ -58,7 +58,7 @@ export function AssetsListContainer({
   const dispatch = useAppDispatch();
   const newAsset = NewAssetBannerConfig()[type];
   const analyser = AnalyserBannerConfig()[type];
-  const add = () => onPress?.(type);
+  const addAccounts = () => onPress?.(type);
 
   const gotoAnalyser = () => {
     if (activeAccountData && !activeAccountData[type])
@@ -66,7 +66,7 @@ export function AssetsListContainer({
     else if (ANALYSERS[type]) Navigation.navigate(ANALYSERS[type]);
   };
 
-  const card = (entry: AccountSubTypeSummary, expanded: boolean) =>
+  const renderCard = (entry: AccountSubTypeSummary, expanded: boolean) =>
     !loading &&
     (entry.count ?? 0) > 0 && (
       <AssetTypesCard
@@ -89,7 +89,7 @@ export function AssetsListContainer({
         label={assetLabel}
         count={count}
         loading={loading}
-        onPress={add}
+        onPress={addAccounts}
         testId={TestID.seeAllTextPress}
         tooltipDesc={newAsset && texts[newAsset.tooltipDesc]}
       />
@@ -104,11 +104,11 @@ export function AssetsListContainer({
           buttonText={newAsset && texts[newAsset.buttonText]}
           titleGradient={newAsset?.titleGradient}
           descriptionColor={newAsset?.descriptionColor}
-          onPress={add}
+          onPress={addAccounts}
           style={styles.banner}
         />
       )}
-      {data.length === 1 && <Box alignItems="center">{card(data[0], true)}</Box>}
+      {data.length === 1 && <Box alignItems="center">{renderCard(data[0], true)}</Box>}
       {(loading || data.length > 1) && (
         <FlatList
           horizontal
@@ -124,7 +124,7 @@ export function AssetsListContainer({
               <AssetTypesCardShimmer />
             )
           }
-          renderItem={({ item }) => card(item, false) || null}
+          renderItem={({ item }) => renderCard(item, false) || null}
         />
       )}
       {OnPressAddNewAsset && (

@@ -44,7 +44,7 @@ export function NetworthCard({
   onHideToggle,
 }: NetworthCardProps) {
   const texts = useTranslations();
-  const { info: InfoSign } = getIcons(true);
+  const { info: InfoIcon } = getIcons(true);
   if (loading) return <NetworthCardShimmer />;
   return (
     <Box alignItems="center" gap={6} paddingVertical={16} paddingHorizontal={20}>
@@ -55,7 +55,7 @@ export function NetworthCard({
           </Text>
           {showInfo && (
             <Pressable disabled={!noTooltip} onPress={onInfoPress} {...getTestIdProps(TestID.infoIconClick)}>
-              <InfoSign width={16} height={16} color="#FFFFFF" />
+              <InfoIcon width={16} height={16} color="#FFFFFF" />
             </Pressable>
           )}
         </Box>

@@ -35,7 +35,7 @@ export function Banner({
   style,
 }: BannerProps) {
   const { theme } = useSdkTheme();
-  const { fonts, colors, style: looks } = theme;
+  const { fonts, colors, style: textStyles } = theme;
   return (
     <Pressable
       accessibilityRole="button"
@@ -56,7 +56,7 @@ export function Banner({
               <GradientText
                 text={title}
                 gradientColors={titleGradientColors}
-                style={[fonts.bold, looks.heading.h6, titleStyle]}
+                style={[fonts.bold, textStyles.heading.h6, titleStyle]}
               />
               <ForwardArrow color={colorOf(theme, arrowColor)} />
             </Box>

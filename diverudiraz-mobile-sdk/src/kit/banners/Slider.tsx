@@ -58,7 +58,7 @@ function SliderList({ data }: { data: Slide[] }) {
   const list = useRef<ComponentRef<typeof ScrollView>>(null);
   const isFirst = index === 0;
   const isLast = index === data.length - 1;
-  const turnTo = (next: number) => {
+  const showSlide = (next: number) => {
     if (data[next]) list.current?.scrollTo({ x: next * width, animated: true });
   };
   const Left = isFirst ? IconLeftDefault : IconLeftActive;
@@ -84,7 +84,7 @@ function SliderList({ data }: { data: Slide[] }) {
           accessibilityLabel="Previous"
           aria-disabled={isFirst}
           hitSlop={12}
-          onPress={() => turnTo(index - 1)}
+          onPress={() => showSlide(index - 1)}
           testID={TestID.sliderBannerClickLeft}
         >
           <Left />
@@ -95,7 +95,7 @@ function SliderList({ data }: { data: Slide[] }) {
           accessibilityLabel="Next"
           aria-disabled={isLast}
           hitSlop={12}
-          onPress={() => turnTo(index + 1)}
+          onPress={() => showSlide(index + 1)}
           {...getTestIdProps(TestID.sliderBannerClickRight)}
         >
           <Right />
@@ -127,13 +127,13 @@ function SliderCard({ item, width }: { item: Slide; width: number }) {
 /** A mark for each slide. The current one is filled. */
 const SliderIndicator = ({ count, index }: { count: number; index: number }) => (
   <Box flexDirection="row" borderRadius={3} overflow="hidden" backgroundColor="NEUTRAL.300">
-    {Array.from({ length: count }, (_, place) => (
+    {Array.from({ length: count }, (_, slide) => (
       <Box
-        key={place}
+        key={slide}
         width={16}
         height={6}
         borderRadius={3}
-        backgroundColor={place === index ? 'PRIMARY.DEFAULT' : 'transparent'}
+        backgroundColor={slide === index ? 'PRIMARY.DEFAULT' : 'transparent'}
       />
     ))}
   </Box>

@@ -16,10 +16,10 @@ interface BarGraphProps {
 }
 
 const HEIGHT = 200;
-const FLOOR = HEIGHT - 15;
+const BASELINE = HEIGHT - 15;
 const LEFT = 68;
 const RIGHT = 16;
-const ROOM_FOR_MONTHS = 24;
+const MONTH_LABEL_HEIGHT = 24;
 /** Between the bars of one month. */
 const GAP = 6;
 const MAX_BAR_WIDTH = 24;
@@ -29,38 +29,38 @@ const LABEL = { fill: LightColors.NEUTRAL[400], fontFamily: 'Inter-SemiBold', fo
 export function BarGraph({ barData, xAxisData, totalMax }: BarGraphProps) {
   const { rupeeSymbol } = useTranslations();
   const { width } = useWindowSize();
-  const y = scaleLinear([0, totalMax], [FLOOR, 10]);
-  const places = xAxisData.map((_, index) => index);
-  const months = scaleBand(places, [LEFT, width - RIGHT]);
-  const bar = Math.min(MAX_BAR_WIDTH, months.bandwidth() / 4);
-  const group = barData.length * (bar + GAP) - GAP;
+  const y = scaleLinear([0, totalMax], [BASELINE, 10]);
+  const monthIndexes = xAxisData.map((_, index) => index);
+  const months = scaleBand(monthIndexes, [LEFT, width - RIGHT]);
+  const barWidth = Math.min(MAX_BAR_WIDTH, months.bandwidth() / 4);
+  const groupWidth = barData.length * (barWidth + GAP) - GAP;
   return (
-    <Svg width={width} height={HEIGHT + ROOM_FOR_MONTHS} {...getTestIdProps(TestID.trendBarGraph)}>
+    <Svg width={width} height={HEIGHT + MONTH_LABEL_HEIGHT} {...getTestIdProps(TestID.trendBarGraph)}>
       {y.ticks(5).map(value => (
         <SvgText key={value} {...LABEL} x={LEFT - 12} y={y(value) + 4} textAnchor="end">
           {`${rupeeSymbol} ${nFormatter(value)}`}
         </SvgText>
       ))}
-      <Line x1={LEFT - 4} x2={LEFT - 4} y1={10} y2={FLOOR} stroke={LightColors.NEUTRAL[700]} />
-      {places.map(place => {
-        const middle = (months(place) ?? 0) + months.bandwidth() / 2;
+      <Line x1={LEFT - 4} x2={LEFT - 4} y1={10} y2={BASELINE} stroke={LightColors.NEUTRAL[700]} />
+      {monthIndexes.map(monthIndex => {
+        const center = (months(monthIndex) ?? 0) + months.bandwidth() / 2;
         return (
-          <G key={place}>
+          <G key={monthIndex}>
             {barData.map(({ values, color }, index) =>
-              values[place] > 0 ? (
+              values[monthIndex] > 0 ? (
                 <Rect
                   key={color}
-                  x={middle - group / 2 + index * (bar + GAP)}
-                  y={y(values[place])}
-                  width={bar}
-                  height={FLOOR - y(values[place])}
+                  x={center - groupWidth / 2 + index * (barWidth + GAP)}
+                  y={y(values[monthIndex])}
+                  width={barWidth}
+                  height={BASELINE - y(values[monthIndex])}
                   rx={3}
                   fill={color}
                 />
               ) : null,
             )}
-            <SvgText {...LABEL} x={middle} y={HEIGHT + 8} textAnchor="middle">
-              {getMonthName(xAxisData[place], true)}
+            <SvgText {...LABEL} x={center} y={HEIGHT + 8} textAnchor="middle">
+              {getMonthName(xAxisData[monthIndex], true)}
             </SvgText>
           </G>
         );

@@ -14,15 +14,16 @@ interface HorizontalBarGraphProps {
   barData?: { label: string; value: number }[];
 }
 
-const SHORT = 5;
-const ROW = 32;
-const BAR = 10;
+const COLLAPSED_COUNT = 5;
+const ROW_HEIGHT = 32;
+const BAR_HEIGHT = 10;
 const LEFT = 100;
 const RIGHT = 24;
-const ROOM_FOR_SCALE = 24;
-const LETTERS = 10;
+const SCALE_HEIGHT = 24;
+const MAX_LABEL_LENGTH = 10;
 
-const shortened = (label: string) => (label.length > LETTERS ? `${label.slice(0, LETTERS)}...` : label);
+const shortened = (label: string) =>
+  label.length > MAX_LABEL_LENGTH ? `${label.slice(0, MAX_LABEL_LENGTH)}...` : label;
 
 /** A bar chart of percentages. Only the first bars show until the customer asks for more. */
 export function HorizontalBarGraph({ barData = [] }: HorizontalBarGraphProps) {
@@ -30,32 +31,32 @@ export function HorizontalBarGraph({ barData = [] }: HorizontalBarGraphProps) {
   const { PRIMARY, NEUTRAL } = useSdkTheme().theme.colors;
   const width = useWindowSize().width - 32;
   const [isExpanded, setIsExpanded] = useState(false);
-  const bars = isExpanded ? barData : barData.slice(0, SHORT);
-  const floor = ROW * bars.length + 4;
+  const bars = isExpanded ? barData : barData.slice(0, COLLAPSED_COUNT);
+  const baseline = ROW_HEIGHT * bars.length + 4;
   const x = scaleLinear([0, 100], [LEFT, width - RIGHT]);
   const label = { fill: NEUTRAL[500], fontFamily: 'Inter-Regular', fontSize: 12 };
   return (
     <Box alignItems="center" gap={12} {...getTestIdProps(TestID.trendBarGraph)}>
-      <Svg width={width} height={floor + ROOM_FOR_SCALE}>
+      <Svg width={width} height={baseline + SCALE_HEIGHT}>
         {[0, 25, 50, 75, 100].map(share => (
           <G key={share}>
-            <Line x1={x(share)} x2={x(share)} y1={0} y2={floor} stroke={NEUTRAL[200]} />
-            <SvgText {...label} x={x(share)} y={floor + 16} textAnchor="middle">{`${share}%`}</SvgText>
+            <Line x1={x(share)} x2={x(share)} y1={0} y2={baseline} stroke={NEUTRAL[200]} />
+            <SvgText {...label} x={x(share)} y={baseline + 16} textAnchor="middle">{`${share}%`}</SvgText>
           </G>
         ))}
         {bars.map(({ label: name, value }, index) => {
-          const middle = ROW * index + ROW / 2;
+          const center = ROW_HEIGHT * index + ROW_HEIGHT / 2;
           return (
             <G key={name}>
-              <SvgText {...label} x={LEFT - 12} y={middle + 4} textAnchor="end">
+              <SvgText {...label} x={LEFT - 12} y={center + 4} textAnchor="end">
                 {shortened(name)}
               </SvgText>
               {value > 0 && (
                 <Rect
                   x={LEFT}
-                  y={middle - BAR / 2}
+                  y={center - BAR_HEIGHT / 2}
                   width={x(Math.min(100, value)) - LEFT}
-                  height={BAR}
+                  height={BAR_HEIGHT}
                   rx={3}
                   fill={PRIMARY[400]}
                 />
@@ -64,7 +65,7 @@ export function HorizontalBarGraph({ barData = [] }: HorizontalBarGraphProps) {
           );
         })}
       </Svg>
-      {barData.length > SHORT && (
+      {barData.length > COLLAPSED_COUNT && (
         <Pressable
           accessibilityRole="button"
           hitSlop={12}
@@ -72,7 +73,7 @@ export function HorizontalBarGraph({ barData = [] }: HorizontalBarGraphProps) {
           {...getTestIdProps(TestID.moreCategory)}
         >
           <Text font="bold" color="PRIMARY.DEFAULT">
-            {isExpanded ? showLess : `+${barData.length - SHORT} ${more}`}
+            {isExpanded ? showLess : `+${barData.length - COLLAPSED_COUNT} ${more}`}
           </Text>
         </Pressable>
       )}

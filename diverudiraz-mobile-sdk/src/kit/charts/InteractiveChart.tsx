@@ -31,13 +31,13 @@ export function InteractiveChart({
 }: InteractiveChartProps) {
   const { rupeeSymbol } = useTranslations();
   const { width } = useWindowSize();
-  const [touched, setTouched] = useState(-1);
-  const last = xAxisData.length - 1;
-  const read = ({ nativeEvent }: GestureResponderEvent) => {
+  const [touchedIndex, setTouchedIndex] = useState(-1);
+  const lastIndex = xAxisData.length - 1;
+  const selectPoint = ({ nativeEvent }: GestureResponderEvent) => {
     const share = (nativeEvent.locationX - INSET.left) / (width - INSET.left - INSET.right);
-    setTouched(Math.round(Math.min(1, Math.max(0, share)) * last));
+    setTouchedIndex(Math.round(Math.min(1, Math.max(0, share)) * lastIndex));
   };
-  const letGo = () => setTouched(-1);
+  const clearSelection = () => setTouchedIndex(-1);
   return (
     <View
       // Selecting text with a mouse would end the touch.
@@ -46,10 +46,10 @@ export function InteractiveChart({
       onMoveShouldSetResponder={() => true}
       // The page may take over to scroll.
       onResponderTerminationRequest={() => true}
-      onResponderGrant={read}
-      onResponderMove={read}
-      onResponderRelease={letGo}
-      onResponderTerminate={letGo}
+      onResponderGrant={selectPoint}
+      onResponderMove={selectPoint}
+      onResponderRelease={clearSelection}
+      onResponderTerminate={clearSelection}
       {...getTestIdProps(TestID.trendBarGraph)}
     >
       <View pointerEvents="none">
@@ -69,17 +69,17 @@ export function InteractiveChart({
               {x
                 .ticks(3)
                 .filter(Number.isInteger)
-                .map(place => (
-                  <SvgText key={place} {...AXIS_LABEL} x={x(place)} y={HEIGHT - 8} textAnchor="middle">
-                    {xAxisData[place]}
+                .map(index => (
+                  <SvgText key={index} {...AXIS_LABEL} x={x(index)} y={HEIGHT - 8} textAnchor="middle">
+                    {xAxisData[index]}
                   </SvgText>
                 ))}
-              {touched >= 0 && touched <= last && (
-                <Reading
-                  x={x(touched)}
-                  y={y(yAxisData[touched])}
+              {touchedIndex >= 0 && touchedIndex <= lastIndex && (
+                <PointLabel
+                  x={x(touchedIndex)}
+                  y={y(yAxisData[touchedIndex])}
                   width={width}
-                  text={`${xAxisData[touched]} | ${rupeeSymbol} ${formatCurrency(yAxisData[touched])}`}
+                  text={`${xAxisData[touchedIndex]} | ${rupeeSymbol} ${formatCurrency(yAxisData[touchedIndex])}`}
                 />
               )}
             </>
@@ -92,13 +92,13 @@ export function InteractiveChart({
 
 const AXIS_LABEL = { fill: LightColors.NEUTRAL[500], fontFamily: 'Inter-Regular', fontSize: 11 };
 
-/** The point under the finger, and its value on the side where there is more room. */
-function Reading({ x, y, width, text }: { x: number; y: number; width: number; text: string }) {
-  const box = 16 + 6.4 * text.length;
-  const left = x < width / 2 ? Math.min(x + 10, width - box - 4) : Math.max(4, x - 10 - box);
+/** The point under the finger, and its value on the side where there is more space. */
+function PointLabel({ x, y, width, text }: { x: number; y: number; width: number; text: string }) {
+  const boxWidth = 16 + 6.4 * text.length;
+  const left = x < width / 2 ? Math.min(x + 10, width - boxWidth - 4) : Math.max(4, x - 10 - boxWidth);
   return (
     <G>
-      <Rect x={left} y={y - 25} width={box} height={20} rx={10} fill="#FFFFFF" stroke="#EAEBEC" />
+      <Rect x={left} y={y - 25} width={boxWidth} height={20} rx={10} fill="#FFFFFF" stroke="#EAEBEC" />
       <SvgText x={left + 8} y={y - 11} fill="#617485" fontFamily="Inter-Regular" fontSize={12}>
         {text}
       </SvgText>

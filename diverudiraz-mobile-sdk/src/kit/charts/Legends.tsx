@@ -5,7 +5,7 @@ import { getTestIdProps, TestID } from '../../settings/testIds';
 import { useTranslations } from '../../store/hooks';
 import { Legend, type LegendEntry } from './Legend';
 
-const SHORT = 4;
+const COLLAPSED_COUNT = 4;
 
 interface LegendsProps {
   data?: LegendEntry[];
@@ -19,7 +19,7 @@ interface LegendsProps {
 /** What a chart's colours stand for. */
 export function Legends({ data = [], onPress, lightMode, showAll, style }: LegendsProps) {
   const { moreCategories } = useTranslations();
-  const shown = showAll ? data : data.slice(0, SHORT);
+  const shown = showAll ? data : data.slice(0, COLLAPSED_COUNT);
   return (
     <Box gap={12} justifyContent="center" style={style}>
       {shown.map(({ key, value, color }) => (

@@ -3,7 +3,7 @@ import { HorizontalChipsFilter } from './HorizontalChipsFilter';
 
 interface AccountChipsProps<Account extends LinkRefFilterOption> {
   /** The label of the chip for all accounts. */
-  all: string;
+  allLabel: string;
   accounts: Account[];
   /** Left out: all accounts. */
   chosen?: Account;
@@ -14,19 +14,19 @@ interface AccountChipsProps<Account extends LinkRefFilterOption> {
 
 /** Filter chips for the accounts of a list. An account with late data has a badge until the customer chooses it. */
 export function AccountChips<Account extends LinkRefFilterOption>({
-  all,
+  allLabel,
   accounts,
   chosen,
   onChoose,
   visited,
 }: AccountChipsProps<Account>) {
-  const allAccounts: LinkRefFilterOption = { key: all, shortKey: all, linkRefNo: '', noIcon: true };
+  const allAccounts: LinkRefFilterOption = { key: allLabel, shortKey: allLabel, linkRefNo: '', noIcon: true };
   return (
     <HorizontalChipsFilter
       filterOptions={[allAccounts, ...accounts]}
       labelOf={({ shortKey }) => shortKey}
       selectedOption={chosen ? accounts.indexOf(chosen) + 1 : 0}
-      onPress={place => onChoose(accounts[place - 1])}
+      onPress={index => onChoose(accounts[index - 1])}
       getShowBadge={({ dataDelayed = false, linkRefNo }) => dataDelayed && !visited.includes(linkRefNo)}
     />
   );

@@ -8,12 +8,13 @@ interface SpendsFilter {
   range: TimeRange;
 }
 
-const EVERY = EnglishStrings.all;
+const ALL_CATEGORIES = EnglishStrings.all;
 
-export const DEFAULT_FILTER: SpendsFilter = { category: EVERY, range: 0 };
+export const DEFAULT_FILTER: SpendsFilter = { category: ALL_CATEGORIES, range: 0 };
 
 /** A category, in the form that requests send. */
-export const categoryType = ({ category }: SpendsFilter) => (category === EVERY ? 'ALL' : category.trim());
+export const categoryType = ({ category }: SpendsFilter) =>
+  category === ALL_CATEGORIES ? 'ALL' : category.trim();
 
 export interface SpendsTabProps {
   filter: SpendsFilter;

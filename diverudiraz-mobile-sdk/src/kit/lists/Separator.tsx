@@ -10,6 +10,6 @@ interface SeparatorProps {
 /** A hairline between rows. */
 export function Separator({ style, color }: SeparatorProps) {
   const { theme } = useSdkTheme();
-  const own = color && { borderBottomColor: colorOf(theme, color) };
-  return <Box borderBottomWidth={1} borderBottomColor="NEUTRAL.200" style={[style, own]} />;
+  const colorStyle = color && { borderBottomColor: colorOf(theme, color) };
+  return <Box borderBottomWidth={1} borderBottomColor="NEUTRAL.200" style={[style, colorStyle]} />;
 }

@@ -14,7 +14,7 @@ export interface Pages<Row> {
   onNextPage: () => void;
 }
 
-interface Places {
+interface Placeholders {
   /** Shown until the first page has loaded. */
   shimmer: ReactElement;
   /** Shown if the list has loaded and is empty. */
@@ -22,11 +22,14 @@ interface Places {
 }
 
 /** Pagination: the properties of a list that loads its next page by itself, and shows loading, failure and the end. */
-export function usePagination<Row>({ list, onRefresh, onNextPage }: Pages<Row>, { shimmer, empty }: Places) {
+export function usePagination<Row>(
+  { list, onRefresh, onNextPage }: Pages<Row>,
+  { shimmer, empty }: Placeholders,
+) {
   const { retry } = useTranslations();
   const { SHADES } = useSdkTheme().theme.colors;
   const { rows, hasNext, pageNumber, status } = list;
-  const nothing = () => {
+  const emptyState = () => {
     if (status.error)
       return (
         <Message
@@ -47,7 +50,7 @@ export function usePagination<Row>({ list, onRefresh, onNextPage }: Pages<Row>, 
     onEndReached: () => {
       if (pageNumber >= 0 && hasNext && !status.loading && !status.error) onNextPage();
     },
-    ListEmptyComponent: nothing(),
+    ListEmptyComponent: emptyState(),
     ListFooterComponent: rows.length ? (
       <ListFooter hasNext={hasNext} hasFailed={status.error} onRetry={onNextPage} />
     ) : undefined,

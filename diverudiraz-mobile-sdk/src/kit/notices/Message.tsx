@@ -48,7 +48,7 @@ export function Message({
           title={title ?? texts.apiErrorTitle}
           description={description ?? texts.apiErrorDesc}
           testId={testId}
-          style={styles.words}
+          style={styles.text}
         />
       </ScrollView>
       {buttonLabel && (
@@ -77,7 +77,7 @@ export function Message({
 
 const styles = StyleSheet.create({
   content: { flexGrow: 1, alignItems: 'center', justifyContent: 'center', paddingVertical: 20 },
-  words: { marginTop: 20 },
+  text: { marginTop: 20 },
   button: { width: 320, maxWidth: '90%', marginBottom: 20, borderRadius: 11, paddingVertical: 12 },
   label: { color: '#FFFFFF' },
 });

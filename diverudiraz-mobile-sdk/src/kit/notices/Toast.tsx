@@ -18,11 +18,11 @@ const COLORS: Record<ToastType, [ground: ColorName, sign: ColorName]> = {
 /** A coloured line with a message. */
 export function Toast({ type = 'success', primaryColor, secondaryColor, ...props }: ToastProps) {
   const { theme } = useSdkTheme();
-  const [ground, sign] = COLORS[type] ?? COLORS.destructive;
+  const [background, foreground] = COLORS[type] ?? COLORS.destructive;
   return (
     <PackageToast
-      primaryColor={colorOf(theme, primaryColor || ground)}
-      secondaryColor={colorOf(theme, secondaryColor || sign)}
+      primaryColor={colorOf(theme, primaryColor || background)}
+      secondaryColor={colorOf(theme, secondaryColor || foreground)}
       {...props}
     />
   );

@@ -7,9 +7,9 @@ import { useAppDispatch, useAppSelector, useTranslations } from '../../store/hoo
 export function useLateDataToast(isLate: boolean) {
   const dispatch = useAppDispatch();
   const { transactionsFetchFailure } = useTranslations();
-  const isWanted = useAppSelector(state => state.app.cmsCommonMisc.features?.showFetchFailed);
+  const isEnabled = useAppSelector(state => state.app.cmsCommonMisc.features?.showFetchFailed);
   useOnMount(() => {
-    if (isLate && isWanted)
+    if (isLate && isEnabled)
       dispatch(showToast({ type: ToastType.WARNING, message: transactionsFetchFailure, timer: 5000 }));
   });
 }

@@ -55,10 +55,10 @@ export function PortfolioCard({
   const { HoldingDefault, ArrowRightColorPrimaryShade } = getIcons();
   const isTrade = cardType === 'TRANSACTION';
   const isHeader = cardType === 'TRANSACTION_HEADER';
-  const ink: ColorName = isHeader ? 'SHADES.WHITE_00' : 'NEUTRAL.900';
-  const faint: ColorName = isHeader ? 'SHADES.WHITE_00' : 'NEUTRAL.500';
+  const textColor: ColorName = isHeader ? 'SHADES.WHITE_00' : 'NEUTRAL.900';
+  const secondaryTextColor: ColorName = isHeader ? 'SHADES.WHITE_00' : 'NEUTRAL.500';
   const name = isinName.length > MAX_NAME_LENGTH ? `${isinName.slice(0, MAX_NAME_LENGTH)}...` : isinName;
-  const [ground, sign] = getBuySellColor(type);
+  const [badgeColor, badgeTextColor] = getBuySellColor(type);
   const isLoss = (growth?.amount ?? 0) < 0;
 
   const content = (
@@ -72,38 +72,38 @@ export function PortfolioCard({
         <Box flex={1} gap={2}>
           <Box flexDirection="row" alignItems="center" justifyContent="space-between" gap={8}>
             <Box flexShrink={1}>
-              <Text font="semibold" color={ink} numberOfLines={1}>
+              <Text font="semibold" color={textColor} numberOfLines={1}>
                 {name}
               </Text>
             </Box>
             {onPress && !isHeader && <ArrowRightColorPrimaryShade width={20} height={20} />}
-            {isTrade && <Label text={type.toUpperCase()} color={ground} textColor={sign} />}
+            {isTrade && <Label text={type.toUpperCase()} color={badgeColor} textColor={badgeTextColor} />}
           </Box>
-          {txnId && <Small color={faint}>{txnId}</Small>}
-          {isTrade && <Small color={faint}>{`Quantity : ${units}`}</Small>}
+          {txnId && <Small color={secondaryTextColor}>{txnId}</Small>}
+          {isTrade && <Small color={secondaryTextColor}>{`Quantity : ${units}`}</Small>}
           {currentValue !== undefined && (
             <Price
               amount={currentValue}
-              labelColor={ink}
+              labelColor={textColor}
               textStyle={[theme.fonts.bold, !isNarrow && theme.style.heading.h4]}
               decimalTextStyle={!isNarrow && theme.style.paragraph.large}
             />
           )}
-          {isin && <Small color={faint}>{`${texts.isin}: ${isin}`}</Small>}
+          {isin && <Small color={secondaryTextColor}>{`${texts.isin}: ${isin}`}</Small>}
         </Box>
       </Box>
       {!isTrade && (
         <>
           <SdkDashedLine style={styles.line} />
           <Box flexDirection="row" flexWrap="wrap" justifyContent="space-between" gap={8}>
-            <Column title={texts.noOfShares} color={faint}>
-              <Text font="bold" color={ink}>
+            <Column title={texts.noOfShares} color={secondaryTextColor}>
+              <Text font="bold" color={textColor}>
                 {units}
               </Text>
             </Column>
             {marketPrice !== undefined && (
-              <Column title={texts.marketPrice} color={faint}>
-                <SmallPrice amount={marketPrice} color={ink} />
+              <Column title={texts.marketPrice} color={secondaryTextColor}>
+                <SmallPrice amount={marketPrice} color={textColor} />
               </Column>
             )}
             {growth?.amount !== undefined && (
@@ -118,9 +118,9 @@ export function PortfolioCard({
                     )}
                   </>
                 }
-                color={faint}
+                color={secondaryTextColor}
               >
-                <SmallPrice amount={growth.amount} color={ink} />
+                <SmallPrice amount={growth.amount} color={textColor} />
               </Column>
             )}
           </Box>

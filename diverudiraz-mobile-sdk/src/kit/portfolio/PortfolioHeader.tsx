@@ -42,8 +42,8 @@ export function PortfolioHeader({
   style,
 }: PortfolioHeaderProps) {
   const { currencySymbol } = useTranslations();
-  const { fonts, style: sizes } = useSdkTheme().theme;
-  const { h2, h4, h5 } = sizes.heading;
+  const { fonts, style: textStyles } = useSdkTheme().theme;
+  const { h2, h4, h5 } = textStyles.heading;
   return (
     <BlueCard style={[styles.card, style]}>
       <Box flexShrink={1} gap={2}>

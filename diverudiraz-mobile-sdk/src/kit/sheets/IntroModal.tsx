@@ -62,7 +62,7 @@ export function IntroModal({
   testId = TestID.bottomSheet,
 }: IntroModalProps) {
   const texts = useTranslations();
-  const { colors, fonts, style: looks } = useSdkTheme().theme;
+  const { colors, fonts, style: textStyles } = useSdkTheme().theme;
   const icons = getIcons();
   return (
     <Sheet visible={visible} dismiss={dismiss} testId={testId} style={style}>
@@ -77,12 +77,12 @@ export function IntroModal({
             texts.introModalTitle2Etf,
           )}
           gradientColors={['#3F2AAE', '#7454F2']}
-          style={[fonts.bold, looks.heading.h5, { textAlign: 'center' }]}
+          style={[fonts.bold, textStyles.heading.h5, { textAlign: 'center' }]}
         />
         <icons.Underline width={200} />
         <Box flexDirection="row" gap={12} marginVertical={12}>
           {introData().map(({ icon, title, description, color, backgroundColor }, index) => {
-            const Sign = icons[icon];
+            const TileIcon = icons[icon];
             return (
               <Box
                 key={title}
@@ -101,7 +101,7 @@ export function IntroModal({
                   borderRadius={8}
                   backgroundColor={color}
                 >
-                  <Sign color="#FFFFFF" width={20} height={20} />
+                  <TileIcon color="#FFFFFF" width={20} height={20} />
                 </Box>
                 <Text font="semibold" {...getTestIdProps(`${testId}_title`)}>
                   {texts[title]}

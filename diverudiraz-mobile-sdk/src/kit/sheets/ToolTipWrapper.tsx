@@ -19,8 +19,8 @@ interface ToolTipWrapperProps {
   placement?: 'top' | 'bottom';
 }
 
-/** How much room a bubble with a few lines needs. */
-const ROOM = 120;
+/** The height of a bubble with a few lines. */
+const BUBBLE_HEIGHT = 120;
 
 /** A tooltip: explains something in a dark bubble beside it. */
 export function ToolTipWrapper({
@@ -33,17 +33,17 @@ export function ToolTipWrapper({
   placement = 'bottom',
 }: ToolTipWrapperProps) {
   const [isOpen, setIsOpen] = useState(false);
-  const [place, setPlace] = useState<Pick<ViewStyle, 'top' | 'bottom'>>({ top: 0 });
+  const [position, setPosition] = useState<Pick<ViewStyle, 'top' | 'bottom'>>({ top: 0 });
   const anchor = useRef<ComponentRef<typeof View>>(null);
   const { height } = useWindowSize();
   const { Cross } = getIcons();
   const show = (isShown: boolean) => (setIsVisible ?? setIsOpen)(isShown);
   const open = () =>
-    anchor.current?.measureInWindow((_x, y, _width, ownHeight) => {
-      const end = y + ownHeight;
+    anchor.current?.measureInWindow((_x, y, _width, anchorHeight) => {
+      const anchorBottom = y + anchorHeight;
       // Otherwise it would open out of sight at the lower edge of the screen.
-      const isAbove = placement === 'top' || height - end < ROOM;
-      setPlace(isAbove ? { bottom: height - y + 8 } : { top: end + 8 });
+      const isAbove = placement === 'top' || height - anchorBottom < BUBBLE_HEIGHT;
+      setPosition(isAbove ? { bottom: height - y + 8 } : { top: anchorBottom + 8 });
       show(true);
     });
   return (
@@ -60,7 +60,7 @@ export function ToolTipWrapper({
         visible={isVisible || isOpen}
         dismiss={() => show(false)}
         containerStyle={styles.layer}
-        style={[styles.bubble, place]}
+        style={[styles.bubble, position]}
       >
         <Box
           flexDirection="row"

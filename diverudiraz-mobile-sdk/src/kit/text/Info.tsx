@@ -12,10 +12,10 @@ interface InfoProps {
 
 /** A line of explanation, with an "i". */
 export function Info({ text = '', textColor = 'SHADES.DEFAULT', style }: InfoProps) {
-  const { infoWhite: Sign } = getIcons();
+  const { infoWhite: InfoIcon } = getIcons();
   return (
     <Box width="100%" flexDirection="row" alignItems="center" gap={12} style={style}>
-      <Sign />
+      <InfoIcon />
       <Box flexShrink={1} marginVertical={12}>
         <Text size="xsmall" color={textColor}>
           {text}

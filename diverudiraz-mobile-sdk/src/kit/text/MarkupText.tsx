@@ -16,12 +16,12 @@ export function MarkupText({ text, ...look }: MarkupTextProps) {
   const { semibold } = useSdkTheme().theme.fonts;
   return (
     <Text size="xsmall" {...look}>
-      {parseMarkupText(text).map(({ text: words, bold, italic, color }, index) => (
+      {parseMarkupText(text).map(({ text: segment, bold, italic, color }, index) => (
         <NativeText
           key={index}
           style={[bold && semibold, italic && { fontStyle: 'italic' }, color && { color }]}
         >
-          {words}
+          {segment}
         </NativeText>
       ))}
     </Text>

@@ -24,7 +24,7 @@ import { SpendAnalyserCard } from '../banners/SpendAnalyserCard';
 import { AccountChips } from '../filters/AccountChips';
 import { TimeRangePicker } from '../filters/TimeRangePicker';
 import { getIcons } from '../icons';
-import { ListTop } from '../lists/ListTop';
+import { ListHeader } from '../lists/ListHeader';
 import { DelayBanner, DelaySheet } from '../notices/DelayNotices';
 import { AmountCard } from './AmountCard';
 import { TransactionList } from './TransactionList';
@@ -59,15 +59,15 @@ export function AccountTransactionList({ linkRefNo, subType }: AccountTransactio
   const account = linkReferenceMap[linkRefNo ?? chosenLink ?? ''];
   const isLate = checkDataFetchDelay(accounts);
 
-  const ask = (pageNumber: number) => {
+  const loadPageAfter = (pageNumber: number) => {
     const query = { linkRefNos: links, bankCode: 'ALL', timeRangeFilter: range };
     if (links.length) dispatch(getMultiTxnData({ ...query, pageNumber }));
   };
-  const begin = () => {
+  const reload = () => {
     dispatch(resetAccountsData());
-    ask(-1);
+    loadPageAfter(-1);
   };
-  useOnChange(`${links} ${range}`, begin);
+  useOnChange(`${links} ${range}`, reload);
   useEffect(
     () => () => {
       screenEvent(Screens.TRANSACTIONS);
@@ -81,8 +81,8 @@ export function AccountTransactionList({ linkRefNo, subType }: AccountTransactio
     if (option?.dataDelayed) dispatch(updateBankAccountVisited(option.linkRefNo));
   };
 
-  const top = (
-    <ListTop
+  const listHeader = (
+    <ListHeader
       card={
         <SpendAnalyserCard
           testId={TestID.spendAnalyserCardPress}
@@ -92,7 +92,7 @@ export function AccountTransactionList({ linkRefNo, subType }: AccountTransactio
     >
       {!linkRefNo && (
         <AccountChips
-          all={texts.allBanks}
+          allLabel={texts.allBanks}
           accounts={options}
           chosen={chosen}
           onChoose={choose}
@@ -130,18 +130,18 @@ export function AccountTransactionList({ linkRefNo, subType }: AccountTransactio
           />
         </Box>
       )}
-    </ListTop>
+    </ListHeader>
   );
 
   return (
     <>
       <TransactionList
         list={links.length ? transactions : loadedEmptyList()}
-        header={top}
+        header={listHeader}
         linkReferenceMap={linkReferenceMap}
         bankMetaData={bankMetaData}
-        onRefresh={begin}
-        onNextPage={() => ask(transactions.pageNumber)}
+        onRefresh={reload}
+        onNextPage={() => loadPageAfter(transactions.pageNumber)}
       />
       <DelaySheet
         visible={isLate && showBankInformativeModal}

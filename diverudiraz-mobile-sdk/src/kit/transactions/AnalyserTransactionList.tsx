@@ -31,7 +31,7 @@ export function AnalyserTransactionList({
   const { list } = pages;
   const { category, range } = filter;
   const isEmpty = !list.rows.length && !list.status.loading;
-  const top = (
+  const listHeader = (
     <Box backgroundColor="NEUTRAL.900">
       {chart}
       {!chart && !list.rows.length && list.status.loading && (
@@ -66,7 +66,7 @@ export function AnalyserTransactionList({
     <Box flex={1} testID={TestID.spendsContainerList}>
       <TransactionList
         {...pages}
-        header={top}
+        header={listHeader}
         linkReferenceMap={linkReferenceMap}
         bankMetaData={bankMetaData}
         testId={TestID.spendsContainerTransactionsList}

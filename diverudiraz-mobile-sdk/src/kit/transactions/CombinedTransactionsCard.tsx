@@ -24,7 +24,7 @@ export function CombinedTransactionsCard({
 }: CombinedTransactionsCardProps) {
   const { viewCombinedTransactions } = useTranslations();
   const { CombinedTransactionEntryIcon, ViewTransactionsRightArrow: Arrow } = getIcons();
-  const Sign = icon ?? CombinedTransactionEntryIcon;
+  const CardIcon = icon ?? CombinedTransactionEntryIcon;
   return (
     <Pressable
       accessibilityRole="button"
@@ -32,7 +32,7 @@ export function CombinedTransactionsCard({
       style={[styles.pill, style]}
       {...getTestIdProps(testId)}
     >
-      <Sign />
+      <CardIcon />
       <Text
         font="semibold"
         size="medium"

@@ -7,15 +7,15 @@ import { useTranslations } from '../../store/hooks';
 import { SpendAnalyserCard } from '../banners/SpendAnalyserCard';
 import { AccountChips } from '../filters/AccountChips';
 import { type Choice, ChoiceChips } from '../filters/ChoiceChips';
-import { ListTop } from '../lists/ListTop';
+import { ListHeader } from '../lists/ListHeader';
 import { DelayBanner } from '../notices/DelayNotices';
 
 interface DematListTopProps {
   title: string;
   filter: ReturnType<typeof dematFilter>;
   onChange: (choice: DematChoice) => void;
-  /** The list's other filter. */
-  other: Choice;
+  /** The sectors or the periods. */
+  secondFilter: Choice;
   /** The card of the account that the list is about. Left out: there are several accounts to choose from. */
   accountCard?: ReactElement;
   /** Links of the accounts whose late data the customer has already been told about. */
@@ -25,12 +25,12 @@ interface DematListTopProps {
   children?: ReactNode;
 }
 
-/** What stands above the lists of holdings and transactions of demat accounts. */
-export function DematListTop({
+/** The header of the lists of holdings and transactions in demat accounts. */
+export function DematListHeader({
   title,
   filter,
   onChange,
-  other,
+  secondFilter,
   accountCard,
   visited,
   onVisit,
@@ -53,11 +53,11 @@ export function DematListTop({
     />
   );
   return (
-    <ListTop card={accountCard ?? analyser} title={title}>
-      <ChoiceChips choices={[kindChoice, other]} />
+    <ListHeader card={accountCard ?? analyser} title={title}>
+      <ChoiceChips choices={[kindChoice, secondFilter]} />
       {!accountCard && (
         <AccountChips
-          all={texts.allDemats}
+          allLabel={texts.allDemats}
           accounts={options}
           chosen={chosen}
           onChoose={account => {
@@ -69,6 +69,6 @@ export function DematListTop({
       )}
       <DelayBanner options={shown} message={lateMessage} multipleText={texts.multipleDepositories} />
       {children}
-    </ListTop>
+    </ListHeader>
   );
 }

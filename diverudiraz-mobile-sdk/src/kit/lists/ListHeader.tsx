@@ -12,7 +12,7 @@ interface ListTopProps {
 }
 
 /** What scrolls above the rows of a list. */
-export const ListTop = ({ card, title, children }: ListTopProps) => (
+export const ListHeader = ({ card, title, children }: ListTopProps) => (
   <Box backgroundColor="NEUTRAL.900">
     <Box paddingHorizontal={16} paddingTop={16} paddingBottom={20}>
       {card}
