@@ -22,10 +22,10 @@ const Stack = createStack();
  * route of its own.
  */
 export function PellarSdkStack() {
-  const { context, ...look } = (useRoute().params ?? {}) as PellarSdkParams;
+  const { context, ...providerProps } = (useRoute().params ?? {}) as PellarSdkParams;
   useHostRoute(Navigation);
   return (
-    <SdkProvider {...look}>
+    <SdkProvider {...providerProps}>
       <AppProvider context={context}>
         <ErrorBoundary>
           <SocketWrapper>

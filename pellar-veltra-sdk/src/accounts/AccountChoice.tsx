@@ -20,16 +20,22 @@ interface Props {
   confirmText: 'approve' | 'confirm';
   onConfirm: (selected: AggregatorAccount[]) => void;
   /** Called if the customer would rather add other accounts. */
-  onOthers: () => void;
+  onAddOthers: () => void;
 }
 
 /** Accounts to select, with buttons that accept or decline the terms. */
-export function AccountChoice({ accounts: found, confirmText, onConfirm, onOthers, ...titles }: Props) {
+export function AccountChoice({
+  accounts: initialAccounts,
+  confirmText,
+  onConfirm,
+  onAddOthers,
+  ...titles
+}: Props) {
   const { flow, channelAssetMapping, consentDetails, showToast } = useAppContext();
   const translate = useTranslations();
-  const leave = useExitSdk();
+  const exit = useExitSdk();
   const { isEndSeen, scrollProps } = useHasScrolledToEnd();
-  const [accounts, setAccounts] = useState(found);
+  const [accounts, setAccounts] = useState(initialAccounts);
   const [isDeclining, setIsDeclining] = useState(false);
 
   const sections = getAccountList(accounts, translate('alreadyLinkedAccounts'), flow, channelAssetMapping);
@@ -71,11 +77,11 @@ export function AccountChoice({ accounts: found, confirmText, onConfirm, onOther
         visible={isDeclining}
         onStay={() => {
           setIsDeclining(false);
-          onOthers();
+          onAddOthers();
         }}
         onDecline={() => {
           setIsDeclining(false);
-          leave();
+          exit();
         }}
       />
     </>

@@ -15,22 +15,22 @@ import { useHasScrolledToEnd } from './useHasScrolledToEnd';
 interface Props {
   subtitle: string;
   banks: DiscoveredBank[];
-  onOthers: () => void;
+  onAddOthers: () => void;
   /** The sheets that may open above the page. */
   children?: ReactNode;
 }
 
 /** The banks that found accounts, one card per bank. The customer adds accounts at one of them. */
-export function BankChoice({ subtitle, banks: found, onOthers, children }: Props) {
+export function BankChoice({ subtitle, banks: initialBanks, onAddOthers, children }: Props) {
   const { consentDetails, showToast } = useAppContext();
   const translate = useTranslations();
-  const leave = useExitSdk();
-  const { add, apiError } = useAddAccounts();
+  const exit = useExitSdk();
+  const { addAccounts, apiError } = useAddAccounts();
   const { isEndSeen, scrollProps } = useHasScrolledToEnd();
-  const [banks, setBanks] = useState(found);
+  const [banks, setBanks] = useState(initialBanks);
 
-  const picked = selectedAccountsOf(banks);
-  const pick = (_: string, accRefNumber: string) => {
+  const selectedAccounts = selectedAccountsOf(banks);
+  const toggle = (_: string, accRefNumber: string) => {
     const changed = toggleAccount(banks, accRefNumber);
     if (changed) return setBanks(changed);
     showToast({ type: 'destructive', message: translate('accountSelectLimit') });
@@ -41,7 +41,7 @@ export function BankChoice({ subtitle, banks: found, onOthers, children }: Props
     { title: translate('alreadyLinkedAccounts'), data: banks.filter(({ allLinked }) => allLinked) },
   ];
   return (
-    <SafeArea apiError={apiError} retry={leave}>
+    <SafeArea apiError={apiError} retry={exit}>
       <AccountsPage title={translate('consentAccess')} subtitle={subtitle} scrollProps={scrollProps}>
         {sections
           .filter(({ data }) => data.length > 0)
@@ -53,7 +53,7 @@ export function BankChoice({ subtitle, banks: found, onOthers, children }: Props
                     key={bank.fipId}
                     bank={bank}
                     onPress={({ fipId }) => setBanks(selectBank(banks, fipId))}
-                    accountOnPress={pick}
+                    accountOnPress={toggle}
                   />
                 ))}
               </Box>
@@ -62,11 +62,11 @@ export function BankChoice({ subtitle, banks: found, onOthers, children }: Props
       </AccountsPage>
       <BottomButtonsVertical
         primaryButtonLabel={translate('continue')}
-        primaryButtonOnPress={() => add(picked)}
-        disablePrimaryButton={!isEndSeen || picked.length === 0}
+        primaryButtonOnPress={() => addAccounts(selectedAccounts)}
+        disablePrimaryButton={!isEndSeen || selectedAccounts.length === 0}
         hint={isEndSeen ? undefined : consentDetails?.heading}
         secondaryButtonLabel={translate('addMoreAccounts')}
-        secondaryButtonOnPress={onOthers}
+        secondaryButtonOnPress={onAddOthers}
       />
       {children}
     </SafeArea>

@@ -12,39 +12,45 @@ import { formatMaskedAccNo } from './accounts';
 import { MissingAccountsSheet } from './CantSeeAllYourAccounts';
 import type { useBankSearch } from './useBankSearch';
 
-type Props = Pick<ReturnType<typeof useBankSearch>, 'bank' | 'notice' | 'added' | 'askAgain' | 'closeNotice'>;
+type Props = Pick<
+  ReturnType<typeof useBankSearch>,
+  'bank' | 'notice' | 'added' | 'searchSelectedBank' | 'closeNotice'
+>;
 
 /** The sheets for the notices of `useBankSearch`. */
-export function BankNotices({ bank, notice, added, askAgain, closeNotice }: Props) {
+export function BankNotices({ bank, notice, added, searchSelectedBank, closeNotice }: Props) {
   const { user, flow } = useAppContext();
   const { theme, scale } = useSdkTheme();
   const translate = useTranslations();
-  const leave = useExitSdk();
+  const exit = useExitSdk();
   const { fipName: bankName = '' } = bank ?? {};
-  const unreached = renderIcon(theme.dark, 'SuccessRatioAlert');
-  const other = { secondaryActionText: translate('chooseAnotherBank'), onSecondaryAction: closeNotice };
+  const unreachableIcon = renderIcon(theme.dark, 'SuccessRatioAlert');
+  const chooseAnotherBank = {
+    secondaryActionText: translate('chooseAnotherBank'),
+    onSecondaryAction: closeNotice,
+  };
   return (
     <>
       <BottomSheetModal
         visible={notice === 'lowSuccess'}
-        icon={unreached}
+        icon={unreachableIcon}
         iconSize={160}
         title={translate('successRateModalTitle', { bankName })}
         subtitle={translate('successRateModalDesc')}
         primaryActionText={translate('continueWithBank', { bankName })}
-        onPrimaryAction={askAgain}
+        onPrimaryAction={searchSelectedBank}
         dismiss={closeNotice}
-        {...other}
+        {...chooseAnotherBank}
       />
       <BottomSheetModal
         visible={notice === 'failed'}
-        icon={unreached}
+        icon={unreachableIcon}
         iconSize={120}
         title={translate('discoveryErrorTitleNew', { bankName })}
         primaryActionText={translate('retryWithBank', { bankName })}
-        onPrimaryAction={askAgain}
+        onPrimaryAction={searchSelectedBank}
         dismiss={closeNotice}
-        {...other}
+        {...chooseAnotherBank}
       />
       <MissingAccountsSheet
         visible={notice === 'notFound'}
@@ -63,7 +69,7 @@ export function BankNotices({ bank, notice, added, askAgain, closeNotice }: Prop
         secondaryActionText={translate('notNow')}
         onSecondaryAction={() => {
           closeNotice();
-          leave();
+          exit();
         }}
         dismiss={closeNotice}
       >

@@ -8,12 +8,12 @@ interface Props {
   /** The names of the banks that couldn't be reached. */
   names: string[];
   onProceed: () => void;
-  otherText: string;
-  onOther: () => void;
+  secondaryText: string;
+  onSecondary: () => void;
 }
 
 /** Says which banks couldn't be reached. Only its buttons close it. */
-export function UnreachableBanksSheet({ visible, names, onProceed, otherText, onOther }: Props) {
+export function UnreachableBanksSheet({ visible, names, onProceed, secondaryText, onSecondary }: Props) {
   const translate = useTranslations();
   const { theme } = useSdkTheme();
   return (
@@ -23,8 +23,8 @@ export function UnreachableBanksSheet({ visible, names, onProceed, otherText, on
       title={translate('discoveryErrorTitleNew', { bankName: names.join(',') })}
       primaryActionText={translate('proceedAnyway')}
       onPrimaryAction={onProceed}
-      secondaryActionText={otherText}
-      onSecondaryAction={onOther}
+      secondaryActionText={secondaryText}
+      onSecondaryAction={onSecondary}
     />
   );
 }

@@ -27,8 +27,8 @@ export function getAccountList(
   const fiTypes = fiTypesOf(flow, channelAssetMapping);
   const shown = accounts.filter(({ FIType }) => fiTypes.includes(FIType));
   const approved = shown.filter(account => account.approved);
-  const open = { title: '', data: shown.filter(account => !account.approved) };
-  return approved.length ? [open, { title, data: approved }] : [open];
+  const notApproved = { title: '', data: shown.filter(account => !account.approved) };
+  return approved.length ? [notApproved, { title, data: approved }] : [notApproved];
 }
 
 /** Marks these accounts as linked, and those with consent as approved. */
@@ -45,8 +45,8 @@ const typeOf = ({ accType }: AggregatorAccount) => accType?.toUpperCase();
  * have changed one since: then the type and the number have to match. The number alone is only enough if a type is
  * missing, because a customer's savings and current account may end in the same digits.
  */
-function linkedAs(found: AggregatorAccount, linkedAccounts: AggregatorAccount[], bankId: string) {
-  const ofNumber = linkedAccounts.filter(
+function findLinkedAccount(found: AggregatorAccount, linkedAccounts: AggregatorAccount[], bankId: string) {
+  const sameNumber = linkedAccounts.filter(
     ({ fipId, maskedAccNumber, FIType }) =>
       fipId === bankId && maskedAccNumber === found.maskedAccNumber && FIType === found.FIType,
   );
@@ -54,8 +54,8 @@ function linkedAs(found: AggregatorAccount, linkedAccounts: AggregatorAccount[],
     linkedAccounts.find(
       ({ fipId, accRefNumber }) => (!fipId || fipId === bankId) && accRefNumber === found.accRefNumber,
     ) ??
-    ofNumber.find(one => typeOf(one) === typeOf(found)) ??
-    ofNumber.find(one => !one.accType || !found.accType)
+    sameNumber.find(one => typeOf(one) === typeOf(found)) ??
+    sameNumber.find(one => !one.accType || !found.accType)
   );
 }
 
@@ -66,7 +66,7 @@ export function checkLinkedAccounts(
   linkedAccounts: AggregatorAccount[],
 ): AggregatorAccount[] {
   const checked = accounts.map((account): AggregatorAccount => {
-    const linked = linkedAs(account, linkedAccounts, fipId);
+    const linked = findLinkedAccount(account, linkedAccounts, fipId);
     return {
       ...account,
       fipId,

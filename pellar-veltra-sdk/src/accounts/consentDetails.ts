@@ -45,10 +45,10 @@ export function getConsentDetailsObject(
 ): ConsentDetails {
   const request = translate('vorezaDeraRequiresYourConsent', { name: FIU.name });
   const dates = [DataDateTimeRange.from, DataDateTimeRange.to].map(formatDateinDDMMYYYY);
-  const often = { From: Frequency.value, To: Frequency.unit.toLowerCase() };
+  const frequency = { From: Frequency.value, To: Frequency.unit.toLowerCase() };
   const rows = {
     duration: dates.join(' - '),
-    period: translate('informationFetchUpto', often),
+    period: translate('informationFetchUpto', frequency),
     requestedWhen: formatDateinDDMMYYYY(startTime),
     consentExpiry: formatDateinDDMMYYYY(expireTime),
     purpose: translate('purposeText'),

@@ -2,7 +2,7 @@ import { sleep } from '#/core/clock';
 import { putOnboard } from '../backend/calls';
 import type { ConsentResponse } from './types';
 
-const REPEATS = 3;
+const MAX_RETRIES = 3;
 const RETRY_DELAY = 2000;
 
 /**
@@ -10,10 +10,10 @@ const RETRY_DELAY = 2000;
  * that is never reported has no effect. Resolves with whether the report has reached the bank.
  */
 export async function reportApproved(token: string, accounts: ConsentResponse[]): Promise<boolean> {
-  for (let repeats = 0; ; repeats += 1) {
+  for (let retries = 0; ; retries += 1) {
     const result = await putOnboard(token, accounts);
     if (result.success) return true;
-    if (repeats === REPEATS) return false;
+    if (retries === MAX_RETRIES) return false;
     await sleep(RETRY_DELAY);
   }
 }

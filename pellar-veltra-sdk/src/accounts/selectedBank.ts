@@ -9,8 +9,8 @@ export const selectedAccountsOf = (banks: DiscoveredBank[]) =>
 export const selectBank = (banks: DiscoveredBank[], fipId: string): DiscoveredBank[] =>
   banks.map(bank => {
     const selected = bank.fipId === fipId;
-    const open = bank.accounts.filter(({ approved }) => !approved);
-    const picked = selected ? open.slice(0, Config.limitBankSelectionCount) : [];
+    const selectable = bank.accounts.filter(({ approved }) => !approved);
+    const picked = selected ? selectable.slice(0, Config.limitBankSelectionCount) : [];
     const accounts = bank.accounts.map(account => ({ ...account, selected: picked.includes(account) }));
     return { ...bank, selected, accounts };
   });
@@ -18,10 +18,12 @@ export const selectBank = (banks: DiscoveredBank[], fipId: string): DiscoveredBa
 /** Selects or deselects an account of the selected bank. Returns undefined if it would be one too many. */
 export function toggleAccount(banks: DiscoveredBank[], accRefNumber: string): DiscoveredBank[] | undefined {
   const isFull = selectedAccountsOf(banks).length >= Config.limitBankSelectionCount;
-  const chosen = banks.find(({ selected }) => selected);
-  const account = chosen?.accounts.find(one => one.accRefNumber === accRefNumber);
-  if (!chosen || !account || account.approved) return banks;
+  const selectedBank = banks.find(({ selected }) => selected);
+  const account = selectedBank?.accounts.find(one => one.accRefNumber === accRefNumber);
+  if (!selectedBank || !account || account.approved) return banks;
   if (isFull && !account.selected) return undefined;
-  const accounts = chosen.accounts.map(one => (one === account ? { ...one, selected: !one.selected } : one));
-  return banks.map(bank => (bank === chosen ? { ...bank, accounts } : bank));
+  const accounts = selectedBank.accounts.map(one =>
+    one === account ? { ...one, selected: !one.selected } : one,
+  );
+  return banks.map(bank => (bank === selectedBank ? { ...bank, accounts } : bank));
 }

@@ -11,10 +11,10 @@ import type { AggregatorAccount } from './types';
 /** Adds accounts at one bank. To link new ones, the customer needs a code, which the bank sends them. */
 export function useAddAccounts() {
   const { user, setDiscoveryBank, setDiscoveredAccounts, setLoading } = useAppContext();
-  const { ask } = useRequests();
+  const { sendRequest } = useRequests();
   const [apiError, setApiError] = useState(false);
 
-  const [add] = useAsyncLock(async (accounts: AggregatorAccount[]) => {
+  const [addAccounts] = useAsyncLock(async (accounts: AggregatorAccount[]) => {
     const [{ fipId = '', fipName = '' }] = accounts;
     const unlinked = accounts.filter(({ linked }) => !linked);
     if (!unlinked.length) {
@@ -26,12 +26,12 @@ export function useAddAccounts() {
     const request = new AccountLinkingBuilder(user).setFip(fipId, fipName).setAccounts(unlinked).build();
     // Blocks the screen, so that nothing else can be selected meanwhile.
     setLoading(true);
-    const reply = await ask(request, [Urns.linking]);
+    const reply = await sendRequest(request, [Urns.linking]);
     setLoading(false);
     const { status, RefNumber: otpRefrence } = reply?.payload ?? {};
     if (status !== 'SUCCESS' || typeof otpRefrence !== 'string') return setApiError(true);
     Navigation.navigate(routes.VERIFY_OTP, { params: { workFlow: 'LINK_ACCOUNTS', otpRefrence, request } });
   });
 
-  return { add, apiError };
+  return { addAccounts, apiError };
 }

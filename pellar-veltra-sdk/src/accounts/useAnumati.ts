@@ -20,7 +20,7 @@ const OUTCOMES = ['onSuccess', 'onError', 'onCancel', 'onConsentRejected'];
 const READING_TIME = 3000;
 
 /** The origin of an HTTPS URL. Other URLs can't be trusted, so they have none. */
-const originOf = (address: string) => /^https:\/\/[^/?#]+/.exec(address)?.[0];
+const originOf = (url: string) => /^https:\/\/[^/?#]+/.exec(url)?.[0];
 
 /**
  * Some banks are reached through a second aggregator. The customer gives consent on its web page, which ends the visit.
@@ -28,14 +28,14 @@ const originOf = (address: string) => /^https:\/\/[^/?#]+/.exec(address)?.[0];
 export function useAnumati() {
   const { user, flow, setConsentApproved, setLoading } = useAppContext();
   const { call } = useRequests();
-  const leave = useExitSdk();
-  const opened = useRef('');
+  const exit = useExitSdk();
+  const openedUrl = useRef('');
   const [hasEnded, setHasEnded] = useState(false);
 
   const handleMessage = useEffectEvent(({ nativeEvent: { data, url } }: WebEvent) => {
     if (!OUTCOMES.includes(data)) return;
     // Otherwise any page that the customer gets to could claim success.
-    const trusted = [originOf(opened.current), ...AppConfig.anumatiOrigins];
+    const trusted = [originOf(openedUrl.current), ...AppConfig.anumatiOrigins];
     if (data === 'onSuccess' && trusted.includes(originOf(url))) setConsentApproved(true);
     setHasEnded(true);
   });
@@ -44,7 +44,7 @@ export function useAnumati() {
     return () => subscription.remove();
   }, []);
 
-  const close = useEffectEvent(() => leave());
+  const close = useEffectEvent(() => exit());
   useEffect(() => {
     if (hasEnded) return after(READING_TIME, close);
   }, [hasEnded]);
@@ -58,7 +58,7 @@ export function useAnumati() {
     if (!result.success) return errorPageFor(result);
     const { redirectURL: uri = '' } = result.data.payload;
     if (!originOf(uri)) return 'api';
-    opened.current = uri;
+    openedUrl.current = uri;
     Navigation.navigate(routes.WEB, { params: { uri, appBar: true } });
   };
 }

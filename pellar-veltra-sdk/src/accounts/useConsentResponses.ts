@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
-import { onReply } from '../socket/ask';
+import { onReply } from '../socket/sendRequest';
 import { useAppContext } from '../state/AppContext';
 import { consentStatusOf } from './consentStatusOf';
 import type { ConsentResponse } from './types';

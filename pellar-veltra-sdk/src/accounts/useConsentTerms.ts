@@ -12,13 +12,16 @@ import { ConsentTerms, getConsentDetailsObject } from './consentDetails';
 export function useConsentTerms() {
   const { user, flow, setConsentData, setConsentDetails } = useAppContext();
   const translate = useTranslations();
-  const { ask } = useRequests();
+  const { sendRequest } = useRequests();
   return async (consentHandle?: string): Promise<boolean> => {
     const message = new ConsentDetailBuilder(user.sessionId)
       .setUserID(user.id)
       .setConsentHandleId(consentHandle ?? user.consentHandle)
       .build();
-    const reply = await ask(message, [Urns.consentRequestDetails, Urns.consentRequestDetailsResponse]);
+    const reply = await sendRequest(message, [
+      Urns.consentRequestDetails,
+      Urns.consentRequestDetailsResponse,
+    ]);
     const terms = reply?.payload.status === 'SUCCESS' && ConsentTerms(reply.payload);
     if (!terms) return false;
     setConsentData(terms);

@@ -2,9 +2,9 @@ import { array, withDefault } from '#/core/schema';
 import { eventLogDetails } from '../backend/calls';
 import { useRequests } from '../session/useRequests';
 import { EventNames } from '../settings/constants';
-import { mayStillAnswer } from '../socket/ask';
 import { MyBankAccountBuilder } from '../socket/builders';
 import type { SocketReply } from '../socket/messages';
+import { mayStillAnswer } from '../socket/sendRequest';
 import { Urns } from '../socket/urns';
 import { useAppContext } from '../state/AppContext';
 import { checkLinkedAccounts, fiTypesOf, getUniqueAccounts } from './accounts';
@@ -24,19 +24,21 @@ function accountsIn(reply?: SocketReply) {
  */
 export function useDiscovery({ isOneOfMany = false } = {}) {
   const { user, flow, channelAssetMapping } = useAppContext();
-  const { ask } = useRequests();
+  const { sendRequest } = useRequests();
   return async ({ fipId, fipName }: Provider, linkedAccounts: AggregatorAccount[]) => {
     const fiTypes = fiTypesOf(flow, channelAssetMapping);
-    const question = new MyBankAccountBuilder(user.sessionId)
+    const builder = new MyBankAccountBuilder(user.sessionId)
       .setCustomerID(user.id)
       .setMobileNumber(user.mobileNumber)
       .setFITypes(fiTypes)
       .setFIPDetails(fipId, fipName);
-    if (flow === 'EQUITY') question.setPan(user.pan);
+    if (flow === 'EQUITY') builder.setPan(user.pan);
     // Otherwise the late answer of another bank could pass for this one's.
-    const isNamed = isOneOfMany || mayStillAnswer(Urns.discover);
-    if (isNamed) question.setAsync();
-    const found = accountsIn(await ask(question.build(), [isNamed ? Urns.discoverAsync : Urns.discover]));
+    const isAsync = isOneOfMany || mayStillAnswer(Urns.discover);
+    if (isAsync) builder.setAsync();
+    const found = accountsIn(
+      await sendRequest(builder.build(), [isAsync ? Urns.discoverAsync : Urns.discover]),
+    );
     const event = found ? EventNames.DISCOVERY_SUCCESS : EventNames.DISCOVERY_FAIL;
     eventLogDetails(user.token, event, { userId: user.mobileNumber, fipId });
     const wanted = found?.filter(({ FIType }) => fiTypes.includes(FIType));

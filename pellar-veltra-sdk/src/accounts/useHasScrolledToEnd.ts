@@ -13,10 +13,10 @@ const END_THRESHOLD = scale(36);
  */
 export function useHasScrolledToEnd() {
   const [isEndSeen, setIsEndSeen] = useState(false);
-  const room = useRef({ height: 0, content: 0, offset: 0 });
-  const measure = (found: Partial<typeof room.current>) => {
-    Object.assign(room.current, found);
-    const { height, content, offset } = room.current;
+  const layout = useRef({ height: 0, content: 0, offset: 0 });
+  const measure = (changes: Partial<typeof layout.current>) => {
+    Object.assign(layout.current, changes);
+    const { height, content, offset } = layout.current;
     if (height && content && offset + height >= content - END_THRESHOLD) setIsEndSeen(true);
   };
   const scrollProps = {

@@ -12,10 +12,10 @@ import { type AggregatorAccount, LinkedAccount } from './types';
  */
 export function useLinkedAccounts() {
   const { user, approvedAccounts } = useAppContext();
-  const { ask } = useRequests();
+  const { sendRequest } = useRequests();
   return async (): Promise<AggregatorAccount[] | undefined> => {
     const message = new LinkedAccountBuilder(user.sessionId).setUserID(user.id).build();
-    const reply = await ask(message, [Urns.userLinkedAccount]);
+    const reply = await sendRequest(message, [Urns.userLinkedAccount]);
     if (!reply) return undefined;
     const { status, LinkedAccounts } = reply.payload;
     const linked = status === 'SUCCESS' ? array(LinkedAccount)(LinkedAccounts) : undefined;

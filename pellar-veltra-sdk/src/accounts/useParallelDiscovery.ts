@@ -5,26 +5,26 @@ import type { AggregatorAccount, DiscoveredBank, Provider } from './types';
 import { useDiscovery } from './useDiscovery';
 import { useLinkedAccounts } from './useLinkedAccounts';
 
-interface Findings<Asked> {
+interface Findings<Target> {
   /** The banks that found accounts, in the order of their answers. */
   banks: DiscoveredBank[];
   /** The banks for which the request failed. */
-  failed: Asked[];
+  failed: Target[];
   linkedAccounts: AggregatorAccount[];
 }
 
 /** Asks many banks in parallel. There is no result before all of them have answered or timed out. */
-export function useParallelDiscovery<Asked extends Provider>(providers: Asked[]) {
+export function useParallelDiscovery<Target extends Provider>(providers: Target[]) {
   const { bankList } = useAppContext();
   const fetchLinkedAccounts = useLinkedAccounts();
   const discover = useDiscovery({ isOneOfMany: true });
-  const [findings, setFindings] = useState<Findings<Asked>>();
+  const [findings, setFindings] = useState<Findings<Target>>();
 
   const search = async () => {
     const linkedAccounts = (await fetchLinkedAccounts()) ?? [];
     const banks: DiscoveredBank[] = [];
-    const failed: Asked[] = [];
-    const askOne = async (provider: Asked) => {
+    const failed: Target[] = [];
+    const searchProvider = async (provider: Target) => {
       const accounts = await discover(provider, linkedAccounts);
       if (!accounts) failed.push(provider);
       if (!accounts?.length) return;
@@ -33,7 +33,7 @@ export function useParallelDiscovery<Asked extends Provider>(providers: Asked[])
       const allLinked = accounts.every(({ approved }) => approved);
       banks.push({ fipId, fipName, entityLogoUri, accounts, allLinked });
     };
-    await Promise.all(providers.map(askOne));
+    await Promise.all(providers.map(searchProvider));
     setFindings({ banks, failed, linkedAccounts });
   };
   useOnMount(() => void search());

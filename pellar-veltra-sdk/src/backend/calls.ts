@@ -2,21 +2,21 @@ import { array, boolean, dictionary, number, object, type Parser, required, stri
 import { COOKIE_HEADER, socketsSendCookies } from '#/platform/aggregatorSocket';
 import { BankList, type ConsentResponse } from '../accounts/types';
 import { apiEvent } from '../events/events';
-import { consentAddress } from '../settings/config';
+import { consentUrl } from '../settings/config';
 import { AccountAgg, ConsentTemplate, type Flow } from '../settings/constants';
 import { EndPoints } from './endPoints';
 import { fetchService, type Result, send } from './fetchService';
 
 /** Parses a reply. One without the expected data counts as a failure. */
-async function reading<Data>(request: Promise<Result>, read: Parser<Data>): Promise<Result<Data>> {
+async function parseResult<Data>(request: Promise<Result>, parse: Parser<Data>): Promise<Result<Data>> {
   const result = await request;
   if (!result.success) return result;
-  const data = read(result.data);
+  const data = parse(result.data);
   return data === undefined ? { success: false, httpStatus: result.httpStatus } : { ...result, data };
 }
 
 export const getApprovedAccounts = (token: string) =>
-  reading(
+  parseResult(
     fetchService.get(EndPoints.approvedAccounts, token),
     object({ linkRefNumbers: array(required(string)) }),
   );
@@ -33,7 +33,7 @@ export const generateConsentHandles = (
   flow: Flow | '' = '',
   accountAgg: (typeof AccountAgg)[keyof typeof AccountAgg] = AccountAgg.PELLAR,
 ) =>
-  reading(
+  parseResult(
     fetchService.post(EndPoints.generateConsentHandles, token, {
       isAuthenticated,
       count,
@@ -44,27 +44,27 @@ export const generateConsentHandles = (
   );
 
 export const getAAWebToken = (token: string) =>
-  reading(fetchService.get(EndPoints.aaWebToken, token), object({ token: required(string) }));
+  parseResult(fetchService.get(EndPoints.aaWebToken, token), object({ token: required(string) }));
 
 /** The cookies that open the socket; an empty string if there are none. */
 export async function getCookie(aaWebToken: string): Promise<string> {
-  const address = consentAddress('http');
-  apiEvent(address);
+  const url = consentUrl('http');
+  apiEvent(url);
   const { headers } = await send({
     method: 'POST',
-    url: address,
+    url,
     headers: { Authorization: `Bearer ${aaWebToken}` },
     withCredentials: socketsSendCookies,
     validateStatus: () => true,
   });
-  apiEvent(address);
+  apiEvent(url);
   return String(headers[COOKIE_HEADER] ?? '');
 }
 
-export const getFips = (token: string) => reading(fetchService.get(EndPoints.fips, token), BankList);
+export const getFips = (token: string) => parseResult(fetchService.get(EndPoints.fips, token), BankList);
 
 export const getCmsTranslations = (token: string, language = 'en') =>
-  reading(
+  parseResult(
     fetchService.get(`${EndPoints.cmsTranslations}?language=${language}`, token),
     object({ pellarSdk: dictionary(string) }),
   );
@@ -83,7 +83,7 @@ export const CommonMisc = object({
 });
 
 export const getCmsCommonMisc = (token: string) =>
-  reading(fetchService.get(EndPoints.cmsCommonMisc, token), object({ pellarSdk: CommonMisc }));
+  parseResult(fetchService.get(EndPoints.cmsCommonMisc, token), object({ pellarSdk: CommonMisc }));
 
 /** Reports an event to the bank. Nothing waits for the answer. */
 export const eventLogDetails = (token: string, event: string, data: object) =>

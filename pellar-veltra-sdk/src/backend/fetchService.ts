@@ -30,12 +30,12 @@ export type Result<Data = unknown> = Success<Data> | Failure;
 
 /** Sends a request. It doesn't use the app's client, because that would add the app's own headers. */
 export async function send(config: AxiosRequestConfig) {
-  const stop = new AbortController();
-  const cancel = after(TIMEOUT, () => stop.abort());
+  const controller = new AbortController();
+  const cancel = after(TIMEOUT, () => controller.abort());
   try {
     const asIs = (text: string) => text;
     const asText = { responseType: 'text', transformRequest: asIs, transformResponse: asIs } as const;
-    return await axios.request<string>({ ...config, ...asText, signal: stop.signal });
+    return await axios.request<string>({ ...config, ...asText, signal: controller.signal });
   } finally {
     cancel();
   }
@@ -56,18 +56,18 @@ interface RequestOptions {
   method: string;
   path: string;
   body?: object;
-  read?: (text: string) => unknown;
+  parse?: (text: string) => unknown;
 }
 
-async function attempt(
-  { method, path, body, read = JSON.parse }: RequestOptions,
+async function sendAndLog(
+  { method, path, body, parse = JSON.parse }: RequestOptions,
   token: string,
 ): Promise<Result> {
   const { domain, baseUrl } = getEnvConfig();
-  const began = monotonicNow();
+  const startedAt = monotonicNow();
   // A report may still be running after its customer has left. It must not end up in the log of the next one.
-  const note = (event: typeof apiEvent, details?: object) => isOurToken(token) && event(path, details);
-  note(apiEvent, body);
+  const log = (event: typeof apiEvent, details?: object) => isOurToken(token) && event(path, details);
+  log(apiEvent, body);
   try {
     const reply = await send({
       method,
@@ -80,17 +80,17 @@ async function attempt(
         'X-Auth-Kelvane': `Bearer ${token}`,
       },
     });
-    const data = read(reply.data);
+    const data = parse(reply.data);
     const outcome = {
       httpStatus: reply.status,
       ok: true,
-      responseTime: (monotonicNow() - began) / 1000,
+      responseTime: (monotonicNow() - startedAt) / 1000,
     } as const;
-    note(apiEvent, outcome);
+    log(apiEvent, outcome);
     return { success: true, header: reply.headers, data, ...outcome };
   } catch (error) {
     const failure = failureOf(error);
-    note(errorEvent, { ...failure, message: reasonOf(error) });
+    log(errorEvent, { ...failure, message: reasonOf(error) });
     return failure;
   }
 }
@@ -100,11 +100,11 @@ async function attempt(
  * `success`.
  */
 async function call(request: RequestOptions, token: string): Promise<Result> {
-  const asked = currentToken(token);
-  const result = await attempt(request, asked);
+  const sentToken = currentToken(token);
+  const result = await sendAndLog(request, sentToken);
   if (result.success || result.httpStatus !== 401) return result;
-  const newToken = await refreshExpiredToken(asked);
-  return newToken ? attempt(request, newToken) : result;
+  const newToken = await refreshExpiredToken(sentToken);
+  return newToken ? sendAndLog(request, newToken) : result;
 }
 
 export const fetchService = {
@@ -112,5 +112,5 @@ export const fetchService = {
   post: (path: string, token: string, body: object) => call({ method: 'POST', path, body }, token),
   /** Only the status of the answer counts. Its body may be empty. */
   put: (path: string, token: string, body: object) =>
-    call({ method: 'PUT', path, body, read: text => text }, token),
+    call({ method: 'PUT', path, body, parse: text => text }, token),
 };

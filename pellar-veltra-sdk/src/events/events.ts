@@ -21,8 +21,8 @@ export interface PellarExitEvent {
 
 /** The package has no log of its own: every event goes straight to the app that opened it. */
 export function publishEvent(type: EventKind, event = '', data: object | string = {}) {
-  const told = data instanceof Error ? data.message : data;
-  const details = typeof told === 'string' ? { message: told } : told;
+  const content = data instanceof Error ? data.message : data;
+  const details = typeof content === 'string' ? { message: content } : content;
   const record: PellarSdkEvent = { timestamp: now(), event, type, ...details };
   DeviceEventEmitter.emit('pellarSdkEvents', record);
 }

@@ -7,8 +7,8 @@ import { renderIcon } from './renderIcon';
 /** A bank's logo in a circle. If there is none, or if it fails to load, a picture of a bank stands in. */
 export function BankLogo({ uri, size = 40 }: { uri?: string; size?: number }) {
   const { theme, scale } = useSdkTheme();
-  const [broken, setBroken] = useState<string>();
-  const picture = { width: scale(size / 2), height: scale(size / 2) };
+  const [brokenUri, setBrokenUri] = useState<string>();
+  const pictureSize = { width: scale(size / 2), height: scale(size / 2) };
   return (
     <Box
       width={size}
@@ -21,10 +21,10 @@ export function BankLogo({ uri, size = 40 }: { uri?: string; size?: number }) {
       justifyContent="center"
       overflow="hidden"
     >
-      {uri && uri !== broken ? (
-        <Image source={{ uri }} style={picture} resizeMode="contain" onError={() => setBroken(uri)} />
+      {uri && uri !== brokenUri ? (
+        <Image source={{ uri }} style={pictureSize} resizeMode="contain" onError={() => setBrokenUri(uri)} />
       ) : (
-        renderIcon(theme.dark, 'BankProcessing', picture)
+        renderIcon(theme.dark, 'BankProcessing', pictureSize)
       )}
     </Box>
   );

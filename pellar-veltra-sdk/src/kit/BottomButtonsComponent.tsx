@@ -44,18 +44,18 @@ export const BottomButtonsComponent = ({
     style={style}
     {...getTestIdProps(testId)}
   >
-    <Half
+    <FooterButton
       text={secondaryButtonText}
       color="NEUTRAL.400"
-      ground="SHADES.DEFAULT"
+      backgroundColor="SHADES.DEFAULT"
       hasBorder={!showSecondaryButtonBorder}
       onPress={onSecondaryButtonPress}
       testId={`${testId}_${TestID.secondaryButton}`}
     />
-    <Half
+    <FooterButton
       text={primaryButtonText}
       color="SHADES.WHITE_00"
-      ground={disableSecondaryButton ? 'NEUTRAL.300' : 'PRIMARY.DEFAULT'}
+      backgroundColor={disableSecondaryButton ? 'NEUTRAL.300' : 'PRIMARY.DEFAULT'}
       disabled={disableSecondaryButton}
       hint={hint}
       onPress={onPrimaryButtonPress}
@@ -64,10 +64,10 @@ export const BottomButtonsComponent = ({
   </Box>
 );
 
-interface HalfProps {
+interface FooterButtonProps {
   text: string;
   color: ColorName;
-  ground: ColorName;
+  backgroundColor: ColorName;
   hasBorder?: boolean;
   disabled?: boolean;
   hint?: string;
@@ -75,7 +75,16 @@ interface HalfProps {
   testId: string;
 }
 
-function Half({ text, color, ground, hasBorder, disabled, hint, onPress, testId }: HalfProps) {
+function FooterButton({
+  text,
+  color,
+  backgroundColor,
+  hasBorder,
+  disabled,
+  hint,
+  onPress,
+  testId,
+}: FooterButtonProps) {
   const { theme, scale } = useSdkTheme();
   const minHeight = useControlSize(44);
   const button = useRef<ComponentRef<typeof Pressable>>(null);
@@ -96,7 +105,7 @@ function Half({ text, color, ground, hasBorder, disabled, hint, onPress, testId 
         borderRadius: 12,
         borderWidth: hasBorder ? scale(1) : 0,
         borderColor: theme.colors.PRIMARY[500],
-        backgroundColor: colorOf(theme, ground),
+        backgroundColor: colorOf(theme, backgroundColor),
       }}
       {...getTestIdProps(testId)}
     >

@@ -10,9 +10,9 @@ import { ThemeOverride } from './ThemeOverride';
 /** A question with reasons to choose from. */
 export function FeedbackForm({ theme, ...props }: FeedbackFormProps & { theme?: Theme }) {
   const translate = useTranslations();
-  const look = useSdkTheme();
+  const sdkTheme = useSdkTheme();
   return (
-    <ThemeOverride theme={theme ?? look.theme}>
+    <ThemeOverride theme={theme ?? sdkTheme.theme}>
       <PackageFeedbackForm {...props} textOf={translate} RadioButton={RadioButton} fieldHeight={70} />
     </ThemeOverride>
   );

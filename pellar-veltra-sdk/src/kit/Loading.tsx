@@ -13,7 +13,7 @@ import { useTranslations } from '../state/SdkContext';
 import { PoweredBy } from './PoweredBy';
 import { SafeArea } from './SafeArea';
 
-const STEP = 3000;
+const STEP_DURATION = 3000;
 
 interface LoadingProps {
   title?: string;
@@ -36,10 +36,10 @@ export function Loading({
 }: LoadingProps) {
   const translate = useTranslations();
   const { scale } = useSdkTheme();
-  const [index, setPlace] = useState(0);
+  const [index, setIndex] = useState(0);
   const count = multiDescription ? descriptionArr.length : 0;
   useEffect(() => {
-    if (count) return after(STEP, () => setPlace((index + 1) % count));
+    if (count) return after(STEP_DURATION, () => setIndex((index + 1) % count));
   }, [index, count]);
   const text = (count && descriptionArr[index]) || (description ?? translate('redirectionTitle'));
   return (

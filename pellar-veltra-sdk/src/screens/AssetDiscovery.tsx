@@ -19,23 +19,23 @@ export function AssetDiscovery() {
   const translate = useTranslations();
   const gotoAccountType = useBackToAccountType();
   const findings = useParallelDiscovery(fipIds);
-  const [hasRead, setHasRead] = useState(false);
+  const [isErrorDismissed, setIsErrorDismissed] = useState(false);
 
   useEffect(() => screenEvent(routes.ASSET_DISCOVERY), []);
 
   if (!findings) return <Loading {...searchPage('EQUITY', translate)} />;
   const { banks, failed } = findings;
   return (
-    <BankChoice subtitle="foundEquityAccounts" banks={banks} onOthers={gotoAccountType}>
+    <BankChoice subtitle="foundEquityAccounts" banks={banks} onAddOthers={gotoAccountType}>
       <UnreachableBanksSheet
-        visible={!hasRead}
+        visible={!isErrorDismissed}
         names={failed.map(({ abbrevation }) => abbrevation)}
-        onProceed={() => setHasRead(true)}
-        otherText={translate('addMoreAccounts')}
-        onOther={gotoAccountType}
+        onProceed={() => setIsErrorDismissed(true)}
+        secondaryText={translate('addMoreAccounts')}
+        onSecondary={gotoAccountType}
       />
       <MissingAccountsSheet
-        visible={banks.length === 0 && (hasRead || failed.length === 0)}
+        visible={banks.length === 0 && (isErrorDismissed || failed.length === 0)}
         flow="EQUITY"
         mobileNumber={user.mobileNumber}
         onClose={gotoAccountType}

@@ -34,7 +34,7 @@ export function ConsentApproved() {
   const { scale } = useSdkTheme();
   const { top } = useSafeAreaInsets();
   const translate = useTranslations();
-  const skip = useExitSdk();
+  const exit = useExitSdk();
   const requestHandle = useConsentHandle();
   const responses = useConsentResponses(consentResponses);
   const [errorType, setErrorType] = useState<ErrorKind>();
@@ -60,7 +60,7 @@ export function ConsentApproved() {
   });
 
   return (
-    <SafeArea apiError={errorType !== undefined} errorType={errorType} retry={skip}>
+    <SafeArea apiError={errorType !== undefined} errorType={errorType} retry={exit}>
       <ScrollView showsVerticalScrollIndicator={false} {...getTestIdProps(TestID.accountList)}>
         <Header responses={responses} approvedCount={approvedCount} />
         <Box
@@ -92,7 +92,7 @@ export function ConsentApproved() {
       </ScrollView>
       <BottomButtonsVertical
         primaryButtonLabel={translate('continueToDashboard')}
-        primaryButtonOnPress={skip}
+        primaryButtonOnPress={exit}
         secondaryButtonLabel={translate('addMoreAccounts')}
         secondaryButtonOnPress={addAccounts}
       />
@@ -112,7 +112,7 @@ function Header({ responses, approvedCount }: HeaderProps) {
   const [isFirstTime] = useState(approvedAccounts.length === approvedCount);
   const isWaiting = responses.some(({ status }) => status === 'PENDING');
   const outcome = approvedCount ? 'consentApproved' : isWaiting ? 'consentPending' : 'consentFailure';
-  const isKnown = outcome === 'consentApproved' && !isFirstTime;
+  const hasEarlierApprovals = outcome === 'consentApproved' && !isFirstTime;
   return (
     <Box
       alignItems="center"
@@ -124,9 +124,9 @@ function Header({ responses, approvedCount }: HeaderProps) {
     >
       {outcome === 'consentApproved' && <Animation document={success} size={scale(160)} />}
       <Text accessibilityRole="header" font="semibold" size="h6" color="SHADES.WHITE_00" align="center">
-        {translate(isKnown ? 'bankAccAdded' : `${outcome}Title`)}
+        {translate(hasEarlierApprovals ? 'bankAccAdded' : `${outcome}Title`)}
       </Text>
-      {!isKnown && (
+      {!hasEarlierApprovals && (
         <Text size="xsmall" color="SHADES.WHITE_00" align="center">
           {translate(`${outcome}Desc`)}
         </Text>
@@ -140,9 +140,9 @@ function Validity() {
   const { user, consentData } = useAppContext();
   const { theme, scale } = useSdkTheme();
   const translate = useTranslations();
-  const life = consentData?.DataLife;
-  if (!life) return null;
-  const period = `${life.value} ${life.unit.toLowerCase()}${life.value > 1 ? translate('plural') : ''}`;
+  const validity = consentData?.DataLife;
+  if (!validity) return null;
+  const period = `${validity.value} ${validity.unit.toLowerCase()}${validity.value > 1 ? translate('plural') : ''}`;
   return (
     <ExtraInfo
       icon={renderIcon(theme.dark, user.signedInUser ? 'Shield' : 'ShieldTickPale')}

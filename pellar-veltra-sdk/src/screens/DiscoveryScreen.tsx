@@ -30,24 +30,24 @@ export function DiscoveryScreen() {
   const { theme, scale } = useSdkTheme();
   const translate = useTranslations();
   const back = useBackToAccountType();
-  const skip = useExitSdk();
+  const exit = useExitSdk();
   const search = useBankSearch(linkedAccounts);
   const [searchText, setSearchText] = useState('');
 
   useEffect(() => screenEvent(routes.DISCOVERY_SCREEN), []);
 
   // Phones add a space after an autocompleted word.
-  const wanted = searchText.trim().toLowerCase();
+  const searchTerm = searchText.trim().toLowerCase();
   const banks = Object.values(bankList).filter(
     ({ fipName, fiTypes = [], enable, images }) =>
       images?.icon_square &&
       fiTypes.includes('DEPOSIT') &&
       enable === 'Y' &&
-      fipName.toLowerCase().includes(wanted),
+      fipName.toLowerCase().includes(searchTerm),
   );
   const count = translate('popularBankCount', { count: banks.length });
   return (
-    <SafeArea apiError={search.errorType !== undefined} errorType={search.errorType} retry={skip}>
+    <SafeArea apiError={search.errorType !== undefined} errorType={search.errorType} retry={exit}>
       <OnboardingHeader title={translate('selectBank')} onBack={back} />
       <FlatList
         data={banks}

@@ -22,7 +22,7 @@ export function LinkedAccountScreen() {
   const { user, flow, channelAssetMapping, bankList } = useAppContext();
   const { commonMisc } = useSdkContext();
   const translate = useTranslations();
-  const leave = useExitSdk();
+  const exit = useExitSdk();
   const requestHandle = useConsentHandle();
   const fetchLinkedAccounts = useLinkedAccounts();
   const fetchConsentDetails = useConsentTerms();
@@ -37,31 +37,31 @@ export function LinkedAccountScreen() {
     });
 
   const load = async () => {
-    const requested = user.consentHandle ? undefined : await requestHandle(flow);
-    if (requested?.errorType) return setErrorType(requested.errorType);
+    const requestedHandle = user.consentHandle ? undefined : await requestHandle(flow);
+    if (requestedHandle?.errorType) return setErrorType(requestedHandle.errorType);
     const linked = await fetchLinkedAccounts();
-    if (!linked || !(await fetchConsentDetails(requested?.consentHandle))) return setErrorType('api');
+    if (!linked || !(await fetchConsentDetails(requestedHandle?.consentHandle))) return setErrorType('api');
     const found = getUniqueAccounts(linked).map(account => ({
       ...account,
       selected: !account.approved,
       entityLogoUri: bankList[account.fipId ?? '']?.images?.icon_square,
     }));
-    const [open] = getAccountList(found, '', flow, channelAssetMapping);
-    if (open.data.length) setAccounts(found);
+    const [selectable] = getAccountList(found, '', flow, channelAssetMapping);
+    if (selectable.data.length) setAccounts(found);
     else gotoNext();
   };
   useOnMount(() => void load());
 
   if (!errorType && !accounts) return <Loading {...searchPage(flow, translate)} />;
   return (
-    <SafeArea apiError={errorType !== undefined} errorType={errorType} retry={leave}>
+    <SafeArea apiError={errorType !== undefined} errorType={errorType} retry={exit}>
       {accounts && (
         <AccountChoice
           subtitle="foundAccountLinked"
           accounts={accounts}
           confirmText="approve"
           onConfirm={approve}
-          onOthers={gotoNext}
+          onAddOthers={gotoNext}
         />
       )}
     </SafeArea>

@@ -30,8 +30,8 @@ export function MobileNumber() {
   const { user, updateUser, setLoading, showToast, isConnected } = useAppContext();
   const { theme, scale } = useSdkTheme();
   const translate = useTranslations();
-  const leave = useExitSdk();
-  const { ask } = useRequests();
+  const exit = useExitSdk();
+  const { sendRequest } = useRequests();
   const [mobileNumber, setMobileNumber] = useState(user.mobileNumber);
   const [hasAccepted, setHasAccepted] = useState(false);
   const [apiError, setApiError] = useState(false);
@@ -46,7 +46,7 @@ export function MobileNumber() {
     setApiError(!isConnected);
     if (!isConnected) return errorEvent('websocket', 'Not connected');
     setLoading(true);
-    const reply = await ask(new LoginOtpBuilder({ ...user, mobileNumber }).build(), [Urns.loginOtp]);
+    const reply = await sendRequest(new LoginOtpBuilder({ ...user, mobileNumber }).build(), [Urns.loginOtp]);
     setLoading(false);
     if (!reply) return setApiError(true);
     const { status, otpReference } = reply.payload;
@@ -59,11 +59,11 @@ export function MobileNumber() {
   });
 
   const openTerms = () => Navigation.navigate(routes.WEB, { params: { uri: Config.tncUrl, appBar: true } });
-  const canAsk =
+  const canRequestOtp =
     isConnected && hasAccepted && mobileNumber.trim() !== '' && validateMobileNumber(mobileNumber);
   return (
     <SafeArea apiError={apiError} retry={() => setApiError(false)}>
-      <OnboardingHeader title={translate('verification')} onBack={leave} />
+      <OnboardingHeader title={translate('verification')} onBack={exit} />
       <ScrollView keyboardShouldPersistTaps="handled" {...getTestIdProps(TestID.scrollView)}>
         <Box padding={20} gap={32}>
           <Text font="semibold" size="h5" {...getTestIdProps(TestID.title)}>
@@ -108,7 +108,7 @@ export function MobileNumber() {
         <Button
           theme={theme}
           label={translate('getOtp')}
-          disabled={!canAsk}
+          disabled={!canRequestOtp}
           onPress={generateOtp}
           testID={TestID.sendOtp}
           analyticsData={{ mobileNumber }}

@@ -16,9 +16,9 @@ export function MyBankAccountsScreen() {
   const { accounts = [] } = (useRoute().params ?? {}) as RouteParams['pellar_sdk_my_bank_account_screen'];
   const { consentDetails, setLoading } = useAppContext();
   const translate = useTranslations();
-  const leave = useExitSdk();
+  const exit = useExitSdk();
   const fetchConsentDetails = useConsentTerms();
-  const { add, apiError } = useAddAccounts();
+  const { addAccounts, apiError } = useAddAccounts();
   const [hasNoTerms, setHasNoTerms] = useState(false);
 
   const load = async () => {
@@ -31,15 +31,15 @@ export function MyBankAccountsScreen() {
   useOnMount(() => void load());
 
   return (
-    <SafeArea apiError={apiError || hasNoTerms} retry={leave}>
+    <SafeArea apiError={apiError || hasNoTerms} retry={exit}>
       {consentDetails && (
         <AccountChoice
           title={translate('linkAndConsent')}
           subtitle="foundBankAcc"
           accounts={accounts}
           confirmText="confirm"
-          onConfirm={add}
-          onOthers={() => Navigation.resetStack(routes.DISCOVERY_SCREEN)}
+          onConfirm={addAccounts}
+          onAddOthers={() => Navigation.resetStack(routes.DISCOVERY_SCREEN)}
         />
       )}
     </SafeArea>

@@ -25,7 +25,7 @@ export function Redirection() {
     description,
   } = (useRoute().params ?? {}) as RouteParams['pellar_sdk_redirect'];
   const { user, flow, discoveryBank, approve } = useAppContext();
-  const { ask, call } = useRequests();
+  const { sendRequest, call } = useRequests();
   const report = useReport();
   const [errorType, setErrorType] = useState<ErrorKind>();
   /** Approved, but not reported to the bank yet. */
@@ -44,7 +44,7 @@ export function Redirection() {
     const response = { ...data, handleId, mid: request.getMessageID() };
     // The bank has issued fewer handles than requested.
     if (!handleId) return { ...response, status: 'FAILURE' };
-    const status = consentStatusOf(await ask(request.build(), [Urns.accountConsentRequest]));
+    const status = consentStatusOf(await sendRequest(request.build(), [Urns.accountConsentRequest]));
     if (status === 'SUCCESS') {
       approve([linkRefNumber]);
       unreported.current.push({ ...response, status });
@@ -56,8 +56,8 @@ export function Redirection() {
     if (workflow === 'FETCHING_ACCOUNTS') return;
     const handles = [user.consentHandle];
     if (accounts.length > 1) {
-      const more = generateConsentHandles(user.token, accounts.length - 1, user.signedInUser, flow);
-      const result = await call(more);
+      const request = generateConsentHandles(user.token, accounts.length - 1, user.signedInUser, flow);
+      const result = await call(request);
       if (!result.success) return setErrorType(errorPageFor(result));
       handles.push(...(result.data.payload.consentHandles ?? []));
     }
@@ -68,10 +68,10 @@ export function Redirection() {
     Navigation.resetStack(routes.CONSENT_APPROVED, { params: { consentResponses } });
   });
   // The aggregator may hang up while approvals are under way. Accounts that were approved by then still count.
-  const reportTheRest = useEffectEvent(() => report(unreported.current));
+  const reportUnreported = useEffectEvent(() => report(unreported.current));
   useEffect(() => {
     submitConsent();
-    return () => void reportTheRest();
+    return () => void reportUnreported();
   }, []);
 
   useBlockBack(errorType === undefined);

@@ -17,7 +17,7 @@ export function TopBanksDiscovery() {
   const { topBanks = [] } = useSdkContext().commonMisc;
   const translate = useTranslations();
   const findings = useParallelDiscovery(topBanks.flatMap(fipId => bankList[fipId] ?? []));
-  const [hasRead, setHasRead] = useState(false);
+  const [isErrorDismissed, setIsErrorDismissed] = useState(false);
 
   useEffect(() => screenEvent(routes.TOP_BANKS_DISCOVERY), []);
 
@@ -32,13 +32,13 @@ export function TopBanksDiscovery() {
 
   if (!findings || hasFoundNothing) return <Loading {...searchPage('CASA', translate)} />;
   return (
-    <BankChoice subtitle="topDiscoveryDescription" banks={findings.banks} onOthers={gotoDiscovery}>
+    <BankChoice subtitle="topDiscoveryDescription" banks={findings.banks} onAddOthers={gotoDiscovery}>
       <UnreachableBanksSheet
-        visible={!hasRead}
+        visible={!isErrorDismissed}
         names={findings.failed.map(({ fipName }) => fipName)}
-        onProceed={() => setHasRead(true)}
-        otherText={translate('chooseAnotherBank')}
-        onOther={gotoDiscovery}
+        onProceed={() => setIsErrorDismissed(true)}
+        secondaryText={translate('chooseAnotherBank')}
+        onSecondary={gotoDiscovery}
       />
     </BankChoice>
   );

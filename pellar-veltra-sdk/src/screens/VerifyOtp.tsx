@@ -23,7 +23,7 @@ import { useAppContext } from '../state/AppContext';
 import { useTranslations } from '../state/SdkContext';
 
 /** The height of the panel with the button, and of an error message, between the field and the keyboard. */
-const ROOM_BELOW = 160;
+const FOOTER_HEIGHT = 160;
 
 /**
  * Asks for the code that was sent to the customer's phone: by the aggregator, to sign in, or by a bank, to link
@@ -33,7 +33,7 @@ export function VerifyOtp() {
   const params = (useRoute().params ?? {}) as RouteParams['pellar_sdk_verifyOtp'];
   const { user, discoveryBank } = useAppContext();
   const { theme, scale } = useSdkTheme();
-  const roomBelow = useControlSize(ROOM_BELOW);
+  const footerHeight = useControlSize(FOOTER_HEIGHT);
   const translate = useTranslations();
   const code = useOtp(params);
   const { otp, isRejected, isBusy, secondsLeft, resends } = code;
@@ -42,16 +42,16 @@ export function VerifyOtp() {
 
   const isForLinking = params.workFlow === 'LINK_ACCOUNTS';
   // A customer who left now wouldn't learn that the accounts were linked, and would be asked for another code.
-  const isStaying = isForLinking && isBusy;
-  useBlockBack(isStaying);
+  const isBackBlocked = isForLinking && isBusy;
+  useBlockBack(isBackBlocked);
 
   const bankName = isForLinking ? discoveryBank.fipName : '';
   const canResend = secondsLeft === 0 && resends < Config.maxAttempts;
   const attemptsLeft = `${Config.maxAttempts - resends}/${Config.maxAttempts} ${translate('attemptsLeft')}`;
   return (
     <SafeArea apiError={code.apiError} retry={code.retry}>
-      <OnboardingHeader title={translate('verification')} disabled={isStaying} />
-      <KeyboardAwareScrollView bottomOffset={roomBelow} keyboardShouldPersistTaps="handled">
+      <OnboardingHeader title={translate('verification')} disabled={isBackBlocked} />
+      <KeyboardAwareScrollView bottomOffset={footerHeight} keyboardShouldPersistTaps="handled">
         <Box padding={20} gap={8}>
           <Text accessibilityRole="header" font="semibold" size="h5" {...getTestIdProps(TestID.title)}>
             {translate('enterOtp')}
@@ -66,7 +66,7 @@ export function VerifyOtp() {
             autoFocus
             secureTextEntry
             value={otp}
-            onChangeText={code.type}
+            onChangeText={code.changeOtp}
             placeholder={translate('enterOtp')}
             keyboardType="numeric"
             isError={isRejected || specialChar(otp)}
@@ -106,7 +106,7 @@ export function VerifyOtp() {
           label={translate('submit')}
           loading={isBusy}
           disabled={otp === '' || !validateOtp(otp)}
-          onPress={code.next}
+          onPress={code.submit}
           testID={TestID.verifyOTPBtn}
           style={{ borderRadius: scale(11) }}
         />

@@ -9,7 +9,7 @@ import { renderIcon } from '../kit/renderIcon';
 import { SafeArea } from '../kit/SafeArea';
 import { Toast } from '../kit/Toast';
 import { Navigation } from '../navigation/Navigation';
-import { consentAddress } from '../settings/config';
+import { consentUrl } from '../settings/config';
 import { strings } from '../settings/strings';
 import { webSocketManager } from '../socket/WebSocketManager';
 import { useAppContext } from '../state/AppContext';
@@ -32,30 +32,30 @@ export function SocketWrapper({ children }: { children: ReactNode }) {
     app.setLoading(false);
   };
 
-  const start = useEffectEvent(async (life: AbortSignal) => {
+  const start = useEffectEvent(async (signal: AbortSignal) => {
     app.setLoading(true);
     try {
-      const { webToken, ...found } = await loadSettings(app.user, app.flow, sdk.language);
-      if (life.aborted) return;
-      if (found.consentHandle !== undefined) app.setConsentHandle(found.consentHandle);
-      if (found.commonMisc) sdk.setCommonMisc(found.commonMisc);
-      if (found.approvedAccounts) app.setApprovedAccounts(found.approvedAccounts);
-      sdk.setTranslations({ ...strings, ...found.translations });
-      app.setBankList(found.bankList);
+      const { webToken, ...settings } = await loadSettings(app.user, app.flow, sdk.language);
+      if (signal.aborted) return;
+      if (settings.consentHandle !== undefined) app.setConsentHandle(settings.consentHandle);
+      if (settings.commonMisc) sdk.setCommonMisc(settings.commonMisc);
+      if (settings.approvedAccounts) app.setApprovedAccounts(settings.approvedAccounts);
+      sdk.setTranslations({ ...strings, ...settings.translations });
+      app.setBankList(settings.bankList);
       const cookie = await fetchCookie(webToken);
-      if (life.aborted) return;
+      if (signal.aborted) return;
       webSocketManager.connect(
-        consentAddress('ws'),
+        consentUrl('ws'),
         cookie,
         () => {
           app.setIsConnected(true);
           app.setLoading(false);
         },
-        why => fail('api', 'WebSocket-onSocketError', why),
-        why => fail('sessionExpired', 'WebSocket-onSocketClose', why),
+        reason => fail('api', 'WebSocket-onSocketError', reason),
+        reason => fail('sessionExpired', 'WebSocket-onSocketClose', reason),
       );
     } catch (error) {
-      if (life.aborted) return;
+      if (signal.aborted) return;
       if (!(error instanceof StartError)) return fail('api', 'WebSocket', error as Error);
       fail('api', 'Initialization Failed', { message: error.message, ...error.details });
     }
@@ -66,14 +66,14 @@ export function SocketWrapper({ children }: { children: ReactNode }) {
   useEffect(() => {
     // Done when a visit begins, not when one ends: its report may still be running then, and needs the refreshed token.
     clearRefreshedTokens();
-    const life = new AbortController();
-    start(life.signal);
+    const controller = new AbortController();
+    start(controller.signal);
     const stopListening = onHardwareBack(() => {
       Navigation.back();
       return true;
     });
     return () => {
-      life.abort();
+      controller.abort();
       stopListening();
       end();
     };
@@ -93,14 +93,14 @@ function GlobalToast() {
   const { theme, scale } = useSdkTheme();
   const { top } = useSafeAreaInsets();
   const { primaryIcon, secondaryIcon, style, ...toast } = toastConfig;
-  const place = {
+  const defaultPosition = {
     position: 'absolute',
     top: top + scale(55),
     left: scale(20),
     right: scale(20),
   } as const;
   return (
-    <LiveRegion words={toast.message || undefined} style={style ?? place}>
+    <LiveRegion words={toast.message || undefined} style={style ?? defaultPosition}>
       <Toast
         {...toast}
         primaryIcon={renderIcon(theme.dark, primaryIcon)}

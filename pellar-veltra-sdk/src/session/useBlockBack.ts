@@ -2,8 +2,8 @@ import { useEffect } from 'react';
 import { onHardwareBack } from '#/platform/hardwareBack';
 
 /** While `isStaying` is true, the phone's Back doesn't close the package. Swipes never do. */
-export function useBlockBack(isStaying: boolean) {
+export function useBlockBack(isBlocked: boolean) {
   useEffect(() => {
-    if (isStaying) return onHardwareBack(() => true);
-  }, [isStaying]);
+    if (isBlocked) return onHardwareBack(() => true);
+  }, [isBlocked]);
 }

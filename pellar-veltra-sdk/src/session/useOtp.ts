@@ -19,7 +19,7 @@ const LinkDetails = array(object({ accRefNumber: string, linkRefNumber: string }
 const MIN_CODE_LENGTH = 6;
 
 /** How often a wrong code can be submitted again before a new one is requested. */
-const REPEATS = 2;
+const MAX_REPEATS = 2;
 
 /** The one-time code of a screen: typing, verifying and resending it. */
 export function useOtp({ workFlow, otpRefrence = '', request }: RouteParams['pellar_sdk_verifyOtp']) {
@@ -27,7 +27,7 @@ export function useOtp({ workFlow, otpRefrence = '', request }: RouteParams['pel
   const app = useAppContext();
   const { commonMisc, cugUser } = useSdkContext();
   const translate = useTranslations();
-  const { ask } = useRequests();
+  const { sendRequest } = useRequests();
   const countdown = useCountdown(Config.otpTimer);
   const [otp, setOtp] = useState('');
   const [reference, setReference] = useState(otpRefrence);
@@ -40,7 +40,7 @@ export function useOtp({ workFlow, otpRefrence = '', request }: RouteParams['pel
   async function verifyUser() {
     app.setLoading(true);
     const message = new LoginOtpVerifyBuilder().setOtpReference(reference).setOtp(otp).build();
-    const reply = await ask(message, [Urns.loginOtpVerify]);
+    const reply = await sendRequest(message, [Urns.loginOtpVerify]);
     app.setLoading(false);
     if (!reply) return setApiError(true);
     if (reply.payload.status !== 'SUCCESS') return setIsRejected(true);
@@ -61,7 +61,7 @@ export function useOtp({ workFlow, otpRefrence = '', request }: RouteParams['pel
       .setAccountsLinkingRefNumber(reference)
       .setToken(otp)
       .build();
-    const reply = await ask(message, [Urns.confirmToken]);
+    const reply = await sendRequest(message, [Urns.confirmToken]);
     if (!reply) return setApiError(true);
     if (reply.payload.status !== 'SUCCESS') return setIsRejected(true);
     const links = LinkDetails(reply.payload.AccLinkDetails) ?? [];
@@ -75,7 +75,7 @@ export function useOtp({ workFlow, otpRefrence = '', request }: RouteParams['pel
   /** Requests a new code. The previous one is then invalid. */
   const [generateOtp] = useAsyncLock(async () => {
     const message = isLinking ? request : new LoginOtpBuilder(app.user).build();
-    const reply = message && (await ask(message, [isLinking ? Urns.linking : Urns.loginOtp]));
+    const reply = message && (await sendRequest(message, [isLinking ? Urns.linking : Urns.loginOtp]));
     const isSent = reply?.payload.status === (isLinking ? 'SUCCESS' : 'SEND');
     const newReference = reply?.payload[isLinking ? 'RefNumber' : 'otpReference'];
     if (isSent && typeof newReference === 'string') return setReference(newReference);
@@ -90,24 +90,24 @@ export function useOtp({ workFlow, otpRefrence = '', request }: RouteParams['pel
     generateOtp();
   }
 
-  const [next, isBusy] = useAsyncLock(async () => {
+  const [submit, isBusy] = useAsyncLock(async () => {
     if (!isRejected && validateOtp(otp)) return isLinking ? verifyLinkAccounts() : verifyUser();
     setIsRejected(true);
     setRepeats(repeats + 1);
-    if (repeats + 1 > REPEATS) resendOtp(true);
+    if (repeats + 1 > MAX_REPEATS) resendOtp(true);
   });
 
   return {
     otp,
-    type(text: string) {
-      const typed = pastedCode(text, otp, MIN_CODE_LENGTH, Config.maxOtpLength) ?? text;
+    changeOtp(text: string) {
+      const newOtp = pastedCode(text, otp, MIN_CODE_LENGTH, Config.maxOtpLength) ?? text;
       // Longer input is ignored, not cut off: part of it would be another code.
-      if (typed.length <= Config.maxOtpLength) setOtp(typed);
+      if (newOtp.length <= Config.maxOtpLength) setOtp(newOtp);
       setIsRejected(false);
     },
     isRejected,
     isBusy,
-    next,
+    submit,
     apiError,
     retry() {
       setApiError(false);

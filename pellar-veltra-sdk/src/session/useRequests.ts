@@ -1,24 +1,24 @@
 import { useEffect, useRef } from 'react';
-import { ask } from '../socket/ask';
 import type { SocketMessage } from '../socket/messages';
+import { sendRequest } from '../socket/sendRequest';
 
 /**
- * A screen's requests: `ask` goes to the aggregator, `call` to the bank. To prevent races, neither settles once the
- * customer has left the screen: code after an `await` never runs then.
+ * A screen's requests: `sendRequest` goes to the aggregator, `call` to the bank. To prevent races, neither settles once
+ * the customer has left the screen: code after an `await` never runs then.
  */
 export function useRequests() {
-  const life = useRef<AbortController>(null);
+  const controller = useRef<AbortController>(null);
   useEffect(() => {
-    life.current = new AbortController();
-    return () => life.current?.abort();
+    controller.current = new AbortController();
+    return () => controller.current?.abort();
   }, []);
   return {
-    ask: (message: SocketMessage, replyNames: string[]) =>
-      ask(message, replyNames, { signal: life.current?.signal }),
+    sendRequest: (message: SocketMessage, replyNames: string[]) =>
+      sendRequest(message, replyNames, { signal: controller.current?.signal }),
     call: <T>(request: Promise<T>) =>
       new Promise<T>(resolve => {
         request.then(result => {
-          if (!life.current?.signal.aborted) resolve(result);
+          if (!controller.current?.signal.aborted) resolve(result);
         });
       }),
   };

@@ -8,7 +8,7 @@ test.each([
 ])('the aggregator is %s', (_, address, socket) => {
   if (address) process.env[SETTING] = address;
   jest.isolateModules(() => {
-    const { consentAddress } = jest.requireActual<typeof import('./config')>('./config');
-    expect(consentAddress('ws')).toBe(socket);
+    const { consentUrl } = jest.requireActual<typeof import('./config')>('./config');
+    expect(consentUrl('ws')).toBe(socket);
   });
 });

@@ -50,7 +50,7 @@ export const getEnvConfig = () => EnvConfig[Config.environment];
 const secure = isProdEnv || aggregator.protocol === 'https:' ? 's' : '';
 
 /** The URL at which the aggregator issues its cookies ("http"), or opens its socket ("ws"). */
-export const consentAddress = (protocol: 'http' | 'ws') =>
+export const consentUrl = (protocol: 'http' | 'ws') =>
   `${protocol}${secure}://${getEnvConfig().aaDomain}/consentapi`;
 
 export const AppConfig = {

@@ -15,14 +15,14 @@ export class WebSocketManager {
   private stopPolling = () => {};
 
   connect(
-    address: string,
+    url: string,
     cookie: string,
     onConnect?: () => void,
     onError?: (why?: string) => void,
     onClose?: (why: { code: number; reason: string }) => void,
   ) {
     this.disconnect();
-    const socket = openSocket(address, cookie);
+    const socket = openSocket(url, cookie);
     this.socket = socket;
     const deadline = now() + Config.replyTimeout;
     const poll = () => {
@@ -30,11 +30,11 @@ export class WebSocketManager {
         this.isConnected = true;
         return onConnect?.();
       }
-      if (now() < deadline) return this.pollWith(poll);
+      if (now() < deadline) return this.schedulePoll(poll);
       this.disconnect();
       onError?.('Not opened in time');
     };
-    this.pollWith(poll);
+    this.schedulePoll(poll);
     socket.onmessage = () => {};
     // The close event that follows says what went wrong.
     socket.onerror = () => onError?.();
@@ -44,7 +44,7 @@ export class WebSocketManager {
     };
   }
 
-  private pollWith(poll: () => void) {
+  private schedulePoll(poll: () => void) {
     this.stopPolling = after(500, poll);
   }
 
@@ -76,7 +76,7 @@ export class WebSocketManager {
   onSubscribe(handler: Handler, name?: string) {
     if (!this.socket || !this.isConnected) return;
     this.socket.onmessage = ({ data }) => {
-      const reply = read(data);
+      const reply = parseReply(data);
       if (!reply) return errorEvent('websocket', 'Unreadable answer');
       const { sid, ...header } = reply.header;
       const { status, message } = reply.payload;
@@ -86,7 +86,7 @@ export class WebSocketManager {
   }
 }
 
-function read(frame: unknown) {
+function parseReply(frame: unknown) {
   try {
     return SocketReply(JSON.parse(String(frame)));
   } catch {

@@ -33,11 +33,11 @@ const initialStateOf = (host: HostContext) => ({
   flow: host.flow,
   /** The bank at which the customer is adding accounts. */
   discoveryBank: { fipId: '', fipName: '' } as Provider & Partial<FipRecord>,
-  /** The accounts that they have selected there. */
+  /** The accounts that the customer has selected at this bank. */
   discoveredAccounts: [] as AggregatorAccount[],
-  /** The terms of the consent that is currently requested, as the customer reads them… */
+  /** The terms of the consent that is currently requested, as the customer reads them. */
   consentDetails: undefined as ConsentDetails | undefined,
-  /** …and as the aggregator sent them. */
+  /** The same terms, as the aggregator sent them. */
   consentData: undefined as ConsentTerms | undefined,
   loading: false,
   /** Whether there is a connection to the aggregator. */
@@ -45,9 +45,9 @@ const initialStateOf = (host: HostContext) => ({
   /** This visit has led to a consent. */
   consentApproved: false,
   bankList: {} as BankList,
-  /** The link references of all accounts that have consent… */
+  /** The link references of all accounts that have consent. */
   approvedAccounts: [] as string[],
-  /** …and of those that got it during this visit. */
+  /** The link references of the accounts that got consent during this visit. */
   approvedNow: [] as string[],
   toastConfig: NO_TOAST,
   channelAssetMapping: host.channelAssetMapping ?? AppConfig.supportedFiTypes,
@@ -58,7 +58,7 @@ type State = ReturnType<typeof initialStateOf>;
 /** Terms belong to a single request: another request, or another kind of account, has its own. */
 const withoutTerms = { consentDetails: undefined, consentData: undefined };
 
-function operations(change: (next: (state: State) => Partial<State>) => void) {
+function createActions(change: (next: (state: State) => Partial<State>) => void) {
   const setterOf =
     <Name extends keyof State>(name: Name) =>
     (value: State[Name]) =>
@@ -91,12 +91,12 @@ function operations(change: (next: (state: State) => Partial<State>) => void) {
     /** Undoes `approve` for accounts that couldn't be reported to the bank: their consent has no effect there. */
     undoApprove: (links: string[]) =>
       change(({ approvedAccounts, approvedNow }) => {
-        const others = (known: string[]) => known.filter(link => !links.includes(link));
-        const left = others(approvedNow);
+        const withoutLinks = (allLinks: string[]) => allLinks.filter(link => !links.includes(link));
+        const remaining = withoutLinks(approvedNow);
         return {
-          approvedAccounts: others(approvedAccounts),
-          approvedNow: left,
-          consentApproved: left.length > 0,
+          approvedAccounts: withoutLinks(approvedAccounts),
+          approvedNow: remaining,
+          consentApproved: remaining.length > 0,
         };
       }),
     showToast: (toast: Partial<ToastConfig>) =>
@@ -108,13 +108,15 @@ function operations(change: (next: (state: State) => Partial<State>) => void) {
 /** The state of a visit, from the opening of the package to its closing. */
 export const AppContext = createContext({
   ...initialStateOf({ parentAppName: 'Demo App' }),
-  ...operations(() => {}),
+  ...createActions(() => {}),
 });
 
 export const useAppContext = () => use(AppContext);
 
 export function AppProvider({ context = {}, children }: { context?: HostContext; children: ReactNode }) {
   const [state, setState] = useState(() => initialStateOf(context));
-  const [actions] = useState(() => operations(next => setState(before => ({ ...before, ...next(before) }))));
+  const [actions] = useState(() =>
+    createActions(next => setState(before => ({ ...before, ...next(before) }))),
+  );
   return <AppContext value={{ ...state, ...actions }}>{children}</AppContext>;
 }

@@ -36,7 +36,7 @@ export interface SdkProviderProps {
 }
 
 export function SdkProvider({
-  theme: own,
+  theme: themeOverrides,
   language,
   environment,
   cugUser = false,
@@ -45,7 +45,7 @@ export function SdkProvider({
   chooseEnvironment(environment);
   const [translations, setTranslations] = useState(defaults.translations);
   const [commonMisc, setCommonMisc] = useState(defaults.commonMisc);
-  const theme = deepMerge(Theme, own);
+  const theme = deepMerge(Theme, themeOverrides);
   return (
     <SdkContext
       value={{ theme, language, translations, setTranslations, commonMisc, setCommonMisc, cugUser }}

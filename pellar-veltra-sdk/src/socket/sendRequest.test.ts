@@ -1,7 +1,7 @@
 import '#/testing/bank';
 import { advanceClock } from '#/core/clock';
-import { ask, mayStillAnswer, onReply } from './ask';
 import { getSocketHeader, getUrn } from './messages';
+import { mayStillAnswer, onReply, sendRequest } from './sendRequest';
 import { webSocketManager } from './WebSocketManager';
 
 interface Line {
@@ -26,7 +26,7 @@ function open() {
 const message = (name: string) => ({ header: getSocketHeader(name, 'S'), payload: {} });
 
 /** The status of the answer, or "waiting" while there is none. */
-async function stateOf(answer: ReturnType<typeof ask>) {
+async function stateOf(answer: ReturnType<typeof sendRequest>) {
   await Promise.resolve();
   return Promise.race([
     answer.then(reply => reply?.payload.status ?? 'nothing'),
@@ -46,9 +46,9 @@ test.each([
   const answer = open();
   const earlier = message('discover');
   const asked = message(name === 'discoverAsync' ? name : 'discover');
-  void ask(earlier, ['discover'], { timeout: 0 });
+  void sendRequest(earlier, ['discover'], { timeout: 0 });
   advanceClock(1);
-  const reply = ask(asked, [name === 'discoverAsync' ? name : 'discover']);
+  const reply = sendRequest(asked, [name === 'discoverAsync' ? name : 'discover']);
   answer(name, { own: asked.header.mid, earlier: earlier.header.mid }[mid] ?? mid);
   expect(await stateOf(reply)).toBe(state);
 });
@@ -56,7 +56,7 @@ test.each([
 test('a request times out, but its late answer still reaches listeners', async () => {
   const answer = open();
   const asked = message('accountConsentRequest');
-  const reply = ask(asked, ['accountConsentRequest']);
+  const reply = sendRequest(asked, ['accountConsentRequest']);
   advanceClock(30_000);
   expect(await reply).toBeUndefined();
   const late: unknown[] = [];
@@ -70,5 +70,5 @@ test('a request times out, but its late answer still reaches listeners', async (
 });
 
 test('without a connection nothing is sent', async () => {
-  expect(await ask(message('discover'), ['discover'])).toBeUndefined();
+  expect(await sendRequest(message('discover'), ['discover'])).toBeUndefined();
 });

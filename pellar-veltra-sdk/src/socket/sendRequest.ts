@@ -19,18 +19,18 @@ interface Options {
 }
 
 /** Many of these run in parallel, so an answer to one only counts if it names its request. */
-const NAMED = [Urns.discoverAsync, Urns.accountConsentRequest].map(name => getUrn(name, true));
+const NAMED_TYPES = [Urns.discoverAsync, Urns.accountConsentRequest].map(name => getUrn(name, true));
 
-let open: PendingRequest[] = [];
-const asked = new Set<string>();
+let pendingRequests: PendingRequest[] = [];
+const sentIds = new Set<string>();
 /** The types of answers that never arrived, each with the connection on which it was requested. */
 const unanswered = new Map<string, WebSocket | null>();
 const listeners = new Set<(reply: SocketReply) => void>();
 
 /** The request that a reply belongs to. The aggregator doesn't always name it. */
 function requestFor({ header: { mid = '', type } }: SocketReply) {
-  const candidates = open.filter(({ types }) => types.includes(type));
-  const mustMatch = asked.has(mid) || NAMED.includes(type);
+  const candidates = pendingRequests.filter(({ types }) => types.includes(type));
+  const mustMatch = sentIds.has(mid) || NAMED_TYPES.includes(type);
   return mustMatch ? candidates.find(request => request.mid === mid) : candidates[0];
 }
 
@@ -43,7 +43,7 @@ function handleReply(reply: SocketReply) {
  * Request and response over the socket: sends a message, and resolves with its answer, which is of one of the kinds in
  * `replyNames`. Resolves with undefined after the timeout, or if there is no connection.
  */
-export function ask(
+export function sendRequest(
   message: SocketMessage,
   replyNames: string[],
   { timeout = Config.replyTimeout, signal }: Options = {},
@@ -51,28 +51,28 @@ export function ask(
   const { isConnected, socket } = webSocketManager;
   if (!isConnected) return Promise.resolve(undefined);
   return new Promise(resolve => {
-    const close = () => {
-      stopWaiting();
-      signal?.removeEventListener('abort', giveUp);
-      open = open.filter(one => one !== request);
+    const cleanUp = () => {
+      cancelTimeout();
+      signal?.removeEventListener('abort', abandon);
+      pendingRequests = pendingRequests.filter(one => one !== request);
     };
     const answer = (reply: SocketReply) => {
-      close();
+      cleanUp();
       resolve(reply);
     };
-    const giveUp = () => {
-      close();
+    const abandon = () => {
+      cleanUp();
       for (const type of request.types) unanswered.set(type, socket);
     };
     const { mid } = message.header;
     const request: PendingRequest = { mid, types: replyNames.map(name => getUrn(name, true)), answer };
-    const stopWaiting = after(timeout, () => {
-      giveUp();
+    const cancelTimeout = after(timeout, () => {
+      abandon();
       resolve(undefined);
     });
-    signal?.addEventListener('abort', giveUp);
-    open.push(request);
-    asked.add(mid);
+    signal?.addEventListener('abort', abandon);
+    pendingRequests.push(request);
+    sentIds.add(mid);
     webSocketManager.onSubscribe(handleReply);
     webSocketManager.sendMessage(message);
   });
