@@ -6,7 +6,7 @@ const SIZE = 96;
 const WIDE = 168;
 const COLORS = ['1C3FCA', '00875F', '7454F2', 'BB6A58', 'AB47BC', 'F99F35', '2569B1', 'E22853'];
 
-const rgb = (hex: string) => [0, 2, 4].map(at => Number.parseInt(hex.slice(at, at + 2), 16));
+const rgb = (hex: string) => [0, 2, 4].map(start => Number.parseInt(hex.slice(start, start + 2), 16));
 
 function chunk(type: string, data: Buffer) {
   const body = Buffer.concat([Buffer.from(type), data]);
@@ -23,17 +23,20 @@ function chunk(type: string, data: Buffer) {
 export function logoOf(name: string, isWide = false): Buffer {
   const [width, size] = isWide ? [WIDE, 0.7 * SIZE] : [SIZE, SIZE];
   const draw = seededRandom(name);
-  const ground = rgb(COLORS[Math.floor(draw() * COLORS.length)]);
-  const [arms, turn, reach] = [2 + Math.floor(draw() * 4), draw() * Math.PI, 0.5 + draw() * 0.35];
+  const background = rgb(COLORS[Math.floor(draw() * COLORS.length)]);
+  const [arms, rotation, reach] = [2 + Math.floor(draw() * 4), draw() * Math.PI, 0.5 + draw() * 0.35];
   const rows = Array.from({ length: SIZE }, (_, y) => {
     const pixels = Array.from({ length: width }, (_, x) => {
-      const [across, down] = [x - width, y - SIZE].map(index => (index + 0.5 + SIZE / 2) / (size / 2));
+      const [across, down] = [x - width, y - SIZE].map(offset => (offset + 0.5 + SIZE / 2) / (size / 2));
       const distance = Math.hypot(across, down);
-      const petal = reach * (0.55 + 0.45 * Math.cos(arms * (Math.atan2(down, across) + turn)));
+      const petal = reach * (0.55 + 0.45 * Math.cos(arms * (Math.atan2(down, across) + rotation)));
       // Anti-aliasing: edges fade over one pixel.
       const within = (edge: number) => Math.min(1, Math.max(0, ((edge - distance) * size) / 2));
-      const sign = within(petal);
-      return [...ground.map(part => Math.round(part + (255 - part) * sign)), Math.round(255 * within(1))];
+      const symbol = within(petal);
+      return [
+        ...background.map(channel => Math.round(channel + (255 - channel) * symbol)),
+        Math.round(255 * within(1)),
+      ];
     });
     return Buffer.from([0, ...pixels.flat()]);
   });

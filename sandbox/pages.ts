@@ -25,7 +25,7 @@ const STYLE = `
  * A page reports its URL to the app, because an app in the browser can't read it. It can also send a message, which
  * works differently on phones and in browsers.
  */
-export const page = (title: string, content: unknown, word?: string) => html`<!doctype html>
+export const page = (title: string, content: unknown, message?: string) => html`<!doctype html>
   <html lang="en">
     <head>
       <meta charset="utf-8" />
@@ -38,8 +38,8 @@ export const page = (title: string, content: unknown, word?: string) => html`<!d
       ${content}
       <script>
         parent.postMessage({ address: location.href }, '*');
-        const word = ${raw(JSON.stringify(word ?? null))};
-        if (word) window.ReactNativeWebView ? ReactNativeWebView.postMessage(word) : parent.postMessage(word, '*');
+        const message = ${raw(JSON.stringify(message ?? null))};
+        if (message) window.ReactNativeWebView ? ReactNativeWebView.postMessage(message) : parent.postMessage(message, '*');
       </script>
     </body>
   </html>`;
@@ -92,13 +92,13 @@ export const pages = new Hono()
     return c.redirect(`${KYC}/success`);
   })
   .get('/identity.veltrabank.example/:authCode', c => {
-    const address = `${IDENTITY}/${c.req.param('authCode')}`;
+    const url = `${IDENTITY}/${c.req.param('authCode')}`;
     return c.html(
       page(
         'Is it you?',
         html`<p>Veltra Bank asks you to confirm that you are signing up for Plenvia.</p>
-          <a class="button" href="${address}/yes">Yes, it is me</a>
-          <a class="button quiet" href="${address}/no">No</a>`,
+          <a class="button" href="${url}/yes">Yes, it is me</a>
+          <a class="button quiet" href="${url}/no">No</a>`,
       ),
     );
   })
@@ -107,14 +107,14 @@ export const pages = new Hono()
     return c.html(page('Thank you', html`<p>You can go back to Plenvia.</p>`));
   })
   .get('/consent.anumati.example/:handle', c => {
-    const address = `${ANUMATI}/${c.req.param('handle')}`;
+    const url = `${ANUMATI}/${c.req.param('handle')}`;
     return c.html(
       page(
         'Share your accounts',
         html`<p>Veltra Bank asks to see your accounts at State Union Bank for five years.</p>
-          <a class="button" href="${address}/onSuccess">I agree</a>
-          <a class="button quiet" href="${address}/onConsentRejected">I don’t agree</a>
-          <a class="button quiet" href="${address}/onCancel">Not now</a>`,
+          <a class="button" href="${url}/onSuccess">I agree</a>
+          <a class="button quiet" href="${url}/onConsentRejected">I don’t agree</a>
+          <a class="button quiet" href="${url}/onCancel">Not now</a>`,
       ),
     );
   })

@@ -59,9 +59,9 @@ const events: Record<string, (phone: Phone) => void> = {
 };
 
 export function triggerPhoneEvent(key: string, event: string) {
-  const happen =
+  const applyEvent =
     events[event] ?? refuse(400, `Unknown event. Choose one of ${Object.keys(events).join(', ')}.`);
   const phone = seededPhone(key);
-  happen(phone);
+  applyEvent(phone);
   return phone;
 }

@@ -51,18 +51,18 @@ app.get('*', serveStatic({ path: `${dist}/index.html` }));
 /** The account aggregator uses a WebSocket. */
 const sockets = new WebSocketServer({ noServer: true });
 
-function welcome(socket: WebSocket, cookie = '') {
+function acceptSocket(socket: WebSocket, cookie = '') {
   const connection = connect(cookie, {
     send: frame => socket.send(frame),
     close: () => socket.close(),
   });
   if (!connection) return socket.close();
-  socket.on('message', frame => connection.take(String(frame)));
+  socket.on('message', frame => connection.handleMessage(String(frame)));
   socket.on('close', connection.end);
 }
 
 /** Starts the sandbox on a port (0 for any free one), and returns its URL. */
-export function openBank(port: number) {
+export function startBank(port: number) {
   answerBriefly();
   return new Promise<{ url: string; close: () => void }>((resolve, reject) => {
     const server = serve({ fetch: app.fetch, port }, ({ port: taken }) =>
@@ -71,7 +71,7 @@ export function openBank(port: number) {
     server.on('error', reject);
     server.on('upgrade', (request: IncomingMessage, stream: Duplex, head: Buffer) => {
       if (request.url !== '/consentapi') return stream.destroy();
-      sockets.handleUpgrade(request, stream, head, socket => welcome(socket, request.headers.cookie));
+      sockets.handleUpgrade(request, stream, head, socket => acceptSocket(socket, request.headers.cookie));
     });
   });
 }

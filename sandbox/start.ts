@@ -2,18 +2,18 @@ import './zone.ts';
 import { fileURLToPath } from 'node:url';
 import { bank } from './bank.ts';
 import { MPIN, OTP } from './codes.ts';
-import { openBank } from './server.ts';
+import { startBank } from './server.ts';
 
 // The settings that the bank shares with the app.
 process.loadEnvFile(fileURLToPath(new URL('../.env', import.meta.url)));
 
 const port = Number(process.env.PORT ?? 4010);
-const bankAtWork = await openBank(port).catch(error => {
+const server = await startBank(port).catch(error => {
   console.error(error.code === 'EADDRINUSE' ? `Port ${port} is in use: choose another with PORT=…` : error);
   process.exit(1);
 });
 // With `npm run dev`, another server serves the app.
-const url = process.env.APP_URL ?? bankAtWork.url;
+const url = process.env.APP_URL ?? server.url;
 
 const row = (key: string, phone: string, shows: string) => `  ${key.padEnd(11)} ${phone.padEnd(12)} ${shows}`;
 

@@ -9,7 +9,7 @@ export function masked(value: unknown): unknown {
   if (Array.isArray(value)) return value.map(masked);
   if (typeof value !== 'object' || value === null) return value;
   return Object.fromEntries(
-    Object.entries(value).map(([key, part]) => [key, SECRET.test(key) && part ? '***' : masked(part)]),
+    Object.entries(value).map(([key, member]) => [key, SECRET.test(key) && member ? '***' : masked(member)]),
   );
 }
 
@@ -19,12 +19,12 @@ export const fault = (path: string, status?: number, more: Partial<Fault> = {}) 
 
 /** Holds back the answer to the next call to a path, until the returned function is called. */
 export function hold(path: string, status?: number, more: Partial<Fault> = {}) {
-  let answer = () => {};
+  let release = () => {};
   const until = new Promise<void>(resolve => {
-    answer = resolve;
+    release = resolve;
   });
   fault(path, status, { ...more, until });
-  return answer;
+  return release;
 }
 
 export const endFaults = () => {
@@ -34,7 +34,7 @@ export const endFaults = () => {
 export const callsTo = (path: string) => bank.calls.filter(call => call.path.includes(path));
 
 /** Whether the latest call repeats the one before it: browsers send a call again when the connection breaks. */
-export function isSentAgain() {
+export function isRepeatedCall() {
   const [earlier, call] = bank.calls.slice(-2).map(({ path, body }) => ({ path, body }));
   return isDeepStrictEqual(earlier, call);
 }
@@ -46,7 +46,7 @@ function replyOf(c: Context, { body = {}, headers }: Fault, status: number) {
 }
 
 /** Answers a call, and applies the fault for its path, if there is one. Returns the status. */
-async function answer(c: Context, next: Next) {
+async function answerCall(c: Context, next: Next) {
   const fault = bank.faults.find(({ path, times }) => times > 0 && c.req.path.includes(path));
   if (fault) {
     fault.times -= 1;
@@ -65,7 +65,7 @@ async function answer(c: Context, next: Next) {
 
 /** Applies faults to requests outside of the API too, such as pages and forms. */
 export async function faults(c: Context, next: Next) {
-  await answer(c, next);
+  await answerCall(c, next);
 }
 
 /** Middleware that logs every call, and applies faults. */
@@ -83,5 +83,5 @@ export async function traffic(c: Context, next: Next) {
     status: 0,
   };
   if (c.req.method !== 'OPTIONS') bank.calls.push(call);
-  call.status = await answer(c, next);
+  call.status = await answerCall(c, next);
 }

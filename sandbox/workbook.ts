@@ -26,8 +26,8 @@ const parts = (rows: Cell[][]): Record<string, string> => ({
 /** Little-endian numbers of 2 or 4 bytes: `[value, size]`. */
 function numbers(...fields: [value: number, size: 2 | 4][]) {
   const bytes = Buffer.alloc(fields.reduce((length, [, size]) => length + size, 0));
-  let place = 0;
-  for (const [value, size] of fields) place = bytes.writeUIntLE(value, place, size);
+  let offset = 0;
+  for (const [value, size] of fields) offset = bytes.writeUIntLE(value, offset, size);
   return bytes;
 }
 
@@ -38,7 +38,7 @@ export function workbook(rows: Cell[][]): Uint8Array<ArrayBuffer> {
   let offset = 0;
   for (const [name, text] of Object.entries(parts(rows))) {
     const [path, content] = [Buffer.from(name), Buffer.from(text)];
-    const about = numbers(
+    const fileHeader = numbers(
       [20, 2],
       [0, 2],
       [0, 2],
@@ -50,9 +50,9 @@ export function workbook(rows: Cell[][]): Uint8Array<ArrayBuffer> {
       [path.length, 2],
       [0, 2],
     );
-    const file = Buffer.concat([numbers([0x04034b50, 4]), about, path, content]);
+    const file = Buffer.concat([numbers([0x04034b50, 4]), fileHeader, path, content]);
     const rest = numbers([0, 2], [0, 2], [0, 2], [0, 4], [offset, 4]);
-    directory.push(Buffer.concat([numbers([0x02014b50, 4], [20, 2]), about, rest, path]));
+    directory.push(Buffer.concat([numbers([0x02014b50, 4], [20, 2]), fileHeader, rest, path]));
     files.push(file);
     offset += file.length;
   }

@@ -18,7 +18,7 @@ interface Answer {
 type Payload = any;
 
 const failure = (message: string): Answer => ({ status: 'FAILURE', message });
-const nothing = (message: string): Answer => ({ status: 'RECORD-NOT-FOUND', message });
+const notFound = (message: string): Answer => ({ status: 'RECORD-NOT-FOUND', message });
 
 const userIdOf = (mobile: string) => `${mobile}@pellar`;
 
@@ -38,9 +38,9 @@ function discover({ Customer, FIPDetails, FITypes }: Payload): Answer {
   if (!provider || provider.isDown) return failure('The bank does not answer');
   const needsPan = !provider.fiTypes.includes('DEPOSIT');
   const pan = Customer.Identifiers.find(({ type }: { type: string }) => type === 'PAN')?.value;
-  if (needsPan && !pan) return nothing('A depository knows its customers by their PAN');
+  if (needsPan && !pan) return notFound('A depository knows its customers by their PAN');
   const found = accountsAt(provider).filter(({ FIType }) => FITypes.includes(FIType));
-  return found.length ? { status: 'SUCCESS', DiscoveredAccounts: found } : nothing('No account');
+  return found.length ? { status: 'SUCCESS', DiscoveredAccounts: found } : notFound('No account');
 }
 
 /** The aggregator's answers, by the name of the message. Messages without one are only logged. */
@@ -60,7 +60,7 @@ export const answers: Record<string, (payload: Payload, session: Session) => Ans
   },
   userLinkedAccount(_, { mobile = '' }) {
     const { linked } = holderOf(mobile);
-    return linked.length ? { status: 'SUCCESS', LinkedAccounts: linked } : nothing('Nothing is linked');
+    return linked.length ? { status: 'SUCCESS', LinkedAccounts: linked } : notFound('Nothing is linked');
   },
   discover,
   discoverAsync: discover,
@@ -103,8 +103,8 @@ export const answers: Record<string, (payload: Payload, session: Session) => Ans
     const account = holderOf(mobile).linked.find(
       ({ linkRefNumber, fipId }) => linkRefNumber === Accounts[0]?.linkRefNumber && fipId === FIP.id,
     );
-    const isOfItsKind = (handle.template === 'BANK_ACCOUNT') === (account?.FIType === 'DEPOSIT');
-    if (!account || !isOfItsKind || handleStatus !== 'ACCEPT') return failure('Refused');
+    const matchesTemplate = (handle.template === 'BANK_ACCOUNT') === (account?.FIType === 'DEPOSIT');
+    if (!account || !matchesTemplate || handleStatus !== 'ACCEPT') return failure('Refused');
     handle.isUsed = true;
     return { status: 'SUCCESS' };
   },

@@ -3,7 +3,7 @@ export interface Provider {
   fipId: string;
   fipName: string;
   /** The number of accounts that it finds for every customer. */
-  finds: number;
+  accountCount: number;
   fiTypes: string[];
   /** "N": the bank's own list has it, but the app doesn't offer it. */
   enable: 'Y' | 'N';
@@ -13,10 +13,15 @@ export interface Provider {
   isDown: boolean;
 }
 
-const bank = (fipId: string, fipName: string, finds: number, more: Partial<Provider> = {}): Provider => ({
+const bank = (
+  fipId: string,
+  fipName: string,
+  accountCount: number,
+  more: Partial<Provider> = {},
+): Provider => ({
   fipId,
   fipName,
-  finds,
+  accountCount,
   fiTypes: ['DEPOSIT'],
   enable: 'Y',
   hasLogo: true,
@@ -58,8 +63,8 @@ export interface Account {
 }
 
 /** The accounts that a provider finds. */
-export const accountsAt = ({ fipId, finds, fiTypes }: Provider): Account[] =>
-  Array.from({ length: finds }, (_, index) => ({
+export const accountsAt = ({ fipId, accountCount, fiTypes }: Provider): Account[] =>
+  Array.from({ length: accountCount }, (_, index) => ({
     accType: fiTypes[0] === 'DEPOSIT' ? (index % 3 === 1 ? 'CURRENT' : 'SAVINGS') : 'DEFAULT',
     accRefNumber: `${fipId}-ACC-${index + 1}`,
     maskedAccNumber: `XXXXXX${4101 + index * 37}`,

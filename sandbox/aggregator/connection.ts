@@ -35,12 +35,12 @@ export const socketFault = (name: string, more: Partial<SocketFault> = {}) =>
 
 /** Holds back the answer to the next message of a name, until the returned function is called. */
 export function holdSocket(name: string, more: Partial<SocketFault> = {}) {
-  let answer = () => {};
+  let release = () => {};
   const until = new Promise<void>(resolve => {
-    answer = resolve;
+    release = resolve;
   });
   socketFault(name, { ...more, until });
-  return answer;
+  return release;
 }
 
 export function closeSockets() {
@@ -63,11 +63,11 @@ export function connect(cookie: string, peer: Peer) {
   const session: Session = { sid: '' };
   peers.add(peer);
 
-  function take(frame: string) {
+  function handleMessage(frame: string) {
     const { header, payload } = JSON.parse(frame);
     const name = URN.exec(header.type)?.[1] ?? '';
     const answer = answers[name];
-    const { sid, ...seen } = header;
+    const { sid, ...headerFields } = header;
     const call = {
       method: 'SOCKET',
       path: `/consentapi/${name}`,
@@ -80,16 +80,16 @@ export function connect(cookie: string, peer: Peer) {
     const fault = socketFaults().find(one => one.name === name && one.times > 0);
     if (fault) fault.times -= 1;
     if (fault?.closes) return peer.close();
-    const isStranger = !name.startsWith('loginOtp') && (!session.mobile || sid !== session.sid);
-    const found = fault?.status
+    const isSignedOut = !name.startsWith('loginOtp') && (!session.mobile || sid !== session.sid);
+    const replyPayload = fault?.status
       ? { status: fault.status, ...fault.payload }
-      : isStranger
+      : isSignedOut
         ? { status: 'FAILURE', message: 'Sign in first' }
         : answer(payload, session);
     if (fault?.isLost) return;
     const reply = JSON.stringify({
-      header: { ...seen, sid: session.sid, type: header.type.replace(':req.', ':res.') },
-      payload: { message: '', ...found },
+      header: { ...headerFields, sid: session.sid, type: header.type.replace(':req.', ':res.') },
+      payload: { message: '', ...replyPayload },
     });
     const send = () => {
       for (const one of fault?.isTwice ? [reply, reply] : [reply]) if (peers.has(peer)) peer.send(one);
@@ -98,5 +98,5 @@ export function connect(cookie: string, peer: Peer) {
     else Promise.resolve(fault?.until).then(send);
   }
 
-  return { take, end: () => void peers.delete(peer) };
+  return { handleMessage, end: () => void peers.delete(peer) };
 }

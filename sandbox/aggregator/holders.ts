@@ -31,7 +31,7 @@ function linksAt(fipId: string, count: number) {
     : [];
 }
 
-const all = (linked: LinkedAccount[]) => ({ linked, approved: linked.map(one => one.linkRefNumber) });
+const allApproved = (linked: LinkedAccount[]) => ({ linked, approved: linked.map(one => one.linkRefNumber) });
 
 /** What some customers have already done at the aggregator. All others are new there. */
 const SEEDS: Record<string, () => Holder> = {
@@ -40,7 +40,7 @@ const SEEDS: Record<string, () => Holder> = {
     linked: [...linksAt('VELTRA-FIP', 2), ...linksAt('INDUS-FIP', 2)],
     approved: ['LINK-VELTRA-FIP-ACC-2'],
   }),
-  BIRTHDAY: () => all([...linksAt('VELTRA-FIP', 3), ...linksAt('NORTHGATE-FIP', 1)]),
+  BIRTHDAY: () => allApproved([...linksAt('VELTRA-FIP', 3), ...linksAt('NORTHGATE-FIP', 1)]),
   BIG: () => ({ linked: linksAt('TWELVE-FIP', 11), approved: [] }),
 };
 
@@ -54,10 +54,10 @@ export const holderOf = (mobile: string) =>
 export function linkAccounts(mobile: string, fipId: string, accounts: Account[]) {
   const { linked } = holderOf(mobile);
   return accounts.map(account => {
-    const known = linked.find(one => one.fipId === fipId && one.accRefNumber === account.accRefNumber);
-    const own = known ?? { ...link(fipId, account), linkRefNumber: `LINK-${nextId()}` };
-    if (!known) linked.push(own);
-    return { accRefNumber: own.accRefNumber, linkRefNumber: own.linkRefNumber };
+    const existing = linked.find(one => one.fipId === fipId && one.accRefNumber === account.accRefNumber);
+    const linkedAccount = existing ?? { ...link(fipId, account), linkRefNumber: `LINK-${nextId()}` };
+    if (!existing) linked.push(linkedAccount);
+    return { accRefNumber: linkedAccount.accRefNumber, linkRefNumber: linkedAccount.linkRefNumber };
   });
 }
 

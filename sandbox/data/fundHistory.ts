@@ -43,7 +43,7 @@ export function order(
 }
 
 /** Both orders of a switch or transfer between two funds. */
-export const switched = (from: Held, to: Held, placedAt: string, more: Partial<NewOrder>): NewOrder[] => [
+export const switchOrders = (from: Held, to: Held, placedAt: string, more: Partial<NewOrder>): NewOrder[] => [
   order(from, ORDER_TYPE.switchOut, placedAt, { ...more, otherFund: to.fund }),
   order(to, ORDER_TYPE.switchIn, placedAt, { ...more, otherFund: from.fund }),
 ];
@@ -93,7 +93,7 @@ export function planWithOrders(id: number, seed: PlanSeed): { plan: Plan; orders
   const orders = Array.from({ length: placed }, (_, month) => {
     const placedAt = at(first.add(month, 'month'), '09:00:00');
     const more = { plan, amount, ...(month === done && { status: latest }) };
-    if (to) return switched(from, to, placedAt, more);
+    if (to) return switchOrders(from, to, placedAt, more);
     const orderType = type === PLAN_TYPE.swp ? ORDER_TYPE.redemption : ORDER_TYPE.additionalPurchase;
     return [order(from, orderType, placedAt, more)];
   }).flat();
@@ -101,7 +101,7 @@ export function planWithOrders(id: number, seed: PlanSeed): { plan: Plan; orders
 }
 
 /** Days on which the exchange was open, at regular distances, counted back from today. */
-const openDays = (from: number, to: number, step: number) =>
+const exchangeDays = (from: number, to: number, step: number) =>
   Array.from(
     { length: Math.max(Math.ceil((to - from) / step), 0) },
     (_, index) => from + index * step,
@@ -113,34 +113,34 @@ const openDays = (from: number, to: number, step: number) =>
  */
 function firstPurchases(held: Held, later: NewOrder[]): NewOrder[] {
   const { fund, folio } = held;
-  const own = later.filter(one => one.folio?.id === folio.id && one.fund === fund) as Order[];
+  const ordersOfHolding = later.filter(one => one.folio?.id === folio.id && one.fund === fund) as Order[];
   const unitsOf = (orders: Order[]) => orders.reduce((total, { units = 0 }) => total + units, 0);
-  const bought = own.filter(one => isBuy(one) && isSuccessful(one));
-  const sold = unitsOf(own.filter(one => isSell(one) && isSuccessful(one)));
+  const bought = ordersOfHolding.filter(one => isBuy(one) && isSuccessful(one));
+  const sold = unitsOf(ordersOfHolding.filter(one => isSell(one) && isSuccessful(one)));
   const units = threeDecimals(held.value / fund.price - unitsOf(bought));
   const paid = held.invested - sum(bought.map(({ amount = 0 }) => amount));
 
   const prices = priceHistoryOf(fund);
-  const oldest = Math.max(...own.map(({ placedAt }) => today() - dayIn(placedAt)), 0);
+  const oldest = Math.max(...ordersOfHolding.map(({ placedAt }) => today() - dayIn(placedAt)), 0);
   const purchase = (days: number, type: Order['type'], more: Partial<NewOrder>) =>
     order(held, type, `${dayText(today() - days)}T11:20:00`, { price: prices[days], ...more });
   // The holding has been sold completely.
   if (!held.value) return [purchase(oldest + 400, ORDER_TYPE.purchase, { units: sold })];
 
   const earliest = Math.min(oldest + 2200, today() - dayIn(fund.launched));
-  const toAdd = openDays(20, earliest, 17);
-  let best = { miss: Number.POSITIVE_INFINITY, first: 0, second: 0, amount: 0 };
-  for (const first of openDays(oldest + 30, earliest, 11)) {
+  const toAdd = exchangeDays(20, earliest, 17);
+  let bestMatch = { miss: Number.POSITIVE_INFINITY, first: 0, second: 0, amount: 0 };
+  for (const first of exchangeDays(oldest + 30, earliest, 11)) {
     for (const second of toAdd) {
       if (second > first - 60) break;
       const amount = (paid - units * prices[first]) / (1 - prices[first] / prices[second]);
-      const round = Math.round(amount / 500) * 500;
-      const miss = Math.abs(amount - round);
-      if (miss < best.miss && amount > 0.05 * paid && amount < 0.95 * paid)
-        best = { miss, first, second, amount: round };
+      const rounded = Math.round(amount / 500) * 500;
+      const roundingError = Math.abs(amount - rounded);
+      if (roundingError < bestMatch.miss && amount > 0.05 * paid && amount < 0.95 * paid)
+        bestMatch = { miss: roundingError, first, second, amount: rounded };
     }
   }
-  const { first, second, amount } = best;
+  const { first, second, amount } = bestMatch;
   if (!amount) throw new Error(`${fund.name} can’t have grown from ${held.invested} to ${held.value}.`);
   const added = threeDecimals(amount / prices[second]);
   const left = threeDecimals(units - added);

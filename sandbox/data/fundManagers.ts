@@ -3,22 +3,21 @@ import { type Fund, funds } from './funds.ts';
 interface Manager {
   house: string;
   /** The part of the house's funds that they manage. */
-  runs: 'Equity' | 'Debt';
+  assetClass: 'Equity' | 'Debt';
   name: string;
   education: string;
   joined: string;
-  /** Their experience. */
-  before: string;
+  experience: string;
 }
 
 const manager = (
   house: string,
-  runs: Manager['runs'],
+  assetClass: Manager['assetClass'],
   name: string,
   education: string,
   joined: string,
-  before: string,
-): Manager => ({ house, runs, name, education, joined, before });
+  experience: string,
+): Manager => ({ house, assetClass, name, education, joined, experience });
 
 const MANAGERS = [
   manager(
@@ -119,21 +118,21 @@ const MANAGERS = [
 
 /** The managers of a fund: those of its house for its kind of securities, or any of them if there is none. */
 function managersOf({ house, mix }: Fund) {
-  const own = MANAGERS.filter(one => house.name.startsWith(one.house));
-  const needed = own.filter(({ runs }) => mix[runs]);
-  return needed.length ? needed : own.slice(0, 1);
+  const managersOfHouse = MANAGERS.filter(one => house.name.startsWith(one.house));
+  const suitable = managersOfHouse.filter(({ assetClass }) => mix[assetClass]);
+  return suitable.length ? suitable : managersOfHouse.slice(0, 1);
 }
 
-const later = (one: string, other: string) => (one > other ? one : other);
+const laterDate = (one: string, other: string) => (one > other ? one : other);
 
 /** The managers in the app's format, with their other funds. */
 export const fundManagersOf = (fund: Fund) =>
   managersOf(fund).map(one => ({
     fundManagerName: one.name,
-    fundManagerSince: later(one.joined, fund.launched),
+    fundManagerSince: laterDate(one.joined, fund.launched),
     fundManagerEducation: one.education,
-    fundManagerExperience: `${one.before}, before joining ${one.house} in ${one.joined.slice(0, 4)}.`,
+    fundManagerExperience: `${one.experience}, before joining ${one.house} in ${one.joined.slice(0, 4)}.`,
     fundHandlingDetails: funds
       .filter(other => other.id !== fund.id && managersOf(other).includes(one))
-      .map(other => ({ instrumentName: other.fullName, dateFrom: later(one.joined, other.launched) })),
+      .map(other => ({ instrumentName: other.fullName, dateFrom: laterDate(one.joined, other.launched) })),
   }));

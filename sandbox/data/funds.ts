@@ -287,15 +287,15 @@ export const seriesFunds: Fund[] = Array.from({ length: 102 }, (_, index) => {
 
 /** Funds with very long names. Only customers who hold them can buy them. */
 export const longNamedFunds: Fund[] = Array.from({ length: 200 }, (_, index) => {
-  const place = index + 1;
-  const fund = funds[place % funds.length];
-  const name = `${fund.name} Series ${place}`;
+  const number = index + 1;
+  const fund = funds[number % funds.length];
+  const name = `${fund.name} Series ${number}`;
   const fullName = `${name} - Direct Plan - Reinvestment of Income Distribution cum Capital Withdrawal Option`;
-  return { ...fund, id: 20_000 + place, name, fullName };
+  return { ...fund, id: 20_000 + number, name, fullName };
 });
 
 /** Finds a fund by a part of its name, for the seeded data. */
-export const fundNamed = (name: string): Fund => {
+export const fundByName = (name: string): Fund => {
   const found = [...funds, ...seriesFunds].find(fund => fund.name.includes(name));
   if (!found) throw new Error(`There is no fund named ${name}`);
   return found;

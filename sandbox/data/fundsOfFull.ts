@@ -2,23 +2,25 @@ import dayjs from 'dayjs';
 import { ORDER_STATUS, ORDER_TYPE } from '../records/orders.ts';
 import { PLAN_STATUS, PLAN_TYPE } from '../records/plans.ts';
 import type { Portfolio } from '../records/portfolio.ts';
-import { fundHistory, type Held, monthsAgo, order, planWithOrders, switched } from './fundHistory.ts';
-import { fundNamed } from './funds.ts';
+import { fundHistory, type Held, monthsAgo, order, planWithOrders, switchOrders } from './fundHistory.ts';
+import { fundByName } from './funds.ts';
 
 /** Days for plans in every state. They are before and after today, whatever the date is. The 5th stays free. */
 function daysAroundToday() {
   const today = dayjs().date();
-  const free = Array.from({ length: 28 }, (_, index) => index + 1).filter(day => day !== 5 && day !== today);
-  free.sort((a, b) => Math.abs(a - today) - Math.abs(b - today));
+  const freeDays = Array.from({ length: 28 }, (_, index) => index + 1).filter(
+    day => day !== 5 && day !== today,
+  );
+  freeDays.sort((a, b) => Math.abs(a - today) - Math.abs(b - today));
   // At the start and the end of a month, there are too few days on one side. The other side has to help out.
-  const take = (isWanted: (day: number) => boolean) =>
-    free.splice(Math.max(free.findIndex(isWanted), 0), 1)[0];
+  const takeDay = (isWanted: (day: number) => boolean) =>
+    freeDays.splice(Math.max(freeDays.findIndex(isWanted), 0), 1)[0];
   return {
-    failed: take(day => day < today),
-    paid: take(day => day < today),
-    upcoming: take(day => day > today),
-    paused: take(day => day > today),
-    transfer: take(day => day > today),
+    failed: takeDay(day => day < today),
+    paid: takeDay(day => day < today),
+    upcoming: takeDay(day => day > today),
+    paused: takeDay(day => day > today),
+    transfer: takeDay(day => day > today),
   };
 }
 
@@ -104,14 +106,14 @@ export function fundsOfFull(
   ].map((seed, index) => planWithOrders(userId * 1000 + 700 + index, seed));
 
   const { purchase, additionalPurchase, redemption, bonus, payout, reinvestment } = ORDER_TYPE;
-  const forNewGoal = (name: string) => ({ fund: fundNamed(name), goalId: newGoalId, folio: undefined });
+  const forNewGoal = (name: string) => ({ fund: fundByName(name), goalId: newGoalId, folio: undefined });
   const today = monthsAgo(0, '00:10:00');
   const aYearAgo = monthsAgo(13, '14:05:00');
   const cancelled = { amount: 2_500, status: cancelledByCustomer };
   const manySwitches = Array.from({ length: 10 }, (_, index) =>
     index % 2
-      ? switched(liquid, gold, aYearAgo, cancelled)
-      : switched(corporateBond, elss, aYearAgo, cancelled),
+      ? switchOrders(liquid, gold, aYearAgo, cancelled)
+      : switchOrders(corporateBond, elss, aYearAgo, cancelled),
   );
 
   const single = [
@@ -136,7 +138,7 @@ export function fundsOfFull(
       amount: 8_000,
       status: cancelledByManager,
     }),
-    ...switched(corporateBond, elss, monthsAgo(7, '13:15:00'), { amount: 5_000 }),
+    ...switchOrders(corporateBond, elss, monthsAgo(7, '13:15:00'), { amount: 5_000 }),
     order(soldOut, redemption, monthsAgo(8), { units: 80 }),
     order(bluechip, bonus, monthsAgo(10, '00:15:00'), { units: 4, amount: 0 }),
     order(balanced, payout, monthsAgo(12, '10:00:00'), { units: 0, amount: 1_240 }),

@@ -7,7 +7,7 @@ import { PLAN_STATUS } from '../records/plans.ts';
 import type { Goal, Portfolio, Security } from '../records/portfolio.ts';
 import { depositOptions } from './depositOffers.ts';
 import { fundHistory, type Held, monthsAgo, order, planWithOrders } from './fundHistory.ts';
-import { type Fund, fundNamed, longNamedFunds } from './funds.ts';
+import { type Fund, fundByName, longNamedFunds } from './funds.ts';
 import { fundsOfFull } from './fundsOfFull.ts';
 import { goalCategories } from './goalCategories.ts';
 
@@ -45,7 +45,13 @@ const folio = (userId: number, index: number) => ({
   number: `${numbered(userId, index) * 97}/${10 + (index % 90)}`,
 });
 
-type DepositSeed = [code: DepositCode, amount: number, rate: number, begun: number, months: number];
+type DepositSeed = [
+  code: DepositCode,
+  amount: number,
+  rate: number,
+  startedMonthsAgo: number,
+  months: number,
+];
 
 type HoldingSeed = [
   fund: string | Fund,
@@ -56,9 +62,9 @@ type HoldingSeed = [
 ];
 
 const holdings = (userId: number, seeds: HoldingSeed[]): Held[] =>
-  seeds.map(([fund, goalPlace, invested, value, brokerType], index) => ({
-    fund: typeof fund === 'string' ? fundNamed(fund) : fund,
-    goalId: numbered(userId, goalPlace),
+  seeds.map(([fund, goalIndex, invested, value, brokerType], index) => ({
+    fund: typeof fund === 'string' ? fundByName(fund) : fund,
+    goalId: numbered(userId, goalIndex),
     folio: { ...folio(userId, index + 1), brokerType },
     invested,
     value,
@@ -75,11 +81,11 @@ function instructionOf(code: DepositCode, payout?: string) {
 const deposit = (
   userId: number,
   index: number,
-  [code, amount, rate, begun, months]: DepositSeed,
+  [code, amount, rate, startedMonthsAgo, months]: DepositSeed,
   more: Partial<Deposit> = {},
 ): Deposit => {
   const id = numbered(userId, 500 + index);
-  const start = dayjs().subtract(begun, 'month');
+  const start = dayjs().subtract(startedMonthsAgo, 'month');
   return {
     id,
     number: depositNumber(id),
@@ -104,7 +110,7 @@ const securities = (userId: number, seeds: SecuritySeed[]): Security[] =>
     ...more,
   }));
 
-const nothing = (userId: number): Portfolio => ({
+const emptyPortfolio = (userId: number): Portfolio => ({
   goals: [unmapped(userId)],
   deposits: [],
   orders: [],
@@ -178,7 +184,7 @@ function modest(userId: number, bluechipUnits = 900): Portfolio {
     monthsWithoutInstalment: 3,
   });
   return {
-    ...nothing(userId),
+    ...emptyPortfolio(userId),
     goals: [unmapped(userId), goal(userId, 1, 'Wealth Creation', 1_000_000, 6)],
     plans: [plan],
     orders: fundHistory(userId, held, orders),
@@ -207,7 +213,7 @@ function seller(userId: number): Portfolio {
       ...more,
     });
   return {
-    ...nothing(userId),
+    ...emptyPortfolio(userId),
     goals: [
       unmapped(userId),
       goal(userId, home, 'Dream Home', 5_000_000, 7),
@@ -244,7 +250,7 @@ function rebalanced(userId: number): Portfolio {
     of: 60,
   });
   const bondFor = (goalNumber: number) => ({
-    instrumentId: fundNamed('Corporate Bond').id,
+    instrumentId: fundByName('Corporate Bond').id,
     goalId: numbered(userId, goalNumber),
     transactionTypeId: 1,
     transactionSubType: 1,
@@ -256,22 +262,24 @@ function rebalanced(userId: number): Portfolio {
       amount: 5_000,
       status: ORDER_STATUS.initiated,
     });
-  const watched = (...seed: [kind: string, place: number, targetAmount: number, years: number]): Goal => {
+  const monitoredGoal = (
+    ...seed: [kind: string, index: number, targetAmount: number, years: number]
+  ): Goal => {
     const [kind, index, targetAmount, years] = seed;
     return { ...goal(userId, index, kind, targetAmount, years), isAlertActive: true };
   };
   return {
-    ...nothing(userId),
+    ...emptyPortfolio(userId),
     goals: [
       { ...unmapped(userId), isAlertActive: true },
-      watched('Dream Home', both, 5_000_000, 10),
+      monitoredGoal('Dream Home', both, 5_000_000, 10),
       // It will only reach 62 % of its target.
-      watched('Golden Years', short, 5_875_000, 15),
-      watched('Wealth Creation', astray, 1_000_000, 5),
-      watched('Study Abroad', inCart, 2_000_000, 8),
-      watched('Ideal Wedding', ordered, 1_500_000, 6),
-      watched('Exotic Vacation', inBoth, 400_000, 3),
-      watched('Dream Car', small, 8_500, 2),
+      monitoredGoal('Golden Years', short, 5_875_000, 15),
+      monitoredGoal('Wealth Creation', astray, 1_000_000, 5),
+      monitoredGoal('Study Abroad', inCart, 2_000_000, 8),
+      monitoredGoal('Ideal Wedding', ordered, 1_500_000, 6),
+      monitoredGoal('Exotic Vacation', inBoth, 400_000, 3),
+      monitoredGoal('Dream Car', small, 8_500, 2),
     ],
     plans: [sip.plan],
     orders: fundHistory(userId, held, [...sip.orders, pendingOrder(held[6]), pendingOrder(held[7])]),
@@ -285,7 +293,7 @@ function big(userId: number): Portfolio {
   const numbers = Array.from({ length: 200 }, (_, index) => index + 1);
   const kinds = goalCategories.filter(({ isDefault, goalType }) => isDefault && goalType < 10);
   // A few are very large, so that the totals have ten digits too, but no more.
-  const sized = (number: number, amount: number) =>
+  const amountFor = (number: number, amount: number) =>
     number <= 5 ? amount : Math.round(amount / 80) + number * 1_001;
   const goals = numbers.map(number => {
     const kind = kinds[number % kinds.length].goalTypeLabel!;
@@ -294,7 +302,7 @@ function big(userId: number): Portfolio {
         userId,
         number,
         kind,
-        sized(number, number % 7 ? 9_876_543_210 : 600_000_000),
+        amountFor(number, number % 7 ? 9_876_543_210 : 600_000_000),
         1 + (number % 25),
       ),
       name: number % 3 ? `${kind} for Venkatanarasimharajuvaripeta Subrahmanyeshwari ${number}` : kind,
@@ -306,8 +314,8 @@ function big(userId: number): Portfolio {
     return [
       longNamedFunds[number - 1],
       number,
-      sized(number, isLoss ? 1_402_345_678 : 1_012_345_678),
-      sized(number, 1_234_567_890),
+      amountFor(number, isLoss ? 1_402_345_678 : 1_012_345_678),
+      amountFor(number, 1_234_567_890),
     ];
   });
   const held = holdings(userId, seeds);
@@ -319,11 +327,11 @@ function big(userId: number): Portfolio {
     ),
   );
   return {
-    ...nothing(userId),
+    ...emptyPortfolio(userId),
     goals: [unmapped(userId), ...goals],
     orders: fundHistory(userId, held, later),
     deposits: numbers.map(number =>
-      deposit(userId, number, ['FD_C', sized(number, 1_000_000_000), 7.1, number % 30, 36]),
+      deposit(userId, number, ['FD_C', amountFor(number, 1_000_000_000), 7.1, number % 30, 36]),
     ),
     securities: securities(userId, [['Sagarmatha Bank Ltd', 6_543_210_987, 9_876_543_210.99]]),
     account: { bankBalance: 9_876_543_210.99, bankAccountNo: '50100108004821' },
@@ -332,7 +340,7 @@ function big(userId: number): Portfolio {
 
 /** Each of the first deposits behaves differently when it is broken. The others fill the list. */
 const manyDeposits = (userId: number): Portfolio => ({
-  ...nothing(userId),
+  ...emptyPortfolio(userId),
   deposits: Array.from({ length: 65 }, (_, index) => {
     const code = index % 5 === 4 ? 'RD_C' : 'FD_C';
     return deposit(
@@ -383,4 +391,4 @@ const PORTFOLIOS: Record<number, (userId: number) => Portfolio> = {
 };
 
 /** A customer's initial holdings. */
-export const seededPortfolio = (userId: number): Portfolio => (PORTFOLIOS[userId] ?? nothing)(userId);
+export const seededPortfolio = (userId: number): Portfolio => (PORTFOLIOS[userId] ?? emptyPortfolio)(userId);

@@ -41,12 +41,14 @@ const QUESTIONS: [question: string, ...answers: string[]][] = [
 const SCORES = [4, 9, 15, 20];
 
 /** The lowest and the highest answers add up to the range of the profiles' scores: 20 to 100. */
-export const riskQuestions: RiskProfileQuestion[] = QUESTIONS.map(([question, ...answers], place) => ({
-  id: place + 1,
-  question,
-  possibleAnswers: answers.map((answer, index) => ({
-    id: (place + 1) * 10 + index,
-    answer,
-    score: SCORES[index],
-  })),
-}));
+export const riskQuestions: RiskProfileQuestion[] = QUESTIONS.map(
+  ([question, ...answers], questionIndex) => ({
+    id: questionIndex + 1,
+    question,
+    possibleAnswers: answers.map((answer, index) => ({
+      id: (questionIndex + 1) * 10 + index,
+      answer,
+      score: SCORES[index],
+    })),
+  }),
+);

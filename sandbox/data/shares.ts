@@ -9,7 +9,7 @@ export interface Share {
   price: number;
   /** The yearly growth of its price, and how much it varies from day to day. */
   growth: number;
-  swing: number;
+  volatility: number;
 }
 
 const share = (
@@ -19,11 +19,17 @@ const share = (
   cap: Share['cap'],
   price: number,
   growth: number,
-  swing = 0.014,
-): Share => ({ isin, issuerName, fiType: 'EQUITIES', sector, cap, price, growth, swing });
+  volatility = 0.014,
+): Share => ({ isin, issuerName, fiType: 'EQUITIES', sector, cap, price, growth, volatility });
 
-const fund = (isin: string, issuerName: string, price: number, growth: number, swing = 0.008): Share => ({
-  ...share(isin, issuerName, 'EXCHANGE_TRADED_FUNDS', 'Large Cap', price, growth, swing),
+const fund = (
+  isin: string,
+  issuerName: string,
+  price: number,
+  growth: number,
+  volatility = 0.008,
+): Share => ({
+  ...share(isin, issuerName, 'EXCHANGE_TRADED_FUNDS', 'Large Cap', price, growth, volatility),
   fiType: 'ETF',
 });
 

@@ -3,10 +3,10 @@ import type { NewCartItem } from '#/bank/cart/types';
 import { nextId, serviceState } from '../bank.ts';
 import type { Customer } from '../customers.ts';
 import { depositOffers } from '../data/depositOffers.ts';
-import { fundNamed } from '../data/funds.ts';
+import { fundByName } from '../data/funds.ts';
 import { holdingsOf, perFolio } from './holdings.ts';
 import { portfolioOf } from './portfolio.ts';
-import { isOffer, schemeNumbered } from './schemes.ts';
+import { isOffer, schemeById } from './schemes.ts';
 import { sellableUnits } from './sellable.ts';
 
 /** An item in the app's format, with the bank's own fields. */
@@ -54,7 +54,7 @@ export function putIntoCart(customer: Customer, orders: Purchase[]) {
       .add(day <= dayjs().date() ? 1 : 0, 'month');
   const { goals, orders: placed } = portfolioOf(customer.id);
   const added = orders.map(({ fund, amount, day, goalId = goals[0].id }): StoredItem => {
-    const { id: instrumentId } = fundNamed(fund);
+    const { id: instrumentId } = fundByName(fund);
     const held = placed.find(order => order.fund.id === instrumentId && order.folio);
     const sip = day && {
       frequency: 4,
@@ -93,7 +93,7 @@ export function unitsFor({ id }: Customer, { instrumentId, serviceProviderAccoun
 export function describedItem(customer: Customer, item: StoredItem) {
   const { goals, orders } = portfolioOf(customer.id);
   const fund =
-    schemeNumbered(item.instrumentId) ?? orders.find(order => order.fund.id === item.instrumentId)?.fund;
+    schemeById(item.instrumentId) ?? orders.find(order => order.fund.id === item.instrumentId)?.fund;
   const goal = goals.find(({ id }) => id === item.goalId);
   const folio = orders.find(order => order.folio?.id === item.serviceProviderAccountId)?.folio;
   return {

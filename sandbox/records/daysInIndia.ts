@@ -1,8 +1,8 @@
 const DAY = 24 * 3_600_000;
-const AHEAD = 5.5 * 3_600_000;
+const UTC_OFFSET = 5.5 * 3_600_000;
 
 /** Days are numbers, counted from 1970. They are India's days, wherever the sandbox runs. */
-export const today = () => Math.floor((Date.now() + AHEAD) / DAY);
+export const today = () => Math.floor((Date.now() + UTC_OFFSET) / DAY);
 
 /** "2026-12-24" */
 export const dayText = (day: number) => new Date(day * DAY).toISOString().slice(0, 10);

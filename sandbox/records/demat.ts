@@ -46,7 +46,7 @@ function summaryOf(holdings: DematHolding[]): DematSummary {
 }
 
 /** How long the depositories take to answer, in seconds. */
-const PULL_TAKES = 5;
+const PULL_DURATION = 5;
 
 /** The customer's demat accounts. A forced refresh asks the depositories again, which takes a moment. */
 export function dematStatementOf(customer: Customer, isForced: boolean): DematHoldingStatement {
@@ -71,10 +71,10 @@ export function dematStatementOf(customer: Customer, isForced: boolean): DematHo
       summary: summaryOf(holdinglist),
     };
   });
-  const isOver = dayjs().diff(pull.at, 'second') >= PULL_TAKES;
+  const isPullDone = dayjs().diff(pull.at, 'second') >= PULL_DURATION;
   return {
     data: { summary: summaryOf(demats.flatMap(({ holdinglist = [] }) => holdinglist)), demats },
     latestDataPullDate: pull.at.format('DD MMM YYYY, h:mm A'),
-    latestDataPullStatus: isOver ? 'success' : 'in progress',
+    latestDataPullStatus: isPullDone ? 'success' : 'in progress',
   };
 }

@@ -2,16 +2,16 @@ import dayjs from 'dayjs';
 import { bank, serviceState } from '../bank.ts';
 import { LINK_STATUS, type Link, relatives, seededLinks } from '../data/family.ts';
 
-const book = () => serviceState('family', 'links', () => ({ links: seededLinks() }));
+const familyState = () => serviceState('family', 'links', () => ({ links: seededLinks() }));
 
 export const familyLinksOf = (side: 'parentId' | 'childId', userId: number, ...statuses: number[]) =>
-  book().links.filter(link => link[side] === userId && statuses.includes(link.status));
+  familyState().links.filter(link => link[side] === userId && statuses.includes(link.status));
 
 export const linkBetween = (parentId: number, childId: number) =>
-  book().links.find(link => link.parentId === parentId && link.childId === childId);
+  familyState().links.find(link => link.parentId === parentId && link.childId === childId);
 
 export function removeLink(link: Link) {
-  const all = book();
+  const all = familyState();
   all.links = all.links.filter(one => one !== link);
 }
 
@@ -26,7 +26,7 @@ export const personNameOf = (userId: number) => people().find(({ id }) => id ===
 /** The customer id that customers tell each other. */
 export const customerCode = (userId: number) => String(70_100_000 + userId);
 
-export const personWith = (userCode: string) => people().find(({ id }) => customerCode(id) === userCode);
+export const personByCode = (userCode: string) => people().find(({ id }) => customerCode(id) === userCode);
 
 /** After a refusal, a person can be asked again after this many days, up to a maximum number of times. */
 const DAYS_BETWEEN_REQUESTS = 5;
@@ -40,7 +40,7 @@ export const hasJustDeclined = ({ status, lastRejectDate }: Link) =>
 export function requestFamilyLink(parentId: number, childId: number) {
   const earlier = linkBetween(parentId, childId);
   if (earlier) earlier.status = LINK_STATUS.pending;
-  else book().links.push({ parentId, childId, status: LINK_STATUS.pending, rejects: 0 });
+  else familyState().links.push({ parentId, childId, status: LINK_STATUS.pending, rejects: 0 });
 }
 
 export function decline(link: Link) {

@@ -38,7 +38,7 @@ const partsOf = (holdings: Holding[]): Part[] =>
   });
 
 /** Groups the parts by one of their properties, sorted by value. The weights add up to 100. */
-function weigh<Some extends { value: number }>(parts: Some[], nameOf: (part: Some) => string) {
+function weightsBy<Some extends { value: number }>(parts: Some[], nameOf: (part: Some) => string) {
   const groups = [...Map.groupBy(parts, nameOf)].map(([name, some]) => ({
     name,
     first: some[0],
@@ -53,7 +53,7 @@ const securities = (
   parts: Part[],
   weightField: 'overallExposure' | 'equityExposure' | 'debtExposure',
 ): SecurityRow[] =>
-  weigh(parts, ({ name }) => name).map(({ name, first, weight }) => ({
+  weightsBy(parts, ({ name }) => name).map(({ name, first, weight }) => ({
     childInstrumentName: name,
     childAssetClassificationName: first.kind,
     childSectorName: first.group,
@@ -74,34 +74,36 @@ export function lookThrough(holdings: Holding[], inDeposits = 0): UnderlyingHold
   const debt = parts.filter(({ asset }) => asset === 'Debt');
   const deposits: Pick<Part, 'asset' | 'value'> = { asset: 'Debt', value: inDeposits };
   return {
-    overallMFAssetDistribution: weigh(parts, ({ asset }) => asset).map(({ name, weight }) => ({
+    overallMFAssetDistribution: weightsBy(parts, ({ asset }) => asset).map(({ name, weight }) => ({
       analyticsAssetName: name,
       totalWeight: weight,
     })),
-    overallMFCategoryDistribution: weigh(parts, ({ fund }) => fund.category.name).map(({ name, weight }) => ({
-      instrumentCategoryName: name,
-      totalWeight: weight,
-    })),
-    overallAssetDistributionfromCategory: weigh(
+    overallMFCategoryDistribution: weightsBy(parts, ({ fund }) => fund.category.name).map(
+      ({ name, weight }) => ({
+        instrumentCategoryName: name,
+        totalWeight: weight,
+      }),
+    ),
+    overallAssetDistributionfromCategory: weightsBy(
       inDeposits ? [...parts, deposits] : parts,
       ({ asset }) => asset,
     ).map(({ name, weight }) => ({ name, weight })),
     overAllAggregateExposure: securities(parts, 'overallExposure'),
     equityAggregateExposure: securities(equity, 'equityExposure'),
-    equitySectorDistribution: weigh(equity, ({ group }) => group).map(({ name, weight }) => ({
+    equitySectorDistribution: weightsBy(equity, ({ group }) => group).map(({ name, weight }) => ({
       childSectorName: name,
       totalWeight: weight,
     })),
-    equityMarketCapDistribution: weigh(equity, ({ bucket }) => bucket).map(({ name, weight }) => ({
+    equityMarketCapDistribution: weightsBy(equity, ({ bucket }) => bucket).map(({ name, weight }) => ({
       childCapitalBucket: name,
       totalWeight: weight,
     })),
     debtAggregateExposure: securities(debt, 'debtExposure'),
-    debtRatingDistribution: weigh(debt, ({ group }) => group).map(({ name, weight }) => ({
+    debtRatingDistribution: weightsBy(debt, ({ group }) => group).map(({ name, weight }) => ({
       childRatingName: name,
       totalWeight: weight,
     })),
-    debtInstrumentTypeDistribution: weigh(debt, ({ kind }) => kind).map(({ name, weight }) => ({
+    debtInstrumentTypeDistribution: weightsBy(debt, ({ kind }) => kind).map(({ name, weight }) => ({
       childAssetClassificationName: name,
       totalWeight: weight,
     })),

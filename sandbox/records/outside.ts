@@ -1,7 +1,7 @@
 import dayjs from 'dayjs';
 import { outsideBroker } from '../../src/core/bankConfig.ts';
 import { nextId } from '../bank.ts';
-import { fundNamed } from '../data/funds.ts';
+import { fundByName } from '../data/funds.ts';
 import { heldNow } from './holdings.ts';
 import { carriedOut, ORDER_STATUS, ORDER_TYPE } from './orders.ts';
 import { portfolioOf } from './portfolio.ts';
@@ -21,7 +21,7 @@ export function importStatementFunds(userId: number) {
     const bought = carriedOut({
       type: ORDER_TYPE.purchase,
       status: ORDER_STATUS.successful,
-      fund: fundNamed(name),
+      fund: fundByName(name),
       goalId: goals[0].id,
       folio: { id, number: `${id * 97}/21`, brokerType: outsideBroker },
       placedAt: dayjs().subtract(20, 'month').format('YYYY-MM-DDTHH:mm:ss'),

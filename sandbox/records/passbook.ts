@@ -67,11 +67,11 @@ export const passbookOf = ({ id, key }: Pick<Customer, 'id' | 'key'>) =>
     const { links = [], isWaiting } = passbooks[key] ?? {};
     const accounts = links.map(linked);
     // The account that orders are paid from is linked too, with the same balance.
-    const own = accounts.find(({ fipId, type }) => fipId === 'VELTRA-FIP' && type === 'SAVINGS');
+    const orderAccount = accounts.find(({ fipId, type }) => fipId === 'VELTRA-FIP' && type === 'SAVINGS');
     const { bankAccountNo, bankBalance } = portfolioOf(id).account;
-    if (own && bankAccountNo && bankBalance) {
-      own.number = bankAccountNo;
-      own.balance = bankBalance;
+    if (orderAccount && bankAccountNo && bankBalance) {
+      orderAccount.number = bankAccountNo;
+      orderAccount.balance = bankBalance;
     }
     return { accounts, isWaiting };
   });
@@ -88,9 +88,9 @@ const MONTHS_AGO = [5, 4, 3, 2, 1, 0];
 const MIN_PER_MONTH = 24;
 
 /** The entries up to today. At the start of a month, later ones are included, so that there is a list to show. */
-const entriesUntilToday = <T extends { day: number }>(entries: T[], least: number): T[] => {
+const entriesUntilToday = <T extends { day: number }>(entries: T[], minimum: number): T[] => {
   const sorted = entries.sort((a, b) => a.day - b.day);
-  return sorted.slice(0, Math.max(least, sorted.filter(({ day }) => day <= today()).length)).map(entry => ({
+  return sorted.slice(0, Math.max(minimum, sorted.filter(({ day }) => day <= today()).length)).map(entry => ({
     ...entry,
     day: Math.min(entry.day, today()),
   }));
@@ -113,14 +113,14 @@ export function entriesOf({ linkRefNo = '', number, life = 'quiet', status }: Li
       minute: 8 * 60 + Math.floor(draw() * 13 * 60),
       ...rest,
     });
-    const standingOnes = regular.map(({ day, ...rest }) => entry(day - 1, rest));
+    const standingEntries = regular.map(({ day, ...rest }) => entry(day - 1, rest));
     const count = life === 'business' ? 4 : MIN_PER_MONTH + Math.floor(draw() * 12);
     const others = Array.from({ length: count }, () => {
       const [narration, category, least, most] = purchases[Math.floor(draw() * purchases.length)];
       const amount = -twoDecimals(Math.round(least + draw() ** 2 * (most - least)));
       return entry(Math.floor(draw() * length), { narration, category, amount });
     });
-    return entriesUntilToday([...standingOnes, ...others], ago ? 0 : MIN_PER_MONTH / 2);
+    return entriesUntilToday([...standingEntries, ...others], ago ? 0 : MIN_PER_MONTH / 2);
   });
 }
 
@@ -137,14 +137,14 @@ const sharesOf = (fiType: Share['fiType']) => shares.filter(share => share.fiTyp
 function tradesOf(linkRefNo: string, fiType: Share['fiType'], seed: string): Trade[] {
   const draw = seededRandom(seed);
   const [number] = seed.split('/');
-  const on = sharesOf(fiType);
+  const available = sharesOf(fiType);
   // Each account holds some of the shares. All accounts of a customer together have every sector.
-  const mine = on.filter(
+  const ownedShares = available.filter(
     (_, index) => fiType === 'ETF' || (index + seed.length + seed.charCodeAt(seed.length - 1)) % 4,
   );
-  const held = new Map<Share, number>();
+  const unitsHeld = new Map<Share, number>();
   const trade = (day: number, share: Share, units: number) => {
-    held.set(share, (held.get(share) ?? 0) + units);
+    unitsHeld.set(share, (unitsHeld.get(share) ?? 0) + units);
     const minute = 9 * 60 + 15 + Math.floor(draw() * 375);
     return {
       txnId: `${number.slice(-4)}-${day}-${Math.floor(draw() * 1e6)}`,
@@ -156,7 +156,7 @@ function tradesOf(linkRefNo: string, fiType: Share['fiType'], seed: string): Tra
     };
   };
   const start = monthStart(14);
-  const first = mine.map(share =>
+  const first = ownedShares.map(share =>
     trade(start + Math.floor(draw() * 200), share, 5 + Math.floor(draw() * 40)),
   );
   const later = MONTHS_AGO.flatMap(ago => {
@@ -166,12 +166,12 @@ function tradesOf(linkRefNo: string, fiType: Share['fiType'], seed: string): Tra
     const days = Array.from({ length: count }, () => from + Math.floor(draw() * length)).sort(
       (a, b) => a - b,
     );
-    const made = days.map(day => {
-      const share = mine[Math.floor(draw() * mine.length)];
-      const isSale = draw() < 0.2 && (held.get(share) ?? 0) > 4;
+    const trades = days.map(day => {
+      const share = ownedShares[Math.floor(draw() * ownedShares.length)];
+      const isSale = draw() < 0.2 && (unitsHeld.get(share) ?? 0) > 4;
       return trade(day, share, isSale ? -2 : 1 + Math.floor(draw() * 4));
     });
-    return entriesUntilToday(made, ago ? 0 : count / 2);
+    return entriesUntilToday(trades, ago ? 0 : count / 2);
   });
   return [...first, ...later];
 }
@@ -203,10 +203,10 @@ export interface Holding {
 export function holdingsFrom(trades: Trade[], day = today()): Holding[] {
   const past = trades.filter(trade => trade.day <= day);
   return [...new Set(past.map(({ share }) => share))].flatMap(share => {
-    const own = past.filter(trade => trade.share === share);
-    const units = own.reduce((total, trade) => total + trade.units, 0);
+    const tradesOfShare = past.filter(trade => trade.share === share);
+    const units = tradesOfShare.reduce((total, trade) => total + trade.units, 0);
     if (units <= 0) return [];
-    const bought = own.filter(trade => trade.units > 0);
+    const bought = tradesOfShare.filter(trade => trade.units > 0);
     const paid = sum(bought.map(trade => trade.units * priceOf(share, trade.day)));
     const average = paid / bought.reduce((total, trade) => total + trade.units, 0);
     return {
@@ -230,4 +230,4 @@ export function isWithin(months: number[]) {
   return ({ day }: { day: number }) => days.has(day);
 }
 
-export const whenOf = ({ day, minute }: { day: number; minute: number }) => momentText(day, minute);
+export const timestampOf = ({ day, minute }: { day: number; minute: number }) => momentText(day, minute);

@@ -39,17 +39,17 @@ const priceHistories = new Map<number, number[]>();
  * the exchange is closed. Today's price is always the same, and so are the customers' initial holdings.
  */
 export function priceHistoryOf({ id, price, growth, category }: Priced): number[] {
-  const known = priceHistories.get(id);
-  if (known) return known;
+  const cached = priceHistories.get(id);
+  if (cached) return cached;
   const [, together, alone] = MOVES.find(([kind]) => category.name.includes(kind))!;
   const market = category.name.startsWith('Debt') ? markets.bonds : markets.shares;
   const trend = Math.log(1 + growth / 100) / YEAR;
-  let off = 0;
+  let deviation = 0;
   let level = 0;
   const levels = deviations(`fund ${id}`, HISTORY).map((move, index) => {
     if (!isExchangeOpen(FIRST + index)) return level;
-    off = DEVIATION_LEFT * off + (together * market[index] + alone * move) / 50;
-    level = off + trend * index;
+    deviation = DEVIATION_LEFT * deviation + (together * market[index] + alone * move) / 50;
+    level = deviation + trend * index;
     return level;
   });
   const prices = levels.reverse().map(then => Math.round(price * Math.exp(then - level) * 10_000) / 10_000);
@@ -108,7 +108,7 @@ const monthlyReturns = (fund: Priced) =>
 const mean = (values: number[]) => values.reduce((all, value) => all + value, 0) / values.length;
 
 /** The risk-free interest rate, in per cent a year. */
-const SAFE = 6;
+const RISK_FREE_RATE = 6;
 
 /** The risk that a fund has taken over three years, and its return. */
 export function ratiosOf(fund: Fund) {
@@ -117,12 +117,12 @@ export function ratiosOf(fund: Fund) {
   const market = monthlyReturns(benchmark);
   const [own, others] = [mean(returns), mean(market)];
   const spread = Math.sqrt(12 * mean(returns.map(one => (one - own) ** 2)));
-  const losses = Math.sqrt(12 * mean(returns.map(one => Math.min(one - SAFE / 12, 0) ** 2)));
+  const losses = Math.sqrt(12 * mean(returns.map(one => Math.min(one - RISK_FREE_RATE / 12, 0) ** 2)));
   const beta =
     mean(returns.map((one, month) => (one - own) * (market[month] - others))) /
     mean(market.map(one => (one - others) ** 2));
-  const gain = growthOver(fund, 3) - SAFE;
-  const alpha = gain - beta * (growthOver(benchmark, 3) - SAFE);
+  const gain = growthOver(fund, 3) - RISK_FREE_RATE;
+  const alpha = gain - beta * (growthOver(benchmark, 3) - RISK_FREE_RATE);
   return {
     alpha: twoDecimals(alpha),
     beta: twoDecimals(beta),
@@ -135,8 +135,8 @@ export function ratiosOf(fund: Fund) {
 
 /** One to five stars, by a fund's return compared with similar funds. Recommended funds have at least three. */
 export function starsOf(fund: Fund) {
-  const alike = funds.filter(({ category }) => assetOf(category.name) === assetOf(fund.category.name));
-  const weaker = alike.filter(one => growthOver(one, 3) < growthOver(fund, 3)).length;
-  const fewest = fund.recommendation === 1 ? 3 : 1;
-  return fewest + Math.min(Math.floor(((6 - fewest) * weaker) / alike.length), 5 - fewest);
+  const similarFunds = funds.filter(({ category }) => assetOf(category.name) === assetOf(fund.category.name));
+  const weakerCount = similarFunds.filter(one => growthOver(one, 3) < growthOver(fund, 3)).length;
+  const minStars = fund.recommendation === 1 ? 3 : 1;
+  return minStars + Math.min(Math.floor(((6 - minStars) * weakerCount) / similarFunds.length), 5 - minStars);
 }

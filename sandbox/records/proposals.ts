@@ -1,5 +1,5 @@
 import type { BasketInstrument, ModelPortfolioBasket } from '#/features/goals/basket/proposal';
-import { type Asset, type Fund, fundNamed, PROPOSED } from '../data/funds.ts';
+import { type Asset, type Fund, fundByName, PROPOSED } from '../data/funds.ts';
 import { type Holding, holdingsOf } from './holdings.ts';
 import type { Order } from './orders.ts';
 import { sipSlabs } from './schemes.ts';
@@ -36,7 +36,7 @@ export function neededFor(profileId: number, months: number, target: number) {
   };
 }
 
-const BASKETS = PROPOSED.map(names => names.map(fundNamed));
+const BASKETS = PROPOSED.map(names => names.map(fundByName));
 
 /** The fund to buy if a goal has too little of a kind of asset. */
 export function fundFor(asset: Asset): Fund {
@@ -44,7 +44,7 @@ export function fundFor(asset: Asset): Fund {
   return { Equity: equity, Debt: debt, Commodities: gold }[asset];
 }
 
-const HAS_NO_CUT_OFF = fundNamed('Harbour Gold');
+const HAS_NO_CUT_OFF = fundByName('Harbour Gold');
 
 const INVESTMENT_TYPE_IDS = { sip: 1, lumpsum: 2 } as const;
 type Kind = keyof typeof INVESTMENT_TYPE_IDS;
@@ -94,16 +94,16 @@ export function proposalFor(profileId: number, amounts: Record<Kind, number>, or
     { name: 'Debt', weight: weights[2] },
     { name: 'Gold', weight: GOLD },
   ];
-  const of = <T>(kind: Kind, rows: T[]) => (amounts[kind] > 0 ? rows : []);
-  return BASKETS.map((funds, place): ModelPortfolioBasket => {
+  const ifInvested = <T>(kind: Kind, rows: T[]) => (amounts[kind] > 0 ? rows : []);
+  return BASKETS.map((funds, basketIndex): ModelPortfolioBasket => {
     const rows = (kind: Kind) =>
-      of(
+      ifInvested(
         kind,
-        funds.map((fund, index) => proposed(fund, weights[index], place + 1, kind, held)),
+        funds.map((fund, index) => proposed(fund, weights[index], basketIndex + 1, kind, held)),
       );
     return {
       model: { sip: { instruments: rows('sip') }, lumpsum: { instruments: rows('lumpsum') } },
-      assetDatafromCategory: { sip: of('sip', assets), lumpsum: of('lumpsum', assets) },
+      assetDatafromCategory: { sip: ifInvested('sip', assets), lumpsum: ifInvested('lumpsum', assets) },
     };
   });
 }

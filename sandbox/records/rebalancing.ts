@@ -21,25 +21,25 @@ type Split = Record<Asset, number>;
 const splitOf = (amountOf: (asset: Asset) => number) =>
   Object.fromEntries(ASSETS.map(asset => [asset, amountOf(asset)])) as Split;
 
-interface Money {
+interface FundAmount {
   fund: Fund;
   amount: number;
 }
 
-const inAsset = (money: Money[], asset: Asset) =>
-  sum(money.map(({ fund, amount }) => (amount * (fund.mix[asset] ?? 0)) / 100));
+const inAsset = (amounts: FundAmount[], asset: Asset) =>
+  sum(amounts.map(({ fund, amount }) => (amount * (fund.mix[asset] ?? 0)) / 100));
 
 const mainAsset = ({ mix }: Fund) => [...ASSETS].sort((a, b) => (mix[b] ?? 0) - (mix[a] ?? 0))[0];
 
-const totalAmountOf = (money: Money[]) => sum(money.map(({ amount }) => amount));
+const totalAmountOf = (amounts: FundAmount[]) => sum(amounts.map(({ amount }) => amount));
 
 /** How far a goal may differ from its model before the customer is alerted, as a fraction. */
 const TOLERANCE = 0.1;
 
-const deviates = (money: Money[], model: Split) => {
-  const total = totalAmountOf(money);
+const deviates = (amounts: FundAmount[], model: Split) => {
+  const total = totalAmountOf(amounts);
   return (
-    total > 0 && ASSETS.some(asset => Math.abs(inAsset(money, asset) / total - model[asset]) > TOLERANCE)
+    total > 0 && ASSETS.some(asset => Math.abs(inAsset(amounts, asset) / total - model[asset]) > TOLERANCE)
   );
 };
 
@@ -107,7 +107,7 @@ export function alertOf(customer: Customer, goal: Goal): GoalRebalancingAlert {
 const MIN_AMOUNTS = { order: 1000, sip: 500 };
 const toHundreds = (amount: number) => Math.round(amount / 100) * 100;
 
-const describe = (fund: Fund, goal: Goal, folio?: Holding['folio']) => ({
+const commonFields = (fund: Fund, goal: Goal, folio?: Holding['folio']) => ({
   instrumentId: fund.id,
   instrumentName: fund.name,
   instrumentFullName: fund.fullName,
@@ -135,7 +135,7 @@ function lumpsumsFor(goal: Goal, holdings: Holding[], model: Split, added: numbe
       const { folio } = holdings.find(one => one.fund === fund && !one.folio.brokerType) ?? {};
       return [
         {
-          ...describe(fund, goal, folio),
+          ...commonFields(fund, goal, folio),
           sipLumpsum: 'Lumpsum',
           buySell: 'Buy',
           transactionTypeId: folio ? 2 : 1,
@@ -154,7 +154,7 @@ function lumpsumsFor(goal: Goal, holdings: Holding[], model: Split, added: numbe
         if (amount < MIN_AMOUNTS.order) return [];
         return [
           {
-            ...describe(fund, goal, folio),
+            ...commonFields(fund, goal, folio),
             sipLumpsum: 'Lumpsum',
             buySell: 'Sell',
             transactionTypeId: 3,
@@ -188,7 +188,7 @@ function sipsFor(goal: Goal, sips: Plan[], model: Split, added: number): Propose
       })
       .map(
         ({ fund, folio, amount, instalments, day }): ProposedOrder => ({
-          ...describe(fund, goal, folio),
+          ...commonFields(fund, goal, folio),
           sipLumpsum: 'SIP',
           buySell: 'Stop SIP',
           isStopSip: true,
@@ -205,7 +205,7 @@ function sipsFor(goal: Goal, sips: Plan[], model: Split, added: number): Propose
     return [
       ...stopped,
       {
-        ...describe(fundFor(asset), goal),
+        ...commonFields(fundFor(asset), goal),
         sipLumpsum: 'SIP',
         buySell: 'Start SIP',
         isStopSip: false,

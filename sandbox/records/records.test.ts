@@ -1,12 +1,12 @@
 import { calendarOf } from '#/features/systematicPlans/rules';
 import { seededCustomer } from '../bank.ts';
 import { seededCustomers } from '../customers.ts';
-import { fundNamed } from '../data/funds.ts';
+import { fundByName } from '../data/funds.ts';
 import { seededPortfolio } from '../data/portfolios.ts';
 import { summaryOf } from '../services/reporting/dashboard.ts';
 import { shares, sum } from './figures.ts';
 import { heldNow } from './holdings.ts';
-import { carryOutOrders, place } from './ordering.ts';
+import { carryOutOrders, placeItem } from './ordering.ts';
 import { isSuccessful, ORDER_TYPE } from './orders.ts';
 import { portfolioOf } from './portfolio.ts';
 import { groupedBy, positionsOf, totalsOf } from './positions.ts';
@@ -41,11 +41,11 @@ test('switching a whole holding to another fund keeps its value, and leaves noth
   const worth = () => totalsOf(positionsOf(customer.id)).totalCurrentValue;
   const before = worth();
   const [{ fund, folio, goalId }] = heldNow(portfolio.orders);
-  place(customer, {
+  placeItem(customer, {
     id: 1,
     lineNumber: 0,
     instrumentId: fund.id,
-    secondaryInstrumentId: fundNamed('Small Cap').id,
+    secondaryInstrumentId: fundByName('Small Cap').id,
     serviceProviderAccountId: folio.id,
     goalId,
     transactionTypeId: 11,

@@ -39,10 +39,10 @@ const daysOf = (fund: Fund) => (fund.id % 3 ? '1,5,10,15,20,25,28' : '1,10,20');
  * The limits of a plan. Small amounts must be multiples of a hundred. Larger ones can be anything, but run on fewer
  * days.
  */
-const slabs = (fund: Fund, systematicMethodType: number, least: number) =>
+const slabs = (fund: Fund, systematicMethodType: number, minAmount: number) =>
   [
-    { minInstallmentAmount: least, maxInstallmentAmount: 50_000, multiplier: 100, dates: daysOf(fund) },
-    { minInstallmentAmount: 2 * least, maxInstallmentAmount: 1_000_000, multiplier: 1, dates: '5,15,25' },
+    { minInstallmentAmount: minAmount, maxInstallmentAmount: 50_000, multiplier: 100, dates: daysOf(fund) },
+    { minInstallmentAmount: 2 * minAmount, maxInstallmentAmount: 1_000_000, multiplier: 1, dates: '5,15,25' },
   ].map(slab => ({
     ...slab,
     systematicMethodType,
@@ -68,9 +68,9 @@ const OFFERS = [
 const day = (offset: number) => dayText(today() + offset);
 
 export const offers = OFFERS.map(([name, category, opens, closes], index) => {
-  const like = funds[index];
+  const template = funds[index];
   const fund: Fund = {
-    ...like,
+    ...template,
     id: 1901 + index,
     name,
     fullName: `${name} - Direct Plan - Growth`,
@@ -85,13 +85,13 @@ export const offers = OFFERS.map(([name, category, opens, closes], index) => {
 
 export const isOffer = ({ id }: Fund) => offers.some(({ fund }) => fund.id === id);
 
-export const schemeNumbered = (id: number) =>
+export const schemeById = (id: number) =>
   [...funds, ...offers.map(({ fund }) => fund), ...seriesFunds, ...longNamedFunds].find(
     fund => fund.id === id,
   );
 
 /** Fields that need a history. New funds don't have them. */
-const PAST = {
+const HISTORY_FIELDS = {
   instrumentPercentageMovementFromPreviousPrice: undefined,
   mutualFundsReturnFor1Month: undefined,
   mutualFundsReturnFor3Month: undefined,
@@ -256,7 +256,7 @@ export function schemeDetails(fund: Fund): FundDetailData & Record<string, unkno
       // Gold funds allow no monthly transfers or withdrawals.
       ...(asset === 'Others' ? [] : [payout(fund, 2), payout(fund, 3)]),
     ],
-    ...(isOffer(fund) && PAST),
+    ...(isOffer(fund) && HISTORY_FIELDS),
   };
 }
 

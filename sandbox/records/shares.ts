@@ -6,19 +6,19 @@ import { deviations } from './seededRandom.ts';
 const YEAR = 365;
 const HISTORY = 2 * YEAR;
 
-const series = new Map<string, number[]>();
+const priceHistories = new Map<string, number[]>();
 
 /** The prices of a share, today's last. They follow its growth, with daily variations. */
-function priceHistoryOf({ isin, price, growth, swing }: Share): number[] {
-  const known = series.get(isin);
-  if (known) return known;
+function priceHistoryOf({ isin, price, growth, volatility }: Share): number[] {
+  const cached = priceHistories.get(isin);
+  if (cached) return cached;
   const steps = deviations(isin, HISTORY).map(
-    throwOff => (1 + growth) ** (1 / YEAR) * (1 + throwOff * swing),
+    deviation => (1 + growth) ** (1 / YEAR) * (1 + deviation * volatility),
   );
-  const course = [price];
-  for (const step of steps) course.push(course[course.length - 1] / step);
-  series.set(isin, course.reverse());
-  return course;
+  const prices = [price];
+  for (const step of steps) prices.push(prices[prices.length - 1] / step);
+  priceHistories.set(isin, prices.reverse());
+  return prices;
 }
 
 /** What a share cost at the end of a day. */

@@ -58,18 +58,18 @@ export const accountOpening = new Hono()
     return c.json(hasSignature ? { success: true } : { success: false, message: 'Signature not found' });
   })
   .get('/AppUser/:userId/fetchProfessionalDetails', c => {
-    const { professional: known } = openingOf(requireOwner(c, 'userId'));
+    const { professional: saved } = openingOf(requireOwner(c, 'userId'));
     return c.json({
       data: {
-        maritalStatusId: known?.maritalStatus,
-        spouseName: known?.spouseName ?? '',
-        birthCity: known?.birthCity ?? 'Pune',
-        countryId: known?.country ?? countries.find(({ name }) => name === 'India')?.id,
-        occupationId: known?.occupation,
-        sourceOfFundsId: known?.sourceOfFunds,
-        grossAnnualIncomeId: known?.grossAnnualIncome,
-        fatherName: known?.fatherName ?? '',
-        addressTypeId: known?.addressTypeId,
+        maritalStatusId: saved?.maritalStatus,
+        spouseName: saved?.spouseName ?? '',
+        birthCity: saved?.birthCity ?? 'Pune',
+        countryId: saved?.country ?? countries.find(({ name }) => name === 'India')?.id,
+        occupationId: saved?.occupation,
+        sourceOfFundsId: saved?.sourceOfFunds,
+        grossAnnualIncomeId: saved?.grossAnnualIncome,
+        fatherName: saved?.fatherName ?? '',
+        addressTypeId: saved?.addressTypeId,
       },
     });
   })

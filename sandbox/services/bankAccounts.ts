@@ -2,13 +2,13 @@ import { type Context, Hono } from 'hono';
 import { requireOwner } from '../bank.ts';
 import { holdingsOf } from '../records/holdings.ts';
 import { portfolioOf } from '../records/portfolio.ts';
-import { schemeNumbered } from '../records/schemes.ts';
+import { schemeById } from '../records/schemes.ts';
 
-const ofCaller = (c: Context) => portfolioOf(requireOwner(c, 'accountId').id);
+const portfolioOfCaller = (c: Context) => portfolioOf(requireOwner(c, 'accountId').id);
 
 /** The investment account: its bank account, its folios. */
 export const bankAccounts = new Hono()
-  .get('/:accountId/fetchBankBalance', c => c.json(ofCaller(c).account))
+  .get('/:accountId/fetchBankBalance', c => c.json(portfolioOfCaller(c).account))
   .post('/:accountId/fetchMobileEmailRta', c => {
     const { phone, email } = requireOwner(c, 'accountId');
     return c.json({ mobile: phone, email });
@@ -16,9 +16,9 @@ export const bankAccounts = new Hono()
   .get('/:accountId/fetchFolioByAccountId', c => {
     // A scheme can go into any folio that the customer has with its fund house.
     const scheme = Number(c.req.query('instrumentId'));
-    const held = holdingsOf(ofCaller(c).orders);
+    const held = holdingsOf(portfolioOfCaller(c).orders);
     const ofScheme = held.filter(({ fund }) => fund.id === scheme);
-    const house = (schemeNumbered(scheme) ?? ofScheme[0]?.fund)?.house.id;
+    const house = (schemeById(scheme) ?? ofScheme[0]?.fund)?.house.id;
     // One folio may hold several schemes.
     const folios = new Map(
       held.filter(({ fund }) => fund.house.id === house).map(({ folio }) => [folio.id, folio]),

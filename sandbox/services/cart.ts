@@ -7,7 +7,7 @@ import { APPUSERSTATUS, KYCSTATUS, ORDER_REFUSED } from '../codes.ts';
 import type { Customer } from '../customers.ts';
 import { euinOf } from '../data/employees.ts';
 import { cartOf, changeCart, describedItem, itemsOf, type StoredItem } from '../records/cart.ts';
-import { isTooLate, place, postpone, rejectionReason } from '../records/ordering.ts';
+import { isTooLate, placeItem, postpone, rejectionReason } from '../records/ordering.ts';
 import { refuse } from '../refusal.ts';
 import { consumeCodes, groupsFor } from './orderOtp.ts';
 
@@ -167,7 +167,7 @@ export const cart = new Hono()
     if (described.some(({ specificValidationMessage }) => specificValidationMessage)) {
       return c.json({ code: 'CART_ITEMS_REJECTED', cartItems: described });
     }
-    const placed = items.filter(item => place(customer, item)).length;
+    const placed = items.filter(item => placeItem(customer, item)).length;
     changeCart(
       customer,
       cart.cartItems.filter(item => !items.includes(item)),

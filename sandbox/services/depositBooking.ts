@@ -12,15 +12,15 @@ import { refuse } from '../refusal.ts';
 /** The quote for a deposit. */
 export const depositQuotes = new Hono().get('/:accountId/fetchTdRdSimulationData', c => {
   requireOwner(c, 'accountId');
-  const asked = (name: string) => Number(c.req.query(name) ?? 0);
+  const numberParam = (name: string) => Number(c.req.query(name) ?? 0);
   const offer = depositOffers.find(({ code }) => code === c.req.query('instrumentBosCode'));
   if (!offer) refuse(400, 'No rows found while deriving product code from ib_cust_td_xref');
 
-  const amount = asked('principalAmount');
+  const amount = numberParam('principalAmount');
   // For a recurring deposit, the years come separately. For others, the months are the whole tenure.
-  const years = offer.code === 'RD_C' ? asked('tenureInYears') : 0;
-  const months = years * 12 + asked('tenureInMonths');
-  const maturity = dayjs().add(months, 'month').add(asked('tenureInDays'), 'day');
+  const years = offer.code === 'RD_C' ? numberParam('tenureInYears') : 0;
+  const months = years * 12 + numberParam('tenureInMonths');
+  const maturity = dayjs().add(months, 'month').add(numberParam('tenureInDays'), 'day');
   if (!amount || !maturity.isAfter(dayjs(), 'day')) refuse(400, 'Please choose an amount and a tenure.');
 
   const [, rate] = offer.rates.findLast(([from]) => from <= months)!;

@@ -18,14 +18,14 @@ const TOO_MANY_CODES = 1578;
 const PAYOUTS: Record<string, string> = { MIP: 'MONTHLY', QIP: 'QUARTERLY' };
 
 /** The deposit in the call's path, which must be the caller's own. */
-function asked(c: Context) {
+function requestedDeposit(c: Context) {
   const customer = requireOwner(c, 'accountId');
   const deposit = portfolioOf(customer.id).deposits.find(({ id }) => id === Number(c.req.param('depositId')));
   return { customer, deposit: deposit ?? refuse(400, 'This deposit has been closed.') };
 }
 
 /** The phone number and the e-mail address to which a code can be sent. */
-function codeWays(customer: Customer, deposit: Deposit) {
+function codeContacts(customer: Customer, deposit: Deposit) {
   const { withdrawal } = deposit;
   const txnRefNo = codeFor(customer, [deposit.id]);
   const hasMobile = withdrawal !== 'by e-mail only' && withdrawal !== 'no contact';
@@ -36,7 +36,7 @@ function codeWays(customer: Customer, deposit: Deposit) {
 }
 
 function verify(c: Context) {
-  const { customer, deposit } = asked(c);
+  const { customer, deposit } = requestedDeposit(c);
   if (deposit.isLocked || deposit.isJoint) refuse(400, 'Please visit your branch to close this deposit.');
   if (deposit.withdrawal === 'too many codes') {
     refuse(412, 'You have asked for too many OTPs.', { systemcode: TOO_MANY_CODES });
@@ -47,7 +47,7 @@ function verify(c: Context) {
   return c.json({
     success: true,
     data: {
-      txnRef: codeWays(customer, deposit),
+      txnRef: codeContacts(customer, deposit),
       deposit2FAEnabled: deposit.withdrawal !== 'without a code',
       review:
         deposit.code === 'RD_C'
@@ -74,7 +74,7 @@ function verify(c: Context) {
 }
 
 async function liquidate(c: Context) {
-  const { customer, deposit } = asked(c);
+  const { customer, deposit } = requestedDeposit(c);
   const { txnReferenceNumber } = await bodyOf<{ txnReferenceNumber?: string }>(c);
   const isConfirmed = txnReferenceNumber && consumeCodes(customer, [deposit.id]);
   if (deposit.withdrawal !== 'without a code' && !isConfirmed) {
@@ -98,7 +98,9 @@ export const depositDetails = new Hono()
       })),
     ),
   )
-  .get('/:accountId/:depositId/fetchDepositNominee', c => c.json({ name: asked(c).deposit.nominee }))
+  .get('/:accountId/:depositId/fetchDepositNominee', c =>
+    c.json({ name: requestedDeposit(c).deposit.nominee }),
+  )
   .post('/:accountId/:depositId/verifyFixedDepositLiquidation', verify)
   .post('/:accountId/:depositId/verifyRecurringDepositLiquidation', verify)
   .post('/:accountId/:depositId/liquidateTd', liquidate)

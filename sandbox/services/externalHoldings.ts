@@ -12,9 +12,9 @@ interface DeletionRequest {
 export const externalHoldings = new Hono().patch('/:accountId/deleteExternalHoldings', async c => {
   const portfolio = portfolioOf(requireOwner(c, 'accountId').id);
   const { filterArray, brokerType } = await c.req.json<DeletionRequest>();
-  const isMeant = ({ folio, fund }: Order) =>
+  const isSelected = ({ folio, fund }: Order) =>
     folio?.brokerType === brokerType && filterArray.some(({ instrumentId }) => instrumentId === fund.id);
-  const updateTransactionCount = portfolio.orders.filter(isMeant).length;
-  portfolio.orders = portfolio.orders.filter(order => !isMeant(order));
+  const updateTransactionCount = portfolio.orders.filter(isSelected).length;
+  portfolio.orders = portfolio.orders.filter(order => !isSelected(order));
   return c.json({ updateTransactionCount });
 });

@@ -10,8 +10,8 @@ import {
   hasJustDeclined,
   isExhausted,
   linkBetween,
+  personByCode,
   personNameOf,
-  personWith,
   removeLink,
   requestFamilyLink,
 } from '../records/family.ts';
@@ -36,18 +36,18 @@ const sentRequest = (link: Link): SentRequest => ({
   lastRejectDate: link.lastRejectDate,
 });
 
-const declinedWords = (rejectionCount: number, name = 'This customer') =>
+const declinedMessage = (rejectionCount: number, name = 'This customer') =>
   JSON.stringify({ message: `${name} has declined your request to join your family.`, rejectionCount });
 
-const activeWords = (userCode: string, name = 'this customer') =>
+const pendingMessage = (userCode: string, name = 'this customer') =>
   `You have already sent a request for adding ${name} (XXXXX${userCode.slice(-4)}). It waits for an answer.`;
 
 /** Customer ids with one of these endings always get this refusal. */
 const REFUSED_ENDINGS: Record<number, (userCode: string) => string> = {
   411: () => 'Request limit exceeded',
   412: () => 'Customer not found',
-  413: userCode => activeWords(userCode, 'Asha Raghunathan'),
-  414: () => declinedWords(2, 'Asha Raghunathan'),
+  413: userCode => pendingMessage(userCode, 'Asha Raghunathan'),
+  414: () => declinedMessage(2, 'Asha Raghunathan'),
   415: () => 'Asha Raghunathan',
   416: () => 'Own customer id',
   417: () => 'Asha Raghunathan has left your family, and can’t be asked again for now.',
@@ -58,12 +58,12 @@ function personToAsk(userId: number, userCode: string) {
   const ending = Number(userCode.slice(-3));
   if (REFUSED_ENDINGS[ending]) refuse(ending, REFUSED_ENDINGS[ending](userCode));
   if (userCode === customerCode(userId)) refuse(416, 'Own customer id');
-  const person = personWith(userCode) ?? refuse(412, 'Customer not found');
+  const person = personByCode(userCode) ?? refuse(412, 'Customer not found');
   const link = linkBetween(userId, person.id);
   if (link?.status === accepted) refuse(415, person.name);
-  if (link?.status === pending) refuse(413, activeWords(userCode, person.name));
+  if (link?.status === pending) refuse(413, pendingMessage(userCode, person.name));
   if (link && isExhausted(link)) refuse(411, 'Request limit exceeded');
-  if (link && hasJustDeclined(link)) refuse(414, declinedWords(link.rejects, person.name));
+  if (link && hasJustDeclined(link)) refuse(414, declinedMessage(link.rejects, person.name));
   return person;
 }
 

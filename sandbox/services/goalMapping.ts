@@ -10,7 +10,7 @@ const MIN_AMOUNT = 1000;
 /** Allows for a small difference: the fund's price may have changed since the app read it. */
 const isAbout = (one: number, other: number) => Math.abs(one - other) < 1;
 
-const ofCaller = (c: Context) => portfolioOf(requireOwner(c, 'accountId').id);
+const portfolioOfCaller = (c: Context) => portfolioOf(requireOwner(c, 'accountId').id);
 
 const goalIn = ({ goals }: Portfolio, id: number) =>
   goals.find(goal => goal.id === id) ?? refuse(404, 'This Nestora could not be found.');
@@ -18,7 +18,7 @@ const goalIn = ({ goals }: Portfolio, id: number) =>
 /** Moves holdings and SIPs to other goals. */
 export const goalMapping = new Hono()
   .post('/:accountId/transferAmountBetweenGoals', async c => {
-    const account = ofCaller(c);
+    const account = portfolioOfCaller(c);
     const transfer = await bodyOf<Required<HoldingTransfer>>(c);
     const { fromGoalId, instrumentId, serviceProviderAccountId, transferAmount } = transfer;
     const goal = goalIn(account, transfer.toGoalId);
@@ -35,7 +35,7 @@ export const goalMapping = new Hono()
     return done(c, { toGoalId: goal.id, transferAmount });
   })
   .post('/:accountId/mapSIPtoGoal', async c => {
-    const account = ofCaller(c);
+    const account = portfolioOfCaller(c);
     const { toGoalId, systematicMethodId } = await bodyOf<Record<string, number>>(c);
     const plan = account.plans.find(({ id }) => id === systematicMethodId);
     if (!plan) refuse(404, 'We don’t know this SIP.');

@@ -8,9 +8,9 @@ import { heldNow } from '../records/holdings.ts';
 import { type Goal, portfolioOf } from '../records/portfolio.ts';
 import { alertOf, planFor } from '../records/rebalancing.ts';
 import { refuse } from '../refusal.ts';
-import { isSentAgain } from '../traffic.ts';
+import { isRepeatedCall } from '../traffic.ts';
 
-const ofCaller = (c: Context) => portfolioOf(requireOwner(c, 'accountId').id);
+const portfolioOfCaller = (c: Context) => portfolioOf(requireOwner(c, 'accountId').id);
 
 const iconOf = (categoryId?: number) => ({ icon: goalCategories.find(({ id }) => id === categoryId)?.icon });
 
@@ -25,15 +25,15 @@ const fieldsOf = ({ name, startDate, endDate, targetAmount, goalCategoryId, type
 });
 
 export const goals = new Hono()
-  .get('/:accountId/fetchGoalsForAccount', c => c.json(ofCaller(c).goals satisfies AccountGoal[]))
+  .get('/:accountId/fetchGoalsForAccount', c => c.json(portfolioOfCaller(c).goals satisfies AccountGoal[]))
   .get('/:accountId/fetchUnclassifiedGoal', c =>
-    c.json(ofCaller(c).goals.find(({ type }) => type === 1) ?? {}),
+    c.json(portfolioOfCaller(c).goals.find(({ type }) => type === 1) ?? {}),
   )
   .post('/:accountId/createNewGoalForAccount', async c => {
-    const account = ofCaller(c);
+    const account = portfolioOfCaller(c);
     const fields = fieldsOf(await bodyOf<Goal>(c));
     if (!fields.name || !fields.targetAmount) refuse(400, 'A Nestora needs a name and a target amount.');
-    if (isSentAgain() && account.goals.some(({ name }) => name === fields.name)) {
+    if (isRepeatedCall() && account.goals.some(({ name }) => name === fields.name)) {
       refuse(400, 'You have made this Nestora already.');
     }
     const goal = { ...fields, id: nextId(), goalCategory: iconOf(fields.goalCategoryId) } as Goal;
@@ -41,7 +41,9 @@ export const goals = new Hono()
     return c.json(goal);
   })
   .post('/:accountId/:goalId/updateGoalForAccount', async c => {
-    const goal = ofCaller(c).goals.find(({ id, type }) => id === Number(c.req.param('goalId')) && type !== 1);
+    const goal = portfolioOfCaller(c).goals.find(
+      ({ id, type }) => id === Number(c.req.param('goalId')) && type !== 1,
+    );
     if (!goal) refuse(404, 'This Nestora could not be found.');
     const changes = Object.entries(fieldsOf(await bodyOf<Goal>(c))).filter(
       ([, value]) => value !== undefined,

@@ -18,7 +18,7 @@ const MISSING_AT_REGISTRAR = {
   ],
 };
 
-const WORDS: Record<number, string> = {
+const REFUSAL_TEXTS: Record<number, string> = {
   1396: 'Your PAN is not linked with Aadhaar.',
   1397: 'Your PAN and Aadhaar details could not be retrieved.',
   1398: 'Your PAN was not found.',
@@ -28,7 +28,8 @@ const WORDS: Record<number, string> = {
 
 /** Refuses people whom the bank doesn't accept. */
 function refuseBlockedCustomer({ refusedWith }: Customer) {
-  if (refusedWith) refuse(412, WORDS[refusedWith], { systemcode: refusedWith } satisfies RefusalDetails);
+  if (refusedWith)
+    refuse(412, REFUSAL_TEXTS[refusedWith], { systemcode: refusedWith } satisfies RefusalDetails);
 }
 
 /** Decrypts a PAN with the key that app and bank share. */

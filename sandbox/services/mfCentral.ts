@@ -9,7 +9,7 @@ import { workbook } from '../workbook.ts';
 import { gainsOf } from './reporting/reports.ts';
 
 const WRONG_CODE = 1423;
-const SLOW = 40_000;
+const PREPARATION_TIME = 40_000;
 
 /** A capital-gains statement that a customer has asked for. */
 interface Statement {
@@ -18,7 +18,7 @@ interface Statement {
   year: number;
   /** When it was confirmed with a code. */
   confirmedAt?: number;
-  timesAsked: number;
+  pollCount: number;
   /** For statements from the history. */
   outcome?: { status?: string; signedUrl?: string | null };
 }
@@ -29,18 +29,18 @@ const DAY = 24 * 60 * MINUTE;
 const currentYear = () => new Date().getFullYear() - (new Date().getMonth() < 3 ? 1 : 0);
 
 /** The history of twelve statements. The first was just created, the second has no sales, and the third has failed. */
-const earlier = ({ id }: Customer): Statement[] =>
+const seededStatements = ({ id }: Customer): Statement[] =>
   Array.from({ length: 12 }, (_, index) => ({
     clientRefNo: `MFC${id}-${index}`,
     year: currentYear() - (index % 3),
     confirmedAt: Date.now() - (index ? index * 17 * DAY : MINUTE),
-    timesAsked: 0,
+    pollCount: 0,
     outcome:
       [undefined, { status: 'NO_DATA' }, { status: 'TECHNICAL_ERROR' }][index] ?? ready(`MFC${id}-${index}`),
   }));
 
 const statementsOf = (customer: Customer) =>
-  serviceState('mfCentral', customer.id, () => (customer.key === 'FULL' ? earlier(customer) : []));
+  serviceState('mfCentral', customer.id, () => (customer.key === 'FULL' ? seededStatements(customer) : []));
 
 const ready = (reference: string) => ({
   status: 'DOWNLOAD_READY',
@@ -51,12 +51,12 @@ const ready = (reference: string) => ({
  * The current year's statement is ready on the second poll, last year's after 40 seconds. In earlier years nothing was
  * sold.
  */
-function outcomeOf({ clientRefNo, year, confirmedAt = 0, timesAsked, outcome }: Statement) {
+function outcomeOf({ clientRefNo, year, confirmedAt = 0, pollCount, outcome }: Statement) {
   if (outcome) return outcome;
   const yearsAgo = currentYear() - year;
   if (yearsAgo > 1) return { status: 'NO_DATA' };
-  const isMade = yearsAgo ? Date.now() - confirmedAt >= SLOW : timesAsked > 1;
-  return isMade ? ready(clientRefNo) : { status: 'OTP_VERIFIED', signedUrl: null };
+  const isReady = yearsAgo ? Date.now() - confirmedAt >= PREPARATION_TIME : pollCount > 1;
+  return isReady ? ready(clientRefNo) : { status: 'OTP_VERIFIED', signedUrl: null };
 }
 
 const periodOf = (year: number) => ({
@@ -82,7 +82,7 @@ export const mfCentral = new Hono()
     const { financialYearStart, ...investor } = await bodyOf<Investor & { financialYearStart: number }>(c);
     checkInvestor(customer, investor);
     const clientRefNo = `MFC${nextId()}`;
-    statementsOf(customer).unshift({ clientRefNo, year: financialYearStart, timesAsked: 0 });
+    statementsOf(customer).unshift({ clientRefNo, year: financialYearStart, pollCount: 0 });
     return c.json({ status: 'OTP_GENERATED', clientRefNumber: clientRefNo });
   })
   .post('/verify-otp', async c => {
@@ -103,7 +103,7 @@ export const mfCentral = new Hono()
       ({ clientRefNo }) => clientRefNo === clientRefNumber,
     );
     if (!statement?.confirmedAt) refuse(412, 'Please ask for the statement again.');
-    statement.timesAsked += 1;
+    statement.pollCount += 1;
     return c.json(outcomeOf(statement));
   })
   .get('/history/cgs', c =>

@@ -34,7 +34,7 @@ const needsConsent = () => {
   return appConfigs?.isNomineeChanges_V1 !== false;
 };
 
-function written({ id: _, nomineePercentage: percentage, ...fields }: Sent) {
+function toNominee({ id: _, nomineePercentage: percentage, ...fields }: Sent) {
   const relation = relationships.funds.find(({ id }) => id === fields.relationshipId);
   return { ...fields, percentage, ...(relation && { relationshipName: relation.name }) };
 }
@@ -58,7 +58,7 @@ export const nominees = new Hono()
   })
   .post('/InvestorNominee/:accountId/createNominee', async c => {
     const customer = requireOwner(c, 'accountId');
-    const nominee = written(await bodyOf<Sent>(c));
+    const nominee = toNominee(await bodyOf<Sent>(c));
     const { nomineeIdNumber: number } = nominee;
     if (number && nomineesOf(customer).some(({ nomineeIdNumber }) => nomineeIdNumber === number)) {
       refuse(400, 'You have a nominee with this identity number already.');
@@ -75,7 +75,7 @@ export const nominees = new Hono()
   })
   .put('/Account/:accountId/:appUserId/updateNomineeDetails', async c => {
     const nominee = nomineeOf(requireOwner(c, 'accountId'), Number(c.req.param('appUserId')));
-    Object.assign(nominee, written(await bodyOf<Sent>(c)));
+    Object.assign(nominee, toNominee(await bodyOf<Sent>(c)));
     return c.json({ success: true });
   })
   .put('/Account/:accountId/updateAllnominees', async c => {

@@ -4,19 +4,19 @@ import { done, isBrief } from '../briefReplies.ts';
 import { OTP } from '../codes.ts';
 import type { Customer } from '../customers.ts';
 import { cartOf, type describedItem } from '../records/cart.ts';
-import { schemeNumbered } from '../records/schemes.ts';
+import { schemeById } from '../records/schemes.ts';
 import { refuse } from '../refusal.ts';
 
 /** How often a code can be sent, and how often it can be wrong. */
-const SENDS = 5;
-const ATTEMPTS = 3;
+const MAX_SENDS = 5;
+const MAX_ATTEMPTS = 3;
 const ATTEMPTS_USED_UP = 1406;
 
 /** Orders that are confirmed with one code. */
 interface Group {
   itemIds: number[];
   timesSent: number;
-  wrong: number;
+  wrongAttempts: number;
 }
 
 const stateOf = ({ id }: Customer) =>
@@ -30,12 +30,12 @@ export function consumeCodes(customer: Customer, itemIds: number[]) {
   return isComplete;
 }
 
-const stars = (contact: string) => contact.replace(/^(.{2}).*(.{2}@.*|.{2})$/, '$1******$2');
+const maskContact = (contact: string) => contact.replace(/^(.{2}).*(.{2}@.*|.{2})$/, '$1******$2');
 
 /** The reference of a code for some orders, or for a deposit that is to be broken. */
 export function codeFor(customer: Customer, itemIds: number[]) {
   const reference = `order-${nextId()}`;
-  stateOf(customer).groups.set(reference, { itemIds, timesSent: 0, wrong: 0 });
+  stateOf(customer).groups.set(reference, { itemIds, timesSent: 0, wrongAttempts: 0 });
   return reference;
 }
 
@@ -45,18 +45,18 @@ export function codeFor(customer: Customer, itemIds: number[]) {
  */
 export function groupsFor(customer: Customer, items: ReturnType<typeof describedItem>[]) {
   const { codes, phone, email } = customer;
-  const group = (own: typeof items, contact: string | null) => {
+  const group = (groupItems: typeof items, contact: string | null) => {
     // Without a phone number or an e-mail address, no code can be sent.
     const txnRefNo =
       contact &&
       codeFor(
         customer,
-        own.map(({ id }) => id),
+        groupItems.map(({ id }) => id),
       );
     return {
       txnRefNo,
-      msg: contact && `Please enter the OTP sent to ${stars(contact)}`,
-      funds: own.map(item => ({
+      msg: contact && `Please enter the OTP sent to ${maskContact(contact)}`,
+      funds: groupItems.map(item => ({
         cartItemId: item.id,
         fundName: {
           fullName: item.instrumentFullName,
@@ -69,17 +69,16 @@ export function groupsFor(customer: Customer, items: ReturnType<typeof described
       })),
     };
   };
-  const registrarOf = ({ instrumentId }: (typeof items)[number]) =>
-    schemeNumbered(instrumentId)?.registrar ?? 1;
-  const parts = [...Map.groupBy(items, item => (codes === 'two numbers' ? registrarOf(item) : 1))];
+  const registrarOf = ({ instrumentId }: (typeof items)[number]) => schemeById(instrumentId)?.registrar ?? 1;
+  const itemsByRegistrar = [...Map.groupBy(items, item => (codes === 'two numbers' ? registrarOf(item) : 1))];
   /** The customer's phone number, as this registrar has it on record. */
   const numberAt = (registrar: number) =>
     codes === 'no number' ? null : registrar === 1 ? phone : `98${phone.slice(2, -2)}41`;
   return {
-    singleMobileGroup: parts.length === 1,
+    singleMobileGroup: itemsByRegistrar.length === 1,
     singleEmailGroup: items.length > 0,
-    mobileGroup: parts.map(([registrar, own]) => ({
-      ...group(own, numberAt(registrar)),
+    mobileGroup: itemsByRegistrar.map(([registrar, groupItems]) => ({
+      ...group(groupItems, numberAt(registrar)),
       mobileNumber: numberAt(registrar),
     })),
     emailGroup: items.length ? [{ ...group(items, email || null), emailId: email || null }] : [],
@@ -90,19 +89,19 @@ const groupOf = (customer: Customer, reference: string) =>
   stateOf(customer).groups.get(reference) ?? refuse(412, 'Please ask for a new OTP.');
 
 function send(group: Group) {
-  if (group.timesSent === SENDS)
+  if (group.timesSent === MAX_SENDS)
     refuse(465, 'You have asked for too many OTPs. Please try again after some time.');
   group.timesSent += 1;
 }
 
 function check(customer: Customer, group: Group, otp: string, isDeposit = false) {
-  if (otp !== OTP || group.wrong >= ATTEMPTS || !group.timesSent) {
-    group.wrong += 1;
-    const left = ATTEMPTS - group.wrong;
+  if (otp !== OTP || group.wrongAttempts >= MAX_ATTEMPTS || !group.timesSent) {
+    group.wrongAttempts += 1;
+    const left = MAX_ATTEMPTS - group.wrongAttempts;
     refuse(412, 'Please enter valid OTP', {
       // For orders, the bank reports one attempt fewer than is left.
       OTPVerificationCount: Math.max(isDeposit ? left : left - 1, 0),
-      systemcode: group.wrong >= ATTEMPTS ? ATTEMPTS_USED_UP : undefined,
+      systemcode: group.wrongAttempts >= MAX_ATTEMPTS ? ATTEMPTS_USED_UP : undefined,
     });
   }
   for (const id of group.itemIds) stateOf(customer).verified.add(id);
@@ -134,7 +133,11 @@ export const orderOtp = new Hono()
     const customer = requireOwner(c, 'userId');
     const { cartItemId } = await bodyOf<{ cartItemId: number }>(c);
     const { groups } = stateOf(customer);
-    const group = groups.get(`item-${cartItemId}`) ?? { itemIds: [cartItemId], timesSent: 0, wrong: 0 };
+    const group = groups.get(`item-${cartItemId}`) ?? {
+      itemIds: [cartItemId],
+      timesSent: 0,
+      wrongAttempts: 0,
+    };
     groups.set(`item-${cartItemId}`, group);
     send(group);
     return done(c, { cartItemId });

@@ -59,29 +59,30 @@ export const signUp = new Hono()
   .post('/:userId/saveFcmRegistrationToken', c => done(c))
   .post('/:userId/setupMpin', async c => {
     const customer = requireOwner(c, 'userId');
-    await takeMpin(customer, await bodyOf(c));
+    await saveMpin(customer, await bodyOf(c));
     if (customer.status === APPUSERSTATUS.KERVOVerified) customer.status = APPUSERSTATUS.mpinSet;
     return c.json(openSession(customer.id));
   })
   .post('/:userId/resetMpin', async c => {
-    await takeMpin(requireOwner(c, 'userId'), await bodyOf(c));
+    await saveMpin(requireOwner(c, 'userId'), await bodyOf(c));
     return c.json({ success: true });
   })
   .post('/:userId/verifyMpinforChangingMpin', async c => {
     const customer = requireOwner(c, 'userId');
     const { mpin } = await bodyOf<{ mpin: string }>(c);
     if (mpin !== (customer.mpin ?? MPIN)) refuse(400, 'Incorrect mPIN. Please try again.');
-    return c.json({ mpinChangeAuthString: changeOf(customer.id) });
+    return c.json({ mpinChangeAuthString: changeTokenOf(customer.id) });
   })
   .post('/:userId/resetMpinforChangingMpin', async c => {
     const customer = requireOwner(c, 'userId');
     const { mpin, mpinChangeAuthString } = await bodyOf<Record<string, string>>(c);
-    if (mpinChangeAuthString !== changeOf(customer.id)) refuse(412, 'Please enter your current mPIN again.');
+    if (mpinChangeAuthString !== changeTokenOf(customer.id))
+      refuse(412, 'Please enter your current mPIN again.');
     customer.mpin = mpin;
     return c.json({ success: true });
   });
 
-const changeOf = (customerId: number) => `change-${customerId}`;
+const changeTokenOf = (customerId: number) => `change-${customerId}`;
 
 /** The URL of the identification page, under the name that the sign-up expects. */
 export function identificationPageOf(authCode: string) {
@@ -90,7 +91,7 @@ export function identificationPageOf(authCode: string) {
 }
 
 /** Saves the MPIN, and makes this the customer's phone. */
-async function takeMpin(
+async function saveMpin(
   customer: Customer,
   { mpin, deviceUniqueId }: { mpin: string; deviceUniqueId: string },
 ) {

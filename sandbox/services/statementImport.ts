@@ -9,14 +9,14 @@ import { portfolioOf } from '../records/portfolio.ts';
 import { refuse } from '../refusal.ts';
 
 /** The maximum number of codes for one import. */
-const CODES = 5;
+const MAX_CODES = 5;
 /** The status on each poll after the code has been confirmed. */
 const IMPORT_STEPS = [IMPORT_STATUS.triggered, IMPORT_STATUS.processing, IMPORT_STATUS.processed];
 
 interface Import {
   status: number;
   /** The next statuses. */
-  ahead: number[];
+  nextStatuses: number[];
   codesSent: number;
   casRequestId?: string;
   triggeredDate?: string;
@@ -30,7 +30,7 @@ const importOf = ({ id }: Customer) =>
     const hasImported = heldOutside(id).length > 0;
     return {
       status: hasImported ? IMPORT_STATUS.processed : IMPORT_STATUS.notInitiated,
-      ahead: [],
+      nextStatuses: [],
       codesSent: 0,
       lastSuccessfulFetchDate: hasImported ? dayjs().subtract(12, 'day').toISOString() : undefined,
       isFresh: false,
@@ -38,13 +38,13 @@ const importOf = ({ id }: Customer) =>
   });
 
 /** Each poll moves an import one step further. At the last step, the holdings are there. */
-function advanceImport(customer: Customer, own: Import) {
-  const next = own.ahead.shift();
+function advanceImport(customer: Customer, statement: Import) {
+  const next = statement.nextStatuses.shift();
   if (next === undefined) return;
-  own.status = next;
+  statement.status = next;
   if (next !== IMPORT_STATUS.processed) return;
   importStatementFunds(customer.id);
-  Object.assign(own, {
+  Object.assign(statement, {
     codesSent: 0,
     lastSuccessfulFetchDate: dayjs().toISOString(),
     isFresh: true,
@@ -55,13 +55,13 @@ function advanceImport(customer: Customer, own: Import) {
 export const statementImport = new Hono()
   .get('/:userId/CASStatus', c => {
     const customer = requireOwner(c, 'userId');
-    const own = importOf(customer);
-    advanceImport(customer, own);
-    const { status, ahead, codesSent, triggeredDate, lastSuccessfulFetchDate, isFresh } = own;
+    const statement = importOf(customer);
+    advanceImport(customer, statement);
+    const { status, nextStatuses, codesSent, triggeredDate, lastSuccessfulFetchDate, isFresh } = statement;
     const holdingCount = heldOutside(customer.id).length;
     return c.json({
       status,
-      isAllowed: ahead.length === 0 && codesSent < CODES && !(isFresh && holdingCount > 0),
+      isAllowed: nextStatuses.length === 0 && codesSent < MAX_CODES && !(isFresh && holdingCount > 0),
       mfOtpAttempts: codesSent,
       triggeredDate,
       holdingCount,
@@ -72,20 +72,21 @@ export const statementImport = new Hono()
   .post('/:userId/generateOtp', async c => {
     const customer = requireOwner(c, 'userId');
     const { isPhone } = await bodyOf<{ isPhone: boolean }>(c);
-    const own = importOf(customer);
-    if (own.codesSent >= CODES) refuse(465, 'You have asked for too many codes. Please try again later.');
+    const statement = importOf(customer);
+    if (statement.codesSent >= MAX_CODES)
+      refuse(465, 'You have asked for too many codes. Please try again later.');
     if (!isPhone && !customer.email) refuse(400, 'We have no e-mail address of yours.');
-    own.codesSent += 1;
-    own.triggeredDate = dayjs().toISOString();
-    own.casRequestId = `import-${nextId()}`;
-    return c.json({ success: true, casRequestId: own.casRequestId });
+    statement.codesSent += 1;
+    statement.triggeredDate = dayjs().toISOString();
+    statement.casRequestId = `import-${nextId()}`;
+    return c.json({ success: true, casRequestId: statement.casRequestId });
   })
   .post('/:userId/validateOtp', async c => {
-    const own = importOf(requireOwner(c, 'userId'));
+    const statement = importOf(requireOwner(c, 'userId'));
     const { otp, casRequestId } = await bodyOf<{ otp: string; casRequestId: string }>(c);
-    if (otp !== OTP || casRequestId !== own.casRequestId) refuse(400, 'This code is wrong.');
-    own.casRequestId = undefined;
-    own.ahead = [...IMPORT_STEPS];
+    if (otp !== OTP || casRequestId !== statement.casRequestId) refuse(400, 'This code is wrong.');
+    statement.casRequestId = undefined;
+    statement.nextStatuses = [...IMPORT_STEPS];
     return c.json({ success: true });
   })
   .post('/:userId/placeRequest', c => {
@@ -93,12 +94,12 @@ export const statementImport = new Hono()
     return done(c);
   })
   .post('/:userId/uploadCAS', c => {
-    importOf(requireOwner(c, 'userId')).ahead = [...IMPORT_STEPS];
+    importOf(requireOwner(c, 'userId')).nextStatuses = [...IMPORT_STEPS];
     return done(c);
   });
 
 /** Statements that customers have forwarded to the bank by e-mail. */
 export const forwardedStatements = new Hono().get('/:userId/processEmail', c => {
-  importOf(requireOwner(c, 'userId')).ahead = [...IMPORT_STEPS];
+  importOf(requireOwner(c, 'userId')).nextStatuses = [...IMPORT_STEPS];
   return done(c);
 });

@@ -26,7 +26,7 @@ class StandInSocket {
   }
 
   send(frame: string) {
-    this.connection?.take(frame);
+    this.connection?.handleMessage(frame);
   }
 
   close() {

@@ -61,12 +61,12 @@ export const dashboard = new Hono()
           ? new Date(Math.max(...accounts.map(({ refreshedAt }) => refreshedAt))).toISOString()
           : undefined,
         accounts: Object.entries(classes).map(([type, kinds]) => {
-          const own = accounts.filter(account => kinds.includes(account.type));
+          const accountsOfClass = accounts.filter(account => kinds.includes(account.type));
           return {
-            ...group(type, own),
+            ...group(type, accountsOfClass),
             comingSoon: false,
             accountSubType: kinds.flatMap(kind => {
-              const ofKind = own.filter(account => account.type === kind);
+              const ofKind = accountsOfClass.filter(account => account.type === kind);
               return ofKind.length ? { ...group(kind, ofKind), accountDetail: ofKind.map(row) } : [];
             }),
           };

@@ -11,7 +11,7 @@ import {
   holdingsFrom,
   isWithin,
   passbookOf,
-  whenOf,
+  timestampOf,
   worthOf,
 } from '../../records/passbook.ts';
 import { priceOf, shareOf } from '../../records/shares.ts';
@@ -34,9 +34,9 @@ function grouped(trades: ReturnType<typeof tradesUnder>, by: (share: Share) => s
   const values = names.map(name =>
     sum(holdings.flatMap(({ share, currentValue }) => (by(share) === name ? currentValue : []))),
   );
-  const parts = percentages(values);
+  const percentagesOfTotal = percentages(values);
   return names
-    .map((name, index) => ({ name, value: values[index], percentage: parts[index] }))
+    .map((name, index) => ({ name, value: values[index], percentage: percentagesOfTotal[index] }))
     .sort((a, b) => b.value - a.value);
 }
 
@@ -123,11 +123,11 @@ export const equities = new Hono()
       isinNumber?: string;
       txnSearchText?: string;
     }>(c);
-    const sought = txnSearchText?.toLowerCase() ?? '';
+    const searchText = txnSearchText?.toLowerCase() ?? '';
     const trades = tradesUnder(c, lstLinkRefNumber)
       .filter(isWithin(months))
       .filter(({ share }) => share.fiType === fiType && (!isinNumber || share.isin === isinNumber))
-      .filter(({ share }) => share.issuerName.toLowerCase().includes(sought))
+      .filter(({ share }) => share.issuerName.toLowerCase().includes(searchText))
       .sort((a, b) => b.day - a.day || b.minute - a.minute);
     const { rows, hasNext } = pageAt(trades, pageNumber);
     return c.json({
@@ -139,8 +139,8 @@ export const equities = new Hono()
           isinDescription: trade.share.issuerName,
           units: Math.abs(trade.units),
           type: trade.units < 0 ? 'sell' : 'buy',
-          valueDate: whenOf(trade),
-          txnDateTime: whenOf(trade),
+          valueDate: timestampOf(trade),
+          txnDateTime: timestampOf(trade),
         })),
         hasNext,
         trades: {

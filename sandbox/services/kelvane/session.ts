@@ -29,8 +29,8 @@ export const session = new Hono()
   })
   /** A refresh token can only be used once. */
   .get('/v1/authorize/refresh', c => {
-    const asked = c.req.header('x-refresh-kelvane')?.replace('Bearer ', '');
-    const found = [...bank.sessions].find(([, { refreshToken }]) => refreshToken === asked);
+    const sentToken = c.req.header('x-refresh-kelvane')?.replace('Bearer ', '');
+    const found = [...bank.sessions].find(([, { refreshToken }]) => refreshToken === sentToken);
     if (!found) refuse(401, 'Session Expired!');
     bank.sessions.delete(found[0]);
     return c.json({ success: true, ...openPassbookSession(found[1].customerId) });

@@ -9,7 +9,7 @@ import {
   entriesOf,
   isWithin,
   passbookOf,
-  whenOf,
+  timestampOf,
 } from '../../records/passbook.ts';
 import { caller } from './caller.ts';
 import { pageAt } from './pages.ts';
@@ -29,8 +29,8 @@ const row = (entry: BankEntry) => ({
   narration: entry.narration,
   amount: Math.abs(entry.amount),
   type: entry.amount < 0 ? 'DEBIT' : 'CREDIT',
-  valueDate: whenOf(entry),
-  txnDateTime: whenOf(entry),
+  valueDate: timestampOf(entry),
+  txnDateTime: timestampOf(entry),
 });
 
 const credited = (entries: BankEntry[]) => sum(entries.flatMap(({ amount }) => (amount > 0 ? amount : [])));
@@ -42,7 +42,7 @@ interface Period {
   pageNo: number;
 }
 
-const listed = (entries: BankEntry[], page: number) => {
+const transactionPage = (entries: BankEntry[], page: number) => {
   const { rows, hasNext } = pageAt(entries, page);
   return { transactions: rows.map(row), hasNext };
 };
@@ -59,7 +59,7 @@ export const transactions = new Hono()
     return c.json({
       success: true,
       payload: {
-        ...listed(entries, pageNumber),
+        ...transactionPage(entries, pageNumber),
         accountCreditDebitResponseDTO: {
           credit: credited(entries),
           debit: debited(entries),
@@ -76,7 +76,7 @@ export const transactions = new Hono()
     return c.json({
       success: true,
       payload: {
-        transactionData: listed(chosen, pageNo),
+        transactionData: transactionPage(chosen, pageNo),
         // The reply always has all categories, since the app selects them by index.
         categoryData: spent.length
           ? categories.map(categoryType => ({
@@ -94,22 +94,23 @@ export const transactions = new Hono()
       if (categoryType === 'CREDIT') return amount > 0;
       return categoryType === 'DEBIT' ? amount < 0 : true;
     });
-    const asked = all.length ? months : [];
+    const listedMonths = all.length ? months : [];
     return c.json({
       success: true,
       payload: {
-        transactionData: listed(chosen, pageNo),
-        trendAnalyzer: asked.map(monthNo => {
-          const own = all.filter(({ day }) => monthOf(day) === monthNo);
-          return { monthNo, credit: credited(own), debit: debited(own) };
+        transactionData: transactionPage(chosen, pageNo),
+        trendAnalyzer: listedMonths.map(monthNo => {
+          const entriesOfMonth = all.filter(({ day }) => monthOf(day) === monthNo);
+          return { monthNo, credit: credited(entriesOfMonth), debit: debited(entriesOfMonth) };
         }),
       },
     });
   })
   .get('/passbook/v1/rest/getMenuData/:mobile', c => {
-    const holder = caller(c);
+    const customer = caller(c);
     // Requests for other phone numbers are refused.
-    if (c.req.param('mobile') !== holder.phone) return c.json({ success: false, message: 'Not your number' });
+    if (c.req.param('mobile') !== customer.phone)
+      return c.json({ success: false, message: 'Not your number' });
     const accounts = bankAccountsOf(c);
     const entries = accounts.flatMap(entriesOf);
     const months = new Set(entries.map(({ day }) => monthOf(day))).size || 1;

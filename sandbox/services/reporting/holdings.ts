@@ -30,8 +30,11 @@ function grouped(c: Context, positions: Position[]): AggregatedHoldingsResponse[
   const wanted = matching(positions, jsonParam(c, 'searchFilter')).filter(
     position => !goalId || position.goalId === goalId,
   );
-  const asked = jsonParam<AggregatedHoldingsQuery['groupByConfigurations']>(c, 'groupByConfigurations');
-  return (asked?.groupByConfigurations ?? []).map(({ groupBy }, index) => {
+  const configurations = jsonParam<AggregatedHoldingsQuery['groupByConfigurations']>(
+    c,
+    'groupByConfigurations',
+  );
+  return (configurations?.groupByConfigurations ?? []).map(({ groupBy }, index) => {
     const rows: HoldingsRow[] = groupedBy(
       groupBy,
       wanted.filter(position => groupBy.every(field => position[field] !== undefined)),

@@ -49,7 +49,7 @@ export function gainsOf(customer: Customer, fromDate?: string, toDate?: string) 
 }
 
 /** No e-mail is really sent. */
-function delivered(c: Context, rows: Parameters<typeof workbook>[0]) {
+function deliver(c: Context, rows: Parameters<typeof workbook>[0]) {
   const delivery = c.req.param('delivery');
   if (delivery === 'email') return done(c);
   if (delivery !== 'xlsx') return refuse(400, 'Reports come by e-mail or as a spreadsheet.');
@@ -57,12 +57,12 @@ function delivered(c: Context, rows: Parameters<typeof workbook>[0]) {
   return c.body(workbook(rows), 200, { 'content-type': type });
 }
 
-const askedFor = (c: Context) =>
+const reportParams = (c: Context) =>
   [requireOwner(c, 'accountId'), c.req.query('fromDate'), c.req.query('toDate')] as const;
 
 /** Reports on a customer's funds. */
 export const reports = new Hono()
   .get('/:accountId/exportTransactions/:delivery', c =>
-    delivered(c, [TITLES, ...ordersOf(...askedFor(c)).wanted.map(rowOf)]),
+    deliver(c, [TITLES, ...ordersOf(...reportParams(c)).wanted.map(rowOf)]),
   )
-  .get('/:accountId/exportGains/:delivery', c => delivered(c, gainsOf(...askedFor(c))));
+  .get('/:accountId/exportGains/:delivery', c => deliver(c, gainsOf(...reportParams(c))));

@@ -9,18 +9,18 @@ import {
   offers,
   peersOf,
   priceHistory,
+  schemeById,
   schemeDetails,
-  schemeNumbered,
   schemeRow,
   securitiesOf,
 } from '../../records/schemes.ts';
 import { refuse } from '../../refusal.ts';
 
-const asked = (c: Context) =>
-  schemeNumbered(Number(c.req.param('id'))) ?? refuse(404, 'We don’t know this scheme.');
+const requestedFund = (c: Context) =>
+  schemeById(Number(c.req.param('id'))) ?? refuse(404, 'We don’t know this scheme.');
 
 /** An empty string restricts nothing. */
-const given = (filter: Record<string, unknown> = {}) =>
+const withoutEmptyStrings = (filter: Record<string, unknown> = {}) =>
   Object.fromEntries(Object.entries(filter).filter(([, value]) => value !== ''));
 
 /** The funds that can be bought, with their details. */
@@ -28,10 +28,10 @@ export const schemes = new Hono()
   .get('/searchForReporting', c => {
     const isNfo = c.req.query('isNfo') === 'true';
     const isUpcoming = c.req.query('isNfoUpcoming') === 'true';
-    const { mutualFundsMinSIPAmount: least, ...filter } = given(jsonParam(c, 'searchFilter'));
-    const takesOthers = filter.mutualFundsIsSwitchInAllowed || filter.mutualFundsIsSTPAllowed;
+    const { mutualFundsMinSIPAmount: least, ...filter } = withoutEmptyStrings(jsonParam(c, 'searchFilter'));
+    const isForSwitchOrTransfer = filter.mutualFundsIsSwitchInAllowed || filter.mutualFundsIsSTPAllowed;
     const offered = offers.filter(offer => offer.isUpcoming === isUpcoming).map(({ fund }) => fund);
-    const rows = (isNfo ? offered : takesOthers ? [...funds, ...seriesFunds] : funds)
+    const rows = (isNfo ? offered : isForSwitchOrTransfer ? [...funds, ...seriesFunds] : funds)
       .map(schemeRow)
       .filter(({ instrumentFullName = '' }) =>
         instrumentFullName.toLowerCase().includes((c.req.query('searchTerm') ?? '').trim().toLowerCase()),
@@ -41,19 +41,19 @@ export const schemes = new Hono()
     );
     return c.json({ ...paginate(c, ordered(found, jsonParam(c, 'orderBy'))), totalNfo: offers.length });
   })
-  .get('/:id/getFundDetails', c => c.json(schemeDetails(asked(c))))
+  .get('/:id/getFundDetails', c => c.json(schemeDetails(requestedFund(c))))
   .get('/:id/:accountId/getFundDetailsByAccountId', c => {
-    const fund = asked(c);
+    const fund = requestedFund(c);
     const held = heldNow(portfolioOf(requireOwner(c, 'accountId').id).orders);
     const accountHasHoldingsForScheme = held.some(one => one.fund.id === fund.id);
     return c.json({ ...schemeDetails(fund), accountHasHoldingsForScheme });
   })
   .get('/:id/getFundDetailsAlongWithPrices', c =>
     c.json({
-      instrumentPrices: priceHistory(asked(c)),
-      benchmarkInstrumentPrices: benchmarkHistory(asked(c)),
-      benchmarkInstrumentName: schemeDetails(asked(c)).benchmarkInstrumentName,
+      instrumentPrices: priceHistory(requestedFund(c)),
+      benchmarkInstrumentPrices: benchmarkHistory(requestedFund(c)),
+      benchmarkInstrumentName: schemeDetails(requestedFund(c)).benchmarkInstrumentName,
     }),
   )
-  .get('/:id/getFundHoldings', c => c.json(securitiesOf(asked(c))))
-  .get('/:id/getFundAnalytics', c => c.json(peersOf(asked(c))));
+  .get('/:id/getFundHoldings', c => c.json(securitiesOf(requestedFund(c))))
+  .get('/:id/getFundAnalytics', c => c.json(peersOf(requestedFund(c))));

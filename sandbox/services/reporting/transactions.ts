@@ -90,11 +90,14 @@ export const transactions = new Hono().get('/:accountId/fetchTransactions', c =>
   const { orders } = portfolioOf(requireOwner(c, 'accountId').id);
   const isHeldAway = jsonParam<boolean>(c, 'isHeldAway');
   const products = jsonParam<number[]>(c, 'productIds') ?? [];
-  const asked = orders.filter(
+  const requestedOrders = orders.filter(
     order =>
       (c.req.query('type') !== 'pending' || isPending(order)) &&
       (isHeldAway === undefined || isHeldAway === Boolean(order.folio?.brokerType)) &&
       (!products.length || products.includes(MUTUAL_FUNDS.productId)),
   );
-  return c.json({ ...listReply(c, asked.map(rowOf)), serviceProviderFilters: housesOf(asked) });
+  return c.json({
+    ...listReply(c, requestedOrders.map(rowOf)),
+    serviceProviderFilters: housesOf(requestedOrders),
+  });
 });
