@@ -26,8 +26,8 @@ export const matching = <T extends object>(rows: T[], filter: Record<string, unk
 export const ordered = <T extends object>(rows: T[], orderBy: Record<string, 'ASC' | 'DESC'> = {}): T[] =>
   [...rows].sort((a, b) => {
     for (const [field, direction] of Object.entries(orderBy)) {
-      const [one, other] = [a, b].map(row => (row[field as keyof T] ?? '') as string | number);
-      if (one !== other) return one < other === (direction === 'ASC') ? -1 : 1;
+      const [first, second] = [a, b].map(row => (row[field as keyof T] ?? '') as string | number);
+      if (first !== second) return first < second === (direction === 'ASC') ? -1 : 1;
     }
     return 0;
   });

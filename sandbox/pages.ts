@@ -2,7 +2,7 @@ import { Hono } from 'hono';
 import { html, raw } from 'hono/html';
 import { bank, serviceState } from './bank.ts';
 import { KYCSTATUS } from './codes.ts';
-import { articles, brochure } from './data/reading.ts';
+import { brochure, weeklyArticles } from './data/reading.ts';
 import { logoOf } from './logos.ts';
 import { pdf } from './pdf.ts';
 import { picture } from './pictures.ts';
@@ -134,7 +134,8 @@ export const pages = new Hono()
     return c.body(new Uint8Array(logo), 200, { 'content-type': 'image/png' });
   })
   .get('/www.veltrabank.example/articles/:name{\\d+\\.pdf}', c => {
-    const { title, parts } = articles[Number.parseInt(c.req.param('name'), 10) - 1] ?? articles[0];
+    const { title, parts } =
+      weeklyArticles[Number.parseInt(c.req.param('name'), 10) - 1] ?? weeklyArticles[0];
     return c.body(pdf(title, parts), 200, PDF);
   })
   .get('/files.veltrabank.example/brochures/:name{.+\\.pdf}', c =>

@@ -58,7 +58,7 @@ interface PlanSeed {
   day: number;
   /** The number of successful instalments, and the total. */
   done: number;
-  of: number;
+  total: number;
   /** The status of the latest instalment, if it wasn't successful. */
   latest?: Order['status'];
   /** How many months have been without an instalment. */
@@ -69,7 +69,7 @@ interface PlanSeed {
 
 /** A plan with the orders that it has placed so far. */
 export function planWithOrders(id: number, seed: PlanSeed): { plan: Plan; orders: NewOrder[] } {
-  const { from, to, type = PLAN_TYPE.sip, status = PLAN_STATUS.active, amount, day, done, of } = seed;
+  const { from, to, type = PLAN_TYPE.sip, status = PLAN_STATUS.active, amount, day, done, total } = seed;
   const { monthsWithoutInstalment = 0, latest, opensFolio, stopReason } = seed;
   const today = dayjs();
   const lastDue = today.date(day).subtract(monthsWithoutInstalment + (day > today.date() ? 1 : 0), 'month');
@@ -86,7 +86,7 @@ export function planWithOrders(id: number, seed: PlanSeed): { plan: Plan; orders
     amount,
     day,
     firstDate: first.format('YYYY-MM-DD'),
-    instalments: of,
+    instalments: total,
     skips: status === PLAN_STATUS.paused ? 1 : undefined,
     stopReason,
   };

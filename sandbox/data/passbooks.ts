@@ -9,7 +9,7 @@ export interface LinkSeed {
   isUpdated?: boolean;
   dataFetchStatus?: 'DEFAULT' | 'INIT' | 'READY' | 'RECEIVED' | 'FAILED' | 'FI';
   /** The pattern of the account's transactions. */
-  life?: 'salary' | 'household' | 'business' | 'quiet';
+  pattern?: 'salary' | 'household' | 'business' | 'quiet';
   /** A demat account has one link for its shares, and one for each further list of funds in it. */
   sharesLinked?: boolean;
   fundLinks?: number;
@@ -24,12 +24,17 @@ interface PassbookSeed {
   hasNotices?: boolean;
 }
 
-const VELTRA: LinkSeed = { type: 'SAVINGS', fipId: 'VELTRA-FIP', number: '50100234871234', life: 'salary' };
+const VELTRA: LinkSeed = {
+  type: 'SAVINGS',
+  fipId: 'VELTRA-FIP',
+  number: '50100234871234',
+  pattern: 'salary',
+};
 const NORTHGATE: LinkSeed = {
   type: 'SAVINGS',
   fipId: 'NORTHGATE-FIP',
   number: '20457713305678',
-  life: 'household',
+  pattern: 'household',
 };
 
 /** By the customer's key. All others have never given a consent. */
@@ -39,13 +44,19 @@ export const passbooks: Record<string, PassbookSeed> = {
     links: [
       VELTRA,
       { ...NORTHGATE, isUpdated: false, dataFetchStatus: 'INIT' },
-      { type: 'CURRENT', fipId: 'KAVERI-FIP', number: '91820045512201', status: 'EXPIRED', life: 'business' },
+      {
+        type: 'CURRENT',
+        fipId: 'KAVERI-FIP',
+        number: '91820045512201',
+        status: 'EXPIRED',
+        pattern: 'business',
+      },
       {
         type: 'CURRENT',
         fipId: 'MALABAR-FIP',
         number: '33017788210452',
         status: 'REVOKED',
-        life: 'business',
+        pattern: 'business',
         balance: 142_760.4,
       },
       { type: 'CURRENT', fipId: 'GODAVARI-FIP', number: '60880013377319', status: 'PENDING' },
@@ -59,8 +70,8 @@ export const passbooks: Record<string, PassbookSeed> = {
   /** One account of each kind, without any transactions. */
   SELLER: {
     links: [
-      { ...VELTRA, number: '50100299120001', life: 'quiet' },
-      { type: 'EQUITIES', fipId: 'NSDL', number: 'IN30021499912001', life: 'quiet' },
+      { ...VELTRA, number: '50100299120001', pattern: 'quiet' },
+      { type: 'EQUITIES', fipId: 'NSDL', number: 'IN30021499912001', pattern: 'quiet' },
     ],
   },
   ADVISORY: {

@@ -18,8 +18,8 @@ const phoneOf = ({ id, key }: Customer): Phone => ({
 /** One phone for each customer with an MPIN. FULL has several. */
 export function seededPhones(customers: Customer[]): Phone[] {
   const phones = customers.filter(({ hasMpin }) => hasMpin !== false).map(phoneOf);
-  const own = phones.find(({ uniqueId }) => uniqueId === 'phone-FULL')!;
-  const others = [
+  const mainPhone = phones.find(({ uniqueId }) => uniqueId === 'phone-FULL')!;
+  const otherPhones = [
     { id: 9801, uniqueId: 'tablet-FULL', osName: 'iOS', deviceName: 'iPad', registeredDate: monthsAgo(14) },
     {
       id: 9802,
@@ -29,5 +29,5 @@ export function seededPhones(customers: Customer[]): Phone[] {
       registeredDate: undefined,
     },
   ];
-  return [...others.map(other => ({ ...own, ...other })), ...phones];
+  return [...otherPhones.map(other => ({ ...mainPhone, ...other })), ...phones];
 }

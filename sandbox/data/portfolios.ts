@@ -179,7 +179,7 @@ function modest(userId: number, bluechipUnits = 900): Portfolio {
     amount: 1_500,
     day: 10,
     done: 19,
-    of: 19,
+    total: 19,
     status: PLAN_STATUS.expired,
     monthsWithoutInstalment: 3,
   });
@@ -247,7 +247,7 @@ function rebalanced(userId: number): Portfolio {
     amount: 6_000,
     day: 10,
     done: 6,
-    of: 60,
+    total: 60,
   });
   const bondFor = (goalNumber: number) => ({
     instrumentId: fundByName('Corporate Bond').id,

@@ -1,7 +1,7 @@
 import type { Part } from '../pdf.ts';
 
 /** The bank's weekly articles, the newest first. */
-export const articles: { title: string; parts: Part[] }[] = [
+export const weeklyArticles: { title: string; parts: Part[] }[] = [
   {
     title: 'Rate cuts and your debt funds: what changes, and what doesn’t',
     parts: [

@@ -48,28 +48,28 @@ interface Purchase {
 
 /** Puts purchases into the cart, like the app's form. They go into the folio that has the fund. */
 export function putIntoCart(customer: Customer, orders: Purchase[]) {
-  const next = (day: number) =>
+  const nextDateOn = (day: number) =>
     dayjs()
       .date(day)
       .add(day <= dayjs().date() ? 1 : 0, 'month');
   const { goals, orders: placed } = portfolioOf(customer.id);
   const added = orders.map(({ fund, amount, day, goalId = goals[0].id }): StoredItem => {
     const { id: instrumentId } = fundByName(fund);
-    const held = placed.find(order => order.fund.id === instrumentId && order.folio);
+    const earlierOrder = placed.find(order => order.fund.id === instrumentId && order.folio);
     const sip = day && {
       frequency: 4,
       frequencyDay: day,
-      startDateForSip: next(day).toISOString(),
+      startDateForSip: nextDateOn(day).toISOString(),
       transactionCount: 60,
     };
     return {
       id: nextId(),
       instrumentId,
       goalId,
-      serviceProviderAccountId: held?.folio?.id,
+      serviceProviderAccountId: earlierOrder?.folio?.id,
       lineNumber: 0,
       modeOfTransaction: 1,
-      transactionTypeId: held ? 2 : 1,
+      transactionTypeId: earlierOrder ? 2 : 1,
       transactionSubType: day ? 2 : 1,
       totalAmount: amount,
       ...sip,
@@ -82,11 +82,14 @@ export function putIntoCart(customer: Customer, orders: Purchase[]) {
 /** How many units are available for an item that sells or switches. */
 export function unitsFor({ id }: Customer, { instrumentId, serviceProviderAccountId, goalId }: StoredItem) {
   const { orders } = portfolioOf(id);
-  const own = holdingsOf(orders).filter(
+  const matchingHoldings = holdingsOf(orders).filter(
     ({ fund, folio, goalId: ofGoal }) =>
       fund.id === instrumentId && folio.id === serviceProviderAccountId && (!goalId || ofGoal === goalId),
   );
-  return perFolio(own).reduce((total, holding) => total + sellableUnits(holding, orders, goalId), 0);
+  return perFolio(matchingHoldings).reduce(
+    (total, holding) => total + sellableUnits(holding, orders, goalId),
+    0,
+  );
 }
 
 /** An item in the bank's format. */

@@ -3,7 +3,7 @@ import type { DematAccount, DematHolding, DematHoldingStatement, DematSummary } 
 import { serviceState } from '../bank.ts';
 import type { Customer } from '../customers.ts';
 import { dematAccounts } from '../data/dematAccounts.ts';
-import { shares, sum } from './figures.ts';
+import { percentages, sum } from './figures.ts';
 import { portfolioOf, type Security } from './portfolio.ts';
 
 const holdingOf = ({
@@ -27,8 +27,8 @@ function summaryOf(holdings: DematHolding[]): DematSummary {
   const worth = (code: string) =>
     sum(holdings.filter(({ sectp }) => sectp === code).map(({ currentValue = 0 }) => currentValue));
   const [equity, other, funds] = [worth('EQ'), worth('OT'), worth('MF')];
-  const [equityShare, otherShare, fundShare] = shares([equity, other, funds]);
-  const [equityAlone, otherAlone] = shares([equity, other]);
+  const [equityShare, otherShare, fundShare] = percentages([equity, other, funds]);
+  const [equityAlone, otherAlone] = percentages([equity, other]);
   return {
     totalMktVal: sum([equity, other, funds]),
     totalMF: funds,

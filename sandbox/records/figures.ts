@@ -6,7 +6,7 @@ export const threeDecimals = (value: number) => Math.round(value * 1000) / 1000;
 export const sum = (values: number[]) => twoDecimals(values.reduce((total, value) => total + value, 0));
 
 /** Percentages with two decimals. They always add up to 100, because the largest one is adjusted. */
-export function shares(values: number[]): number[] {
+export function percentages(values: number[]): number[] {
   const total = values.reduce((all, value) => all + value, 0);
   if (!total) return values.map(() => 0);
   const rounded = values.map(value => twoDecimals((value / total) * 100));

@@ -5,7 +5,7 @@ import { isBuy, isSuccessful, type Order } from './orders.ts';
 
 /** The purchases of the units that a holding still has. Sales take the oldest units, so these are the latest. */
 function latestPurchases(orders: Order[], { fund, folio, goalId }: Holding) {
-  const own = orders.filter(
+  const purchases = orders.filter(
     order =>
       isBuy(order) &&
       isSuccessful(order) &&
@@ -13,28 +13,28 @@ function latestPurchases(orders: Order[], { fund, folio, goalId }: Holding) {
       order.folio?.id === folio.id &&
       order.goalId === goalId,
   );
-  return own.sort((a, b) => b.placedAt.localeCompare(a.placedAt));
+  return purchases.sort((a, b) => b.placedAt.localeCompare(a.placedAt));
 }
 
 /** Moves units of a holding to another goal, together with their cost. A purchase may have to be split in two. */
 export function moveUnits(orders: Order[], holding: Holding, toGoalId: number, units: number) {
-  let left = threeDecimals(units);
+  let unitsLeft = threeDecimals(units);
   for (const order of latestPurchases(orders, holding)) {
     const { units: bought = 0, amount = 0 } = order;
-    if (left <= 0) return;
-    if (bought <= left) order.goalId = toGoalId;
+    if (unitsLeft <= 0) return;
+    if (bought <= unitsLeft) order.goalId = toGoalId;
     else {
-      const moved = { ...order, id: nextId(), goalId: toGoalId, units: left };
-      moved.amount = twoDecimals((amount * left) / bought);
-      order.units = threeDecimals(bought - left);
+      const moved = { ...order, id: nextId(), goalId: toGoalId, units: unitsLeft };
+      moved.amount = twoDecimals((amount * unitsLeft) / bought);
+      order.units = threeDecimals(bought - unitsLeft);
       order.amount = twoDecimals(amount - moved.amount);
       orders.splice(orders.indexOf(order) + 1, 0, moved);
     }
-    left = threeDecimals(left - bought);
+    unitsLeft = threeDecimals(unitsLeft - bought);
   }
 }
 
 export const holdingIn = (orders: Order[], fundId: number, folioId: number, goalId: number) =>
   heldNow(orders).find(
-    ({ fund, folio, goalId: own }) => fund.id === fundId && folio.id === folioId && own === goalId,
+    holding => holding.fund.id === fundId && holding.folio.id === folioId && holding.goalId === goalId,
   );

@@ -1,6 +1,6 @@
 import type { SecurityRow, UnderlyingHoldingAnalytics } from '#/bank/portfolio/types';
 import type { Asset } from '../data/funds.ts';
-import { shares } from './figures.ts';
+import { percentages } from './figures.ts';
 import type { Holding } from './holdings.ts';
 
 /** A security in one of the funds, with the value of its share. */
@@ -45,7 +45,7 @@ function weightsBy<Some extends { value: number }>(parts: Some[], nameOf: (part:
     value: some.reduce((total, { value }) => total + value, 0),
   }));
   groups.sort((a, b) => b.value - a.value);
-  const weights = shares(groups.map(({ value }) => value));
+  const weights = percentages(groups.map(({ value }) => value));
   return groups.map(({ name, first }, index) => ({ name, first, weight: weights[index] }));
 }
 

@@ -10,7 +10,7 @@ import { seededRandom } from './seededRandom.ts';
 import { priceOf } from './shares.ts';
 
 /** An account that a customer lets the passbook read. */
-export interface LinkedAccount extends LinkSeed {
+export interface PassbookAccount extends LinkSeed {
   /** The link of a bank account, or of the shares in a demat account. */
   linkRefNo?: string;
   fundLinkRefNos: string[];
@@ -43,17 +43,17 @@ interface Trade {
 }
 
 interface Passbook {
-  accounts: LinkedAccount[];
+  accounts: PassbookAccount[];
   isWaiting?: boolean;
 }
 
 /** The balances of accounts that don't set their own. */
 const BALANCES = { salary: 299_391.55, household: 24_656.9, business: 378_013, quiet: 12_500 };
 
-const linked = (seed: LinkSeed): LinkedAccount => {
+const linked = (seed: LinkSeed): PassbookAccount => {
   const isDemat = seed.type === 'EQUITIES';
   return {
-    balance: BALANCES[seed.life ?? 'quiet'],
+    balance: BALANCES[seed.pattern ?? 'quiet'],
     ...seed,
     linkRefNo: !isDemat || seed.sharesLinked || !seed.fundLinks ? `LR${nextId()}` : undefined,
     fundLinkRefNos: Array.from({ length: seed.fundLinks ?? 0 }, () => `LR${nextId()}`),
@@ -76,7 +76,7 @@ export const passbookOf = ({ id, key }: Pick<Customer, 'id' | 'key'>) =>
     return { accounts, isWaiting };
   });
 
-export function linkAccount(customer: Customer, seed: LinkSeed): LinkedAccount {
+export function linkAccount(customer: Customer, seed: LinkSeed): PassbookAccount {
   const account = linked(seed);
   passbookOf(customer).accounts.push(account);
   return account;
@@ -97,10 +97,15 @@ const entriesUntilToday = <T extends { day: number }>(entries: T[], minimum: num
 };
 
 /** All transactions of a bank account, the oldest first. */
-export function entriesOf({ linkRefNo = '', number, life = 'quiet', status }: LinkedAccount): BankEntry[] {
-  if (life === 'quiet') return [];
+export function entriesOf({
+  linkRefNo = '',
+  number,
+  pattern = 'quiet',
+  status,
+}: PassbookAccount): BankEntry[] {
+  if (pattern === 'quiet') return [];
   const draw = seededRandom(number);
-  const regular: Standing[] = standing[life];
+  const regular: Standing[] = standing[pattern];
   // After the end of a consent, there is no new data.
   const last = status === 'EXPIRED' || status === 'REVOKED' ? 3 : 0;
   return MONTHS_AGO.filter(ago => ago >= last).flatMap(ago => {
@@ -114,7 +119,7 @@ export function entriesOf({ linkRefNo = '', number, life = 'quiet', status }: Li
       ...rest,
     });
     const standingEntries = regular.map(({ day, ...rest }) => entry(day - 1, rest));
-    const count = life === 'business' ? 4 : MIN_PER_MONTH + Math.floor(draw() * 12);
+    const count = pattern === 'business' ? 4 : MIN_PER_MONTH + Math.floor(draw() * 12);
     const others = Array.from({ length: count }, () => {
       const [narration, category, least, most] = purchases[Math.floor(draw() * purchases.length)];
       const amount = -twoDecimals(Math.round(least + draw() ** 2 * (most - least)));
@@ -125,7 +130,7 @@ export function entriesOf({ linkRefNo = '', number, life = 'quiet', status }: Li
 }
 
 /** The balance of a bank account at the end of a day. */
-export const balanceOf = (account: LinkedAccount, day = today()) =>
+export const balanceOf = (account: PassbookAccount, day = today()) =>
   twoDecimals(
     account.balance - sum(entriesOf(account).flatMap(entry => (entry.day > day ? entry.amount : []))),
   );
@@ -177,7 +182,7 @@ function tradesOf(linkRefNo: string, fiType: Share['fiType'], seed: string): Tra
 }
 
 /** The links of a demat account that have data. */
-export const accountLinksOf = ({ linkRefNo, fundLinkRefNos, number }: LinkedAccount) => [
+export const accountLinksOf = ({ linkRefNo, fundLinkRefNos, number }: PassbookAccount) => [
   ...(linkRefNo ? [{ linkRefNo, fiType: 'EQUITIES' as const, seed: number }] : []),
   ...fundLinkRefNos.map((ref, index) => ({
     linkRefNo: ref,
@@ -186,12 +191,12 @@ export const accountLinksOf = ({ linkRefNo, fundLinkRefNos, number }: LinkedAcco
   })),
 ];
 
-export const allTradesOf = (account: LinkedAccount) =>
+export const allTradesOf = (account: PassbookAccount) =>
   accountLinksOf(account).flatMap(({ linkRefNo, fiType, seed }) =>
-    account.life === 'quiet' ? [] : tradesOf(linkRefNo, fiType, seed),
+    account.pattern === 'quiet' ? [] : tradesOf(linkRefNo, fiType, seed),
   );
 
-export interface Holding {
+export interface ShareHolding {
   share: Share;
   units: number;
   currentValue: number;
@@ -200,7 +205,7 @@ export interface Holding {
 }
 
 /** The holdings that follow from some trades, at the end of a day. */
-export function holdingsFrom(trades: Trade[], day = today()): Holding[] {
+export function holdingsFrom(trades: Trade[], day = today()): ShareHolding[] {
   const past = trades.filter(trade => trade.day <= day);
   return [...new Set(past.map(({ share }) => share))].flatMap(share => {
     const tradesOfShare = past.filter(trade => trade.share === share);

@@ -33,9 +33,9 @@ const BOOKED = 11;
 
 /** The progress of a plan, computed from its orders. */
 export function instalmentsSoFar(plan: Plan, orders: Order[]) {
-  const own = orders.filter(order => order.plan === plan && order.fund === plan.fund);
-  const done = own.filter(isSuccessful);
-  const ofThisMonth = own.find(({ placedAt }) => dayjs(placedAt).isSame(dayjs(), 'month'));
+  const planOrders = orders.filter(order => order.plan === plan && order.fund === plan.fund);
+  const done = planOrders.filter(isSuccessful);
+  const ofThisMonth = planOrders.find(({ placedAt }) => dayjs(placedAt).isSame(dayjs(), 'month'));
   const isRunning = plan.status === PLAN_STATUS.active || plan.status === PLAN_STATUS.paused;
   const isAhead = (day: dayjs.Dayjs) => day.isAfter(dayjs(), 'day');
   const first = dayjs(plan.firstDate);
@@ -49,6 +49,6 @@ export function instalmentsSoFar(plan: Plan, orders: Order[]) {
      * For the calendar: the status of this month's order, or 0 if there is none yet. A plan without any orders is
      * booked.
      */
-    statusThisMonth: ofThisMonth?.status ?? (own.length ? 0 : BOOKED),
+    statusThisMonth: ofThisMonth?.status ?? (planOrders.length ? 0 : BOOKED),
   };
 }

@@ -1,7 +1,7 @@
 import type { HoldingField, HoldingsRow } from '#/bank/portfolio/types';
 import type { Asset, Fund } from '../data/funds.ts';
 import { DEPOSIT_NAMES, investedIn } from './deposits.ts';
-import { shares, sum, twoDecimals } from './figures.ts';
+import { percentages, sum, twoDecimals } from './figures.ts';
 import { heldNow } from './holdings.ts';
 import { portfolioOf } from './portfolio.ts';
 
@@ -36,7 +36,7 @@ function assetOf({ mix }: Fund) {
 
 export function positionsOf(userId: number): Position[] {
   const { goals, orders, deposits, securities = [] } = portfolioOf(userId);
-  const other = (id: number, name: string, invested: number, value: number) =>
+  const simplePosition = (id: number, name: string, invested: number, value: number) =>
     ({
       appUserId: userId,
       instrumentId: id,
@@ -76,11 +76,11 @@ export function positionsOf(userId: number): Position[] {
       };
     }),
     ...deposits.map(deposit => ({
-      ...other(deposit.id, DEPOSIT_NAMES[deposit.code], investedIn(deposit), investedIn(deposit)),
+      ...simplePosition(deposit.id, DEPOSIT_NAMES[deposit.code], investedIn(deposit), investedIn(deposit)),
       ...PRODUCTS.deposits,
     })),
     ...securities.map(({ id, name, invested, value }) => ({
-      ...other(id, name, invested, value),
+      ...simplePosition(id, name, invested, value),
       ...PRODUCTS.demat,
     })),
   ];
@@ -133,6 +133,6 @@ export function groupedBy(fields: HoldingField[], positions: Position[]): Holdin
     };
   });
   rows.sort((a, b) => b.totalCurrentValue - a.totalCurrentValue);
-  const weights = shares(rows.map(row => row.totalCurrentValue));
+  const weights = percentages(rows.map(row => row.totalCurrentValue));
   return rows.map((row, index) => ({ ...row, weightPercentage: weights[index] }));
 }

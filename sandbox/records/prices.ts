@@ -115,12 +115,12 @@ export function ratiosOf(fund: Fund) {
   const returns = monthlyReturns(fund);
   const benchmark = (benchmarkOf(fund) ?? SHARES).fund;
   const market = monthlyReturns(benchmark);
-  const [own, others] = [mean(returns), mean(market)];
-  const spread = Math.sqrt(12 * mean(returns.map(one => (one - own) ** 2)));
+  const [fundMean, marketMean] = [mean(returns), mean(market)];
+  const spread = Math.sqrt(12 * mean(returns.map(one => (one - fundMean) ** 2)));
   const losses = Math.sqrt(12 * mean(returns.map(one => Math.min(one - RISK_FREE_RATE / 12, 0) ** 2)));
   const beta =
-    mean(returns.map((one, month) => (one - own) * (market[month] - others))) /
-    mean(market.map(one => (one - others) ** 2));
+    mean(returns.map((one, month) => (one - fundMean) * (market[month] - marketMean))) /
+    mean(market.map(one => (one - marketMean) ** 2));
   const gain = growthOver(fund, 3) - RISK_FREE_RATE;
   const alpha = gain - beta * (growthOver(benchmark, 3) - RISK_FREE_RATE);
   return {

@@ -4,7 +4,7 @@ import { seededCustomers } from '../customers.ts';
 import { fundByName } from '../data/funds.ts';
 import { seededPortfolio } from '../data/portfolios.ts';
 import { summaryOf } from '../services/reporting/dashboard.ts';
-import { shares, sum } from './figures.ts';
+import { percentages, sum } from './figures.ts';
 import { heldNow } from './holdings.ts';
 import { carryOutOrders, placeItem } from './ordering.ts';
 import { isSuccessful, ORDER_TYPE } from './orders.ts';
@@ -58,8 +58,8 @@ test('switching a whole holding to another fund keeps its value, and leaves noth
 });
 
 test('the rounding difference goes to the largest percentage', () => {
-  expect(shares([1, 1, 1])).toEqual([33.34, 33.33, 33.33]);
-  expect(shares([0, 0])).toEqual([0, 0]);
+  expect(percentages([1, 1, 1])).toEqual([33.34, 33.33, 33.33]);
+  expect(percentages([0, 0])).toEqual([0, 0]);
 });
 
 // At the start and the end of a month, there are few past or future days for the plans.

@@ -289,12 +289,12 @@ export const securitiesOf = (fund: Fund) => {
     ...fund.debt.map(row => [row, Debt] as const),
   ];
   return rows
-    .map(([[childInstrumentName, childAssetName, group, , share], part]) => ({
+    .map(([[childInstrumentName, childAssetName, group, , share], assetPercent]) => ({
       childInstrumentName,
       childAssetName,
       childSectorName: childAssetName === 'Equity' ? group : undefined,
       childRatingName: childAssetName === 'Equity' ? undefined : group.replace('Sovereign', 'SOV'),
-      securityExposure: Math.round(share * part) / 100,
+      securityExposure: Math.round(share * assetPercent) / 100,
       effectiveDate: dayjs().startOf('month').subtract(1, 'day').format('YYYY-MM-DD'),
     }))
     .sort((a, b) => b.securityExposure - a.securityExposure);

@@ -17,15 +17,15 @@ import { refuse } from '../refusal.ts';
 /** The products of some categories, with another line of insurance as a suggestion. */
 function listOf(categoryIds: number[], insurerId?: string): InsuranceProductList {
   const lineId = categories.find(({ id }) => id === categoryIds[0])?.lobId ?? 0;
-  const other = lines[lineId % lines.length];
+  const suggestedLine = lines[lineId % lines.length];
   return {
     products: products.filter(
       ({ categoryId, insurerId: own }) =>
         categoryIds.includes(categoryId) && (!insurerId || own === Number(insurerId)),
     ),
-    suggestedLob: other.id,
+    suggestedLob: suggestedLine.id,
     suggestedLobDesciption: 'You may also like',
-    suggestedText: `${other.name} Insurance`,
+    suggestedText: `${suggestedLine.name} Insurance`,
   };
 }
 

@@ -2,7 +2,7 @@ import { AppConfig } from '../settings/config';
 import type { Flow } from '../settings/constants';
 import type { AggregatorAccount, Provider } from './types';
 
-export interface AccountSection {
+export interface AccountGroup {
   title: string;
   data: AggregatorAccount[];
 }
@@ -23,7 +23,7 @@ export function getAccountList(
   title: string,
   flow?: Flow | '',
   channelAssetMapping?: string[],
-): AccountSection[] {
+): AccountGroup[] {
   const fiTypes = fiTypesOf(flow, channelAssetMapping);
   const shown = accounts.filter(({ FIType }) => fiTypes.includes(FIType));
   const approved = shown.filter(account => account.approved);

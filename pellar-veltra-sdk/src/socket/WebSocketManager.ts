@@ -18,8 +18,8 @@ export class WebSocketManager {
     url: string,
     cookie: string,
     onConnect?: () => void,
-    onError?: (why?: string) => void,
-    onClose?: (why: { code: number; reason: string }) => void,
+    onError?: (reason?: string) => void,
+    onClose?: (reason: { code: number; reason: string }) => void,
   ) {
     this.disconnect();
     const socket = openSocket(url, cookie);

@@ -30,7 +30,7 @@ type Account = Pick<Onboarded, 'accType' | 'maskedAccNumber' | 'fiType' | 'fipId
 function toPassbook({ accType, maskedAccNumber, fiType, fipId }: Account): LinkSeed {
   const type = fiType === 'DEPOSIT' ? (accType === 'CURRENT' ? 'CURRENT' : 'SAVINGS') : 'EQUITIES';
   const number = maskedAccNumber.replaceAll('X', '0');
-  return { type, fipId: PASSBOOK_FIPS[fipId] ?? fipId, number, life: 'household', sharesLinked: true };
+  return { type, fipId: PASSBOOK_FIPS[fipId] ?? fipId, number, pattern: 'household', sharesLinked: true };
 }
 
 /** Customers of the second aggregator agree on its own page. It then informs the bank. */

@@ -3,7 +3,7 @@ import { bodyOf } from '../../bank.ts';
 import { done } from '../../briefReplies.ts';
 import { dayText, today } from '../../records/daysInIndia.ts';
 import { sum, twoDecimals } from '../../records/figures.ts';
-import { allTradesOf, balanceOf, type LinkedAccount, passbookOf, worthOf } from '../../records/passbook.ts';
+import { allTradesOf, balanceOf, type PassbookAccount, passbookOf, worthOf } from '../../records/passbook.ts';
 import { caller } from './caller.ts';
 
 const MONTH = 30;
@@ -11,16 +11,16 @@ const MONTH = 30;
 /** The change of a total since last month, in per cent. */
 const growthOf = (now: number, before: number) => (before ? twoDecimals(((now - before) / before) * 100) : 0);
 
-const isLinked = ({ status = 'ACTIVE' }: LinkedAccount) => status !== 'PENDING' && status !== 'FAILED';
+const isLinked = ({ status = 'ACTIVE' }: PassbookAccount) => status !== 'PENDING' && status !== 'FAILED';
 
-const worthAt = (account: LinkedAccount, day = today()) =>
+const worthAt = (account: PassbookAccount, day = today()) =>
   !isLinked(account)
     ? 0
     : account.type === 'EQUITIES'
       ? worthOf(allTradesOf(account), day)
       : balanceOf(account, day);
 
-function row(account: LinkedAccount) {
+function row(account: PassbookAccount) {
   const { linkRefNo, fundLinkRefNos, fipId, number, status = 'ACTIVE', isUpdated = true } = account;
   const state = {
     status,
@@ -40,7 +40,7 @@ function row(account: LinkedAccount) {
   };
 }
 
-function group(type: string, accounts: LinkedAccount[]) {
+function group(type: string, accounts: PassbookAccount[]) {
   const totalBalance = sum(accounts.map(account => worthAt(account)));
   const before = sum(accounts.map(account => worthAt(account, today() - MONTH)));
   return { type, count: accounts.length, totalBalance, growth: growthOf(totalBalance, before) };

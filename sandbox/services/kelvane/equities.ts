@@ -4,7 +4,7 @@ import { bodyOf } from '../../bank.ts';
 import { home } from '../../data/persons.ts';
 import type { Share } from '../../data/shares.ts';
 import { daysOfMonth, dayText, today } from '../../records/daysInIndia.ts';
-import { shares as percentages, sum, twoDecimals } from '../../records/figures.ts';
+import { percentages, sum, twoDecimals } from '../../records/figures.ts';
 import {
   accountLinksOf,
   allTradesOf,
@@ -84,10 +84,10 @@ export const equities = new Hono()
     }>(c);
     const trades = tradesUnder(c, linkRefNumberList);
     const ofKind = holdingsFrom(trades).filter(({ share }) => share.fiType === fiType);
-    const chosen = ofKind
+    const holdings = ofKind
       .filter(({ share }) => !sector || share.sector === sector)
       .sort((a, b) => b.currentValue - a.currentValue);
-    const { rows, hasNext } = pageAt(chosen, pageNumber);
+    const { rows, hasNext } = pageAt(holdings, pageNumber);
     return c.json({
       success: true,
       payload: {

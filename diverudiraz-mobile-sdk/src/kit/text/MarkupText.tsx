@@ -12,10 +12,10 @@ interface MarkupTextProps {
 }
 
 /** Text with bold, italic and coloured words. */
-export function MarkupText({ text, ...look }: MarkupTextProps) {
+export function MarkupText({ text, ...textProps }: MarkupTextProps) {
   const { semibold } = useSdkTheme().theme.fonts;
   return (
-    <Text size="xsmall" {...look}>
+    <Text size="xsmall" {...textProps}>
       {parseMarkupText(text).map(({ text: segment, bold, italic, color }, index) => (
         <NativeText
           key={index}
