@@ -2,12 +2,10 @@ import { after } from '#/core/clock';
 
 /** One use of the passbook, from opening to closing it. */
 export interface Visit {
-  number: number;
   /** The token refresh that is under way. All calls that need one share it. */
   pendingRefresh?: Promise<boolean | undefined>;
 }
 
-let visitCount = 0;
 let activeVisit: Visit | undefined;
 const endListeners = new Set<() => void>();
 
@@ -16,8 +14,7 @@ export const currentVisit = () => activeVisit;
 
 export function beginVisit() {
   endVisit();
-  visitCount += 1;
-  activeVisit = { number: visitCount };
+  activeVisit = {};
 }
 
 /** Ends the visit. From then on, its timers and late replies do nothing. */
