@@ -87,10 +87,13 @@ export function resetBank() {
 /** A number that is unique in this bank. */
 export const nextId = () => ++bank.serial;
 
-/** The state of one service. It is created on first use, and removed by a reset. `of` separates customers. */
-export function serviceState<T>(name: string, of: number | string, make: () => T): T {
-  const key = `${name}/${of}`;
-  if (!bank.records.has(key)) bank.records.set(key, make());
+/**
+ * The state of one service. It is created on first use, and removed by a reset. `owner` is what the state belongs to:
+ * usually a customer's id, or "all" if it is shared.
+ */
+export function serviceState<T>(name: string, owner: number | string, createState: () => T): T {
+  const key = `${name}/${owner}`;
+  if (!bank.records.has(key)) bank.records.set(key, createState());
   return bank.records.get(key) as T;
 }
 
@@ -122,8 +125,8 @@ export const requireCustomer = (c: Context): Customer =>
 /** `requireCustomer`, which also requires that the account or user id in the path is the customer's own. */
 export function requireOwner(c: Context, parameter: 'accountId' | 'userId'): Customer {
   const customer = requireCustomer(c);
-  const own = parameter === 'accountId' ? customer.accountId : customer.id;
-  return Number(c.req.param(parameter)) === own ? customer : refuse(403, 'Not your account');
+  const ownId = parameter === 'accountId' ? customer.accountId : customer.id;
+  return Number(c.req.param(parameter)) === ownId ? customer : refuse(403, 'Not your account');
 }
 
 /** The JSON body of a call. The caller sets its type. */

@@ -5,7 +5,7 @@ import { apiEvent } from '../events/events';
 import { consentUrl } from '../settings/config';
 import { AccountAgg, ConsentTemplate, type Flow } from '../settings/constants';
 import { EndPoints } from './endPoints';
-import { fetchService, type Result, send } from './fetchService';
+import { fetchService, type Result, sendHttpRequest } from './fetchService';
 
 /** Parses a reply. One without the expected data counts as a failure. */
 async function parseResult<Data>(request: Promise<Result>, parse: Parser<Data>): Promise<Result<Data>> {
@@ -50,7 +50,7 @@ export const getAAWebToken = (token: string) =>
 export async function getCookie(aaWebToken: string): Promise<string> {
   const url = consentUrl('http');
   apiEvent(url);
-  const { headers } = await send({
+  const { headers } = await sendHttpRequest({
     method: 'POST',
     url,
     headers: { Authorization: `Bearer ${aaWebToken}` },

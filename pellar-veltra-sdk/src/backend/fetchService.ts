@@ -29,7 +29,7 @@ export const errorPageFor = ({ httpStatus }: Failure) => (httpStatus === 401 ? '
 export type Result<Data = unknown> = Success<Data> | Failure;
 
 /** Sends a request. It doesn't use the app's client, because that would add the app's own headers. */
-export async function send(config: AxiosRequestConfig) {
+export async function sendHttpRequest(config: AxiosRequestConfig) {
   const controller = new AbortController();
   const cancel = after(TIMEOUT, () => controller.abort());
   try {
@@ -69,7 +69,7 @@ async function sendAndLog(
   const log = (event: typeof apiEvent, details?: object) => isOurToken(token) && event(path, details);
   log(apiEvent, body);
   try {
-    const reply = await send({
+    const reply = await sendHttpRequest({
       method,
       url: path.startsWith('http') ? path : domain + baseUrl + path,
       // Never undefined: without a body the content type would be dropped, too.

@@ -57,12 +57,12 @@ test.each([
   ['Coral Coast Bank', 'No Accounts Found!', 'Noted', 'DISCOVERY_SUCCESS'],
   ['Meghna Gramin Bank', failed('Meghna Gramin Bank'), 'Select Another Bank', 'DISCOVERY_FAIL'],
   ['Deccan Merchants Bank', 'Low Success Rates for Deccan Merchants Bank', 'Select Another Bank'],
-])('%s: "%s", and another bank can be selected', async (name, notice, way, ...events) => {
+])('%s: "%s", and another bank can be selected', async (name, notice, button, ...events) => {
   await openGrid();
   await press(name);
   expect(await screen.findByText(notice)).toBeOnTheScreen();
   expect(outcomes()).toEqual(events);
-  await press(way);
+  await press(button);
   await press('Northgate Bank');
   expect(await screen.findByText('Add Your Accounts')).toBeOnTheScreen();
 });

@@ -45,25 +45,25 @@ test.each([
 ])('a request and %s', async (_, name, mid, state) => {
   const answer = open();
   const earlier = message('discover');
-  const asked = message(name === 'discoverAsync' ? name : 'discover');
+  const request = message(name === 'discoverAsync' ? name : 'discover');
   void sendRequest(earlier, ['discover'], { timeout: 0 });
   advanceClock(1);
-  const reply = sendRequest(asked, [name === 'discoverAsync' ? name : 'discover']);
-  answer(name, { own: asked.header.mid, earlier: earlier.header.mid }[mid] ?? mid);
+  const reply = sendRequest(request, [name === 'discoverAsync' ? name : 'discover']);
+  answer(name, { own: request.header.mid, earlier: earlier.header.mid }[mid] ?? mid);
   expect(await stateOf(reply)).toBe(state);
 });
 
 test('a request times out, but its late answer still reaches listeners', async () => {
   const answer = open();
-  const asked = message('accountConsentRequest');
-  const reply = sendRequest(asked, ['accountConsentRequest']);
+  const request = message('accountConsentRequest');
+  const reply = sendRequest(request, ['accountConsentRequest']);
   advanceClock(30_000);
   expect(await reply).toBeUndefined();
   const late: unknown[] = [];
   const stop = onReply(({ header }) => late.push(header.mid));
-  answer('accountConsentRequest', asked.header.mid);
+  answer('accountConsentRequest', request.header.mid);
   stop();
-  expect(late).toEqual([asked.header.mid]);
+  expect(late).toEqual([request.header.mid]);
   expect(mayStillAnswer('accountConsentRequest')).toBe(true);
   open();
   expect(mayStillAnswer('accountConsentRequest')).toBe(false);
