@@ -155,7 +155,7 @@ const icons = {
 
 export type IconName = keyof typeof icons;
 
-/** Some icons change their colour: the arrow stands in a dark header here, and the cross on a light page. */
+/** The second set: its arrow is white, for dark headers, and its cross is dark, for light pages. */
 const iconsOnDark: typeof icons = {
   ...icons,
   arrowBack: tinted(ArrowLeftLine, WHITE),

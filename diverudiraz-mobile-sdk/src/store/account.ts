@@ -75,7 +75,7 @@ export const accountSlice = createSlice({
   name: 'account',
   initialState,
   reducers: {
-    /** Clears the transactions, but not what the customer has already been told about. */
+    /** Clears the transactions. The customer isn't told about late data again. */
     resetAccountsData: ({ showBankInformativeModal, bankAccountVisited }) => ({
       ...initialState,
       showBankInformativeModal,

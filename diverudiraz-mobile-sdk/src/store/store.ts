@@ -35,7 +35,7 @@ const endWithVisit: Middleware = () => next => action => {
   return running;
 };
 
-/** The passbook's own store. It lives as long as the app runs, so a visit finds it as the last one left it. */
+/** The passbook's own store. It keeps its state between visits, until the app is closed. */
 export const store = configureStore({
   reducer: rootReducer,
   middleware: getDefault =>

@@ -4,7 +4,7 @@ import { Box } from '#/components/packages/Box';
 import { useSdkTheme } from '#/components/packages/theme';
 import { renderIcon } from './renderIcon';
 
-/** A bank's logo in a circle. If there is none, or if it fails to load, a picture of a bank stands in. */
+/** A bank's logo in a circle. If there is none, or if it fails to load, a picture of a bank is shown. */
 export function BankLogo({ uri, size = 40 }: { uri?: string; size?: number }) {
   const { theme, scale } = useSdkTheme();
   const [brokenUri, setBrokenUri] = useState<string>();

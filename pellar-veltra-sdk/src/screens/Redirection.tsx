@@ -67,7 +67,7 @@ export function Redirection() {
     unreported.current = [];
     Navigation.resetStack(routes.CONSENT_APPROVED, { params: { consentResponses } });
   });
-  // The aggregator may hang up while approvals are under way. Accounts that were approved by then still count.
+  // The aggregator may close the connection during the approvals. Accounts that were approved by then still count.
   const reportUnreported = useEffectEvent(() => report(unreported.current));
   useEffect(() => {
     submitConsent();

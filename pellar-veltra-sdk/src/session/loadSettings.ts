@@ -46,7 +46,7 @@ export async function loadSettings({ token, signedInUser }: SdkUser, flow?: Flow
     webToken: dataOf(webToken).token,
     bankList: dataOf(banks),
     approvedAccounts: dataOf(approved).linkRefNumbers,
-    // The visit goes on without a handle: one is requested again when it is needed.
+    // The visit continues without a handle: one is requested again when it is needed.
     consentHandle: handles?.success ? (handles.data.payload.consentHandles?.[0] ?? '') : undefined,
   };
 }

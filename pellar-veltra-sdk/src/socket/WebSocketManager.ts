@@ -61,7 +61,7 @@ export class WebSocketManager {
 
   sendMessage(message: SocketMessage, onReply?: Handler) {
     const { socket } = this;
-    // The aggregator may have hung up in the meantime.
+    // The aggregator may have closed the connection in the meantime.
     if (socket?.readyState !== OPEN || !this.isConnected) return;
     try {
       if (onReply) this.onSubscribe(onReply);

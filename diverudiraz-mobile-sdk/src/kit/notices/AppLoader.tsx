@@ -10,7 +10,7 @@ interface AppLoaderProps {
   testId?: string;
 }
 
-/** The spinner that stands in for a chart while it loads. */
+/** The spinner that is shown while a chart loads. */
 export function AppLoader({ progressColor, style, testId = TestID.appLoader }: AppLoaderProps) {
   const { PRIMARY } = useSdkTheme().theme.colors;
   const { loadingMoreTransactions } = useTranslations();
