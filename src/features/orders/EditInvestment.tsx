@@ -75,8 +75,8 @@ export function EditInvestment() {
 
   const { check, schedule, first } = form;
   const problem = isInUnits ? unitsProblem(units, fund, { sellableQuantity: sellable }) : check.message;
-  const isPlain = !isForGoal(params) && !fromModel;
-  const instalments = isPlain
+  const isDiyFlow = !isForGoal(params) && !fromModel;
+  const instalments = isDiyFlow
     ? getInstalmentCount({ transactionCount: schedule.count, listItem: item }, t)
     : schedule.count;
 
@@ -124,10 +124,10 @@ export function EditInvestment() {
     if (navigation.isFocused()) goBack();
   };
   const [save, isBusy] = useAsyncLock(async () => {
-    const isAsBefore = isInUnits ? Number(units) === item.quantity : form.amount === item.totalAmount;
+    const isUnchanged = isInUnits ? Number(units) === item.quantity : form.amount === item.totalAmount;
     const edited = isSip ? cta.Save_Sip_Edit : cta.Save_Lumpsum_Edit;
     const userId = useStore.getState().user?.id;
-    handleClickEvent(isAsBefore ? cta.Save : edited);
+    handleClickEvent(isUnchanged ? cta.Save : edited);
     await withTokenRefresh(send).then(close, error => tellFailure(userId, error));
   });
 

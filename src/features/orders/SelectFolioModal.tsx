@@ -47,11 +47,11 @@ export function SelectFolioModal<Folio extends FolioRow>({
   onApply,
 }: SelectFolioModalProps<Folio>) {
   const { t } = useTranslation();
-  const [marked, setMarked] = useState(0);
+  const [selectedIndex, setSelectedIndex] = useState(0);
   const [wasVisible, setWasVisible] = useState(false);
   if (isVisible !== wasVisible) {
     setWasVisible(isVisible);
-    if (isVisible && type === 'newFolio') setMarked(1 + folios.findIndex(isSameFolio(selected)));
+    if (isVisible && type === 'newFolio') setSelectedIndex(1 + folios.findIndex(isSameFolio(selected)));
   }
   const labels = folios.map(folio =>
     folio.serviceProviderAccountIsHeldAway
@@ -76,8 +76,8 @@ export function SelectFolioModal<Folio extends FolioRow>({
           <Box key={index}>
             <RadioButton
               label={label}
-              isChecked={index === marked}
-              onPress={() => setMarked(index)}
+              isChecked={index === selectedIndex}
+              onPress={() => setSelectedIndex(index)}
               radioBtnKey={`${ids.dashboard_flow_holding_tab_folio_radio_button}${index}`}
               valueKey={`${ids.dashboard_flow_holding_tab_folio_radio_button_label}${index}`}
             />
@@ -89,7 +89,7 @@ export function SelectFolioModal<Folio extends FolioRow>({
         leftButtonLabel={t('common.cancel')}
         onPressLeftButton={onClose}
         rightButtonLabel={t('common.apply')}
-        onPressRightButton={() => onApply(folios[marked - 1])}
+        onPressRightButton={() => onApply(folios[selectedIndex - 1])}
       />
     </SwipeableModal>
   );

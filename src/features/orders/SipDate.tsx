@@ -26,7 +26,7 @@ import { SystematicCalendarIcon } from '#/icons';
 
 const ids = testIds.sipAmountAddToCart.sipDateModal;
 
-const WORDS: Record<PlanKind, { title: TextKey; start: TextKey; end: TextKey }> = {
+const TEXTS: Record<PlanKind, { title: TextKey; start: TextKey; end: TextKey }> = {
   sip: { title: 'diy.sip_title', start: 'diy.your_sip_will_start_from', end: 'diy.your_sip_will_end_on' },
   stp: { title: 'diy.stp_title', start: 'diy.your_stp_will_start_from', end: 'diy.your_stp_will_end_on' },
   swp: { title: 'diy.swp_title', start: 'diy.your_swp_will_start_from', end: 'diy.your_swp_will_end_on' },
@@ -71,7 +71,7 @@ export function SipDate({ isVisible, onClose, keys = PURCHASE_KEYS, ...choice }:
   const title = (
     <>
       <Text variant="text16SB" color="primaryText" {...testID(keys.title)}>
-        {t(WORDS[choice.kind].title)}
+        {t(TEXTS[choice.kind].title)}
       </Text>
       <Separator marginVertical="spacing12" />
     </>
@@ -123,7 +123,7 @@ function Choice({ kind, fund, amount, onDone, keys, ...before }: ChoiceProps) {
       </Box>
       <Box style={styles.banner}>
         <DateLine
-          words={t(WORDS[kind].start)}
+          label={t(TEXTS[kind].start)}
           date={first}
           prefix={ids.start_date}
           color="lightPlaceHolder"
@@ -155,7 +155,7 @@ function Choice({ kind, fund, amount, onDone, keys, ...before }: ChoiceProps) {
         <Box style={[styles.banner, styles.end]}>
           <SystematicCalendarIcon width={scale(24)} height={scale(24)} />
           <DateLine
-            words={t(WORDS[kind].end)}
+            label={t(TEXTS[kind].end)}
             date={lastInstalment(first, count)}
             prefix={ids.end_date}
             color="infoTextColor"
@@ -202,18 +202,18 @@ const DayCell = ({ text, isChosen, isAllowed, onPress, testKey }: DayCellProps) 
 );
 
 interface DateLineProps {
-  words: string;
+  label: string;
   date: Dayjs;
   prefix: string;
   color: ColorName;
 }
 
 /** "Your SIP will start from 15th March, 2025". The parts of the date have different sizes. */
-function DateLine({ words, date, prefix, color }: DateLineProps) {
+function DateLine({ label, date, prefix, color }: DateLineProps) {
   const text = date.format(dateFormats.DOMMMMYYYY_SPACE);
   return (
     <Text variant="text12" color={color} flexShrink={1}>
-      {`${words} `}
+      {`${label} `}
       <Text variant="text12Bold" color={color} {...testID(prefix + ids.date_day)}>
         {getDayFromDate(text)}
       </Text>

@@ -30,6 +30,6 @@ export function unitsProblem(
   if (units > Number(truncateDecimal(minMax, 3))) {
     return { key: units > 1 ? 'common.error_max_units' : 'common.error_max_unit' };
   }
-  const isTaken = units >= min && findIsDividableAmountUptoThree(units, amount_multiper);
-  return isTaken ? undefined : { key: 'diy.minimumMultiplesPerInstalment', values: { min, amount_multiper } };
+  const isValid = units >= min && findIsDividableAmountUptoThree(units, amount_multiper);
+  return isValid ? undefined : { key: 'diy.minimumMultiplesPerInstalment', values: { min, amount_multiper } };
 }

@@ -35,11 +35,14 @@ export function FundCard({ fund, listed, warningKey }: FundCardProps) {
   const [showsKind, setShowsKind] = useState(false);
   const suitability = useSuitability(fund);
   const warning = fund && warningAbout(suitability);
-  const known = fund ?? listed;
+  const details = fund ?? listed;
   if (!fund && !listed.instrumentFullName && !listed.instrumentName) return null;
   return (
     <Box style={styles.frame}>
-      <SIPDetailsCard fund={known} chips={showsKind ? [known.assetName, known.instrumentCategoryName] : []}>
+      <SIPDetailsCard
+        fund={details}
+        chips={showsKind ? [details.assetName, details.instrumentCategoryName] : []}
+      >
         <ClickableText
           variant="text12SB"
           color="primaryBtn"

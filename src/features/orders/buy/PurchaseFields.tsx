@@ -44,8 +44,10 @@ export function PurchaseFields({ fund, purchase, isInCart, page }: PurchaseField
   const { handleClickEvent } = useHandleAdobeEvents(page);
   const { kind, isSipAllowed, isLumpsumAllowed, check, schedule, first } = purchase;
   const isSip = kind === 'sip';
-  const isPlain = !isForGoal(journey) && !journey.fromModel;
-  const instalments = isPlain ? getInstalmentCount({ transactionCount: schedule.count }, t) : schedule.count;
+  const isDiyFlow = !isForGoal(journey) && !journey.fromModel;
+  const instalments = isDiyFlow
+    ? getInstalmentCount({ transactionCount: schedule.count }, t)
+    : schedule.count;
   const keyOf = (id: string) => `${cartType}_${id}`;
 
   useOnChange(isSipAllowed, () => {

@@ -8,8 +8,8 @@ import { colors } from '#/components/global/theme/colors';
 import { scale } from '#/components/global/theme/scale';
 import { borderRadii, spacing } from '#/components/global/theme/spacing';
 import type { OrderMessage } from '../purchase';
+import type { Entry } from './entry';
 import { OrderField } from './OrderField';
-import type { Entry } from './unitsOrAmount';
 
 const ids = testIds.commonKeys;
 const MODES = [

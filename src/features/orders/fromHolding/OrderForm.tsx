@@ -17,8 +17,8 @@ interface OrderFormProps {
   type: OrderKind;
   title: string;
   pending: ReturnType<typeof usePendingTotal>;
-  /** The customer has started to fill in the form. */
-  hasBegun: boolean;
+  /** Something has been entered. */
+  isDirty: boolean;
   /** Notes on the cost of a sale, or on why it isn't possible. */
   notes?: (string | undefined)[];
   canContinue: boolean;
@@ -33,7 +33,7 @@ export function OrderForm({
   type,
   title,
   pending,
-  hasBegun,
+  isDirty,
   notes = [],
   canContinue,
   onContinue,
@@ -70,7 +70,7 @@ export function OrderForm({
       {notes.filter(Boolean).map(note => (
         <ExitLoadBox key={note} exitLoad={note} mainContainerStyle={styles.note} />
       ))}
-      {hasBegun && pending.total > 0 && (
+      {isDirty && pending.total > 0 && (
         <ScrollIntoView>
           <Box backgroundColor="homeBorder" borderRadius="radius4" padding="spacing12">
             <Text variant="text12" color="primaryText">

@@ -4,12 +4,12 @@ import { DEFAULT_AMOUNT_MULTIPLIER, DEFAULT_MAX_AMOUNT, DEFAULT_MIN_AMOUNT } fro
 import { formatDateWithCustomFormat } from '#/core/dates/dates';
 import { formatDateOrdinal } from '#/core/dates/formatDate';
 import type { PlanSchedule } from '../../SipDate';
-import type { AmountLimits } from '../entry';
+import type { OrderAmountLimits } from '../amountRules';
 
 /** Monthly plans that take money from a holding: a transfer into another scheme (STP), or a withdrawal (SWP). */
 export type PayoutKind = 'stp' | 'swp';
 
-export function instalmentLimits(fund: Fund, kind: PayoutKind): AmountLimits {
+export function instalmentLimits(fund: Fund, kind: PayoutKind): OrderAmountLimits {
   const setting = settingFor(fund, kind);
   return {
     min: setting?.minInstallmentAmount || DEFAULT_MIN_AMOUNT,

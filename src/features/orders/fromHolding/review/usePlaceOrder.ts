@@ -54,13 +54,13 @@ export function usePlaceOrder(order: Order, onTry: () => void) {
   const tryUntilPlaced = async (contact: RegisteredContact, referralCode: string) => {
     const tries = order.kind === 'sell' ? SALE_TRIES : 1;
     try {
-      const waiting = await withTokenRefresh(tryToPlace, () => navigation.isFocused(), tries);
+      const orderAwaitingOtp = await withTokenRefresh(tryToPlace, () => navigation.isFocused(), tries);
       showSuccessToast('otp_authentication.otpSent');
       await sleep(OTP_DELAY);
       if (navigation.isFocused()) {
         // The next page says the same, and the toast would cover its title.
         hideToasts();
-        const params = buildOtpParams(order, waiting, contact, referralCode);
+        const params = buildOtpParams(order, orderAwaitingOtp, contact, referralCode);
         navigate('auth', { screen: 'verifyOTP', params });
       }
     } catch (error) {

@@ -54,15 +54,15 @@ interface SelectSchemeModalProps {
 }
 
 /** The choice of the scheme that a holding is moved to. */
-export const SelectSchemeModal = ({ isVisible, onClose, ...choosing }: SelectSchemeModalProps) => (
+export const SelectSchemeModal = ({ isVisible, onClose, ...pickerProps }: SelectSchemeModalProps) => (
   <BottomSheetModal visible={isVisible} snapPoints={['90%']} onDismiss={onClose}>
-    <Choosing onClose={onClose} {...choosing} />
+    <SchemePicker onClose={onClose} {...pickerProps} />
   </BottomSheetModal>
 );
 
-type ChoosingProps = Omit<SelectSchemeModalProps, 'isVisible'>;
+type SchemePickerProps = Omit<SelectSchemeModalProps, 'isVisible'>;
 
-function Choosing({ kind, holding, choice, onClose, onSelect, pageNameProp }: ChoosingProps) {
+function SchemePicker({ kind, holding, choice, onClose, onSelect, pageNameProp }: SchemePickerProps) {
   const { t } = useTranslation();
   const { handleClickEvent } = useHandleAdobeEvents(pageNameProp + pages.Select_To_Scheme);
   const [text, setText] = useState('');

@@ -11,12 +11,12 @@ export const ASSETS = Object.keys(ASSET_IDS) as Asset[];
 /** The kind of order that moves money into the scheme. */
 export type TargetKind = 'switch' | 'stp';
 
-const RIGHTS = {
+const TARGET_FILTERS = {
   switch: { mutualFundsIsPurchaseAllowed: true, mutualFundsIsSwitchInAllowed: true },
   stp: { mutualFundsIsSTPAllowed: true },
 };
 
-const PAGE = 50;
+const PAGE_SIZE = 50;
 const Targets = pageSchema(SchemeListItem);
 
 /** The schemes that a holding can be moved to. They are of the same fund house. */
@@ -29,7 +29,7 @@ export function useTargetSchemes(kind: TargetKind, holding: FolioHolding, keywor
         orderBy: { instrumentName: 'ASC', mutualFundsReinvestmentFlag: 'DESC' },
         searchFilter: {
           serviceProviderId: [holding.serviceProviderId],
-          ...RIGHTS[kind],
+          ...TARGET_FILTERS[kind],
           isActive: true,
           mutualFundsPlanType: [1],
           mutualFundsEndType: [1],
@@ -40,7 +40,7 @@ export function useTargetSchemes(kind: TargetKind, holding: FolioHolding, keywor
           assetId: asset && ASSET_IDS[asset],
         },
       },
-      limit: PAGE,
+      limit: PAGE_SIZE,
     },
     Targets,
   );

@@ -2,8 +2,8 @@ import type { FundDetailData } from '#/bank/funds/fundRecord';
 import type { FolioHolding } from '#/bank/portfolio/types';
 import { TAX_SAVER_CATEGORY } from '#/core/constants';
 import { unitsProblem } from '../../units';
-import { AMOUNT_RULES, amountProblem, fullAmountOf } from '../entry';
-import type { Entry } from '../unitsOrAmount';
+import { AMOUNT_RULES, amountProblem, fullAmountOf } from '../amountRules';
+import type { Entry } from '../entry';
 
 /** For schemes without a minimum. */
 const MIN_AMOUNT = 5000;

@@ -1,5 +1,5 @@
-import { emptyEntry, typedInto } from '../unitsOrAmount';
-import { allFlipped, modeChosen, switchProblem } from './rules';
+import { emptyEntry, enterText } from '../entry';
+import { changeMode, switchProblem, toggleAll } from './rules';
 
 const holding = { sellableQuantity: 10.5678, currentPricePerUnit: 200 };
 const target = {
@@ -13,8 +13,8 @@ const target = {
 };
 const held = { ...target, accountHasHoldingsForScheme: true };
 
-const typed = (mode: 0 | 1, text: string) => typedInto(emptyEntry(mode), text);
-const all = (mode: 0 | 1) => allFlipped(emptyEntry(mode), holding);
+const typed = (mode: 0 | 1, text: string) => enterText(emptyEntry(mode), text);
+const all = (mode: 0 | 1) => toggleAll(emptyEntry(mode), holding);
 
 const notTaken = (min: number, amount_multiper: number) => ({
   key: 'diy.minimumMultiplesPerInstalment',
@@ -48,8 +48,8 @@ test.each([
 });
 
 test('a switch of everything stays one after changing from the amount to units', () => {
-  const byUnits = modeChosen(all(0), 1, holding);
+  const byUnits = changeMode(all(0), 1, holding);
   expect(byUnits).toMatchObject({ mode: 1, isAll: true, amount: '2113.56', unit: '10.567' });
-  expect(allFlipped(byUnits, holding)).toEqual(emptyEntry(1));
-  expect(modeChosen(typed(0, '900'), 1, holding)).toEqual(emptyEntry(1));
+  expect(toggleAll(byUnits, holding)).toEqual(emptyEntry(1));
+  expect(changeMode(typed(0, '900'), 1, holding)).toEqual(emptyEntry(1));
 });

@@ -3,8 +3,8 @@ import type { FolioHolding } from '#/bank/portfolio/types';
 import { DEFAULT_AMOUNT_MULTIPLIER, DEFAULT_MAX_AMOUNT, DEFAULT_MIN_AMOUNT } from '#/core/constants';
 import type { OrderMessage } from '../../purchase';
 import { unitsProblem } from '../../units';
-import { AMOUNT_RULES, amountProblem, fullAmountOf, marketValueOf } from '../entry';
-import { type Entry, emptyEntry } from '../unitsOrAmount';
+import { AMOUNT_RULES, amountProblem, fullAmountOf, marketValueOf } from '../amountRules';
+import { type Entry, emptyEntry } from '../entry';
 
 /** The minimum is lower if the customer already holds the target. */
 const minSwitchAmount = (target?: FundDetailData) =>
@@ -39,16 +39,16 @@ export function switchProblem(
 }
 
 /** Fills in everything, as an amount or in units. */
-const filled = (entry: Entry, holding: FolioHolding): Entry => {
+const fillAll = (entry: Entry, holding: FolioHolding): Entry => {
   const field = entry.mode ? 'unit' : 'amount';
   return { ...entry, isAll: true, [field]: fullAmountOf(holding)[field] };
 };
 
-export const allFlipped = (entry: Entry, holding: FolioHolding): Entry =>
-  entry.isAll ? emptyEntry(entry.mode) : filled(emptyEntry(entry.mode), holding);
+export const toggleAll = (entry: Entry, holding: FolioHolding): Entry =>
+  entry.isAll ? emptyEntry(entry.mode) : fillAll(emptyEntry(entry.mode), holding);
 
 /** Changes between amount and units. A switch of everything stays one. */
-export function modeChosen(entry: Entry, mode: Entry['mode'], holding: FolioHolding): Entry {
+export function changeMode(entry: Entry, mode: Entry['mode'], holding: FolioHolding): Entry {
   if (mode === entry.mode) return entry;
-  return entry.isAll ? filled({ ...entry, mode }, holding) : emptyEntry(mode);
+  return entry.isAll ? fillAll({ ...entry, mode }, holding) : emptyEntry(mode);
 }

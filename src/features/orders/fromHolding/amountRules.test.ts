@@ -1,4 +1,4 @@
-import { AMOUNT_RULES, amountAfter, amountProblem, fullAmountOf } from './entry';
+import { AMOUNT_RULES, amountProblem, decimalAmountAfter, fullAmountOf } from './amountRules';
 
 const limits = { min: 1000, max: 10_000, step: 100 };
 const held = (sellableQuantity: number, currentPricePerUnit: number) => ({
@@ -51,9 +51,9 @@ test.each([
   ['₹ 1,00,00,000.00', '7'],
   ['2.5.0', '7'],
 ])('typing "%s" leaves "%s"', (typed, amount) => {
-  expect(amountAfter(typed, '7')).toBe(amount);
+  expect(decimalAmountAfter(typed, '7')).toBe(amount);
 });
 
 test('a pasted amount with a decimal comma isn’t accepted, even if it has the same digits as before', () => {
-  expect(amountAfter('2,55', '25.5')).toBe('25.5');
+  expect(decimalAmountAfter('2,55', '25.5')).toBe('25.5');
 });
