@@ -20,8 +20,8 @@ interface CutoffMessageProps {
 export function CutoffMessage({ type }: CutoffMessageProps) {
   const { t } = useTranslation();
   const isNewRule = useStore(state => state.appFirestoreConfigs?.appConfigs?.newSebiCutOffMsg);
-  const [isExplaining, setIsExplaining] = useState(false);
-  const explain = () => setIsExplaining(true);
+  const [isInfoOpen, setIsInfoOpen] = useState(false);
+  const openInfo = () => setIsInfoOpen(true);
   return (
     <Box>
       {isNewRule ? (
@@ -29,7 +29,7 @@ export function CutoffMessage({ type }: CutoffMessageProps) {
           textString={t('sell.cut_off_msg')}
           isSingleLineForBoxView={false}
           linkTestIdKeys={[ids.order_cut_off + type]}
-          onLinkPress={explain}
+          onLinkPress={openInfo}
           {...cutOffMsgBoldAndLinkTextStyles}
         />
       ) : (
@@ -41,7 +41,7 @@ export function CutoffMessage({ type }: CutoffMessageProps) {
             variant="text12SB"
             color="primaryColor"
             accessibilityRole="link"
-            onPress={explain}
+            onPress={openInfo}
             {...testID(ids.order_cut_off + type)}
           >
             {t('sell.cut_off_time')}
@@ -51,7 +51,7 @@ export function CutoffMessage({ type }: CutoffMessageProps) {
           </Text>
         </Text>
       )}
-      <CutTimeModal isVisible={isExplaining} onClose={() => setIsExplaining(false)} />
+      <CutTimeModal isVisible={isInfoOpen} onClose={() => setIsInfoOpen(false)} />
     </Box>
   );
 }

@@ -25,8 +25,8 @@ import { CutTimeModal } from './CutTimeModal';
 import { emptyCart } from './emptyCart';
 import { isSip } from './items/facts';
 import { PaymentBlock } from './PaymentBlock';
-import { splitCart } from './parts';
 import { ReviewSheets } from './ReviewSheets';
+import { splitCart } from './sections';
 import { InvestmentCart, LumpSumCart } from './tabs/CartTabs';
 import { useCartReview } from './useCartReview';
 
@@ -41,12 +41,12 @@ export function InvestmentTabs() {
   const params = useParams<'diy_journey', 'investment'>();
   const { handleClickEvent } = usePageLoad(pages.Investment_CART);
   const review = useCartReview(params, { checksKyc: false });
-  const { cart, items, orderFlow, removal, tick } = review;
+  const { cart, items, orderFlow, removal, toggleItem } = review;
   const [chosenTab, setChosenTab] = useState<number>();
   const [isLeaving, setIsLeaving] = useState(false);
-  const [isExplaining, setIsExplaining] = useState(false);
+  const [isCutoffInfoOpen, setIsCutoffInfoOpen] = useState(false);
   useEffect(() => setIsLeaving(Boolean(params.deleteFund)), [params.deleteFund]);
-  const [empty, isEmptying] = useAsyncLock(async () => {
+  const [deleteAll, isDeletingAll] = useAsyncLock(async () => {
     try {
       if (cart) await emptyCart(cart);
       setIsLeaving(false);
@@ -57,11 +57,11 @@ export function InvestmentTabs() {
   });
   const isEmpty = items?.length === 0;
   useOnNavigationFocus(() => {
-    if (isEmpty && !isEmptying) leaveEmptyCart(params);
+    if (isEmpty && !isDeletingAll) leaveEmptyCart(params);
   }, isEmpty);
 
-  const parts = splitCart(items ?? []);
-  const { sipsToStart, sipsToStop, lumpsumsToBuy, lumpsumsToSell } = parts;
+  const sections = splitCart(items ?? []);
+  const { sipsToStart, sipsToStop, lumpsumsToBuy, lumpsumsToSell } = sections;
   // The tab with something to buy opens first. Orders that stop or sell only decide if there is nothing to buy.
   const hasOnlyLumpsums =
     sipsToStart.length === 0 &&
@@ -77,9 +77,9 @@ export function InvestmentTabs() {
     handleClickEvent(tab === SIPS ? 'SIP' : 'Lumpsum', actions.HyperLink);
     setChosenTab(tab);
   };
-  const touch = (item: CartItem) => {
+  const toggle = (item: CartItem) => {
     handleClickEvent(`Checkbox: Purchase ${item.instrument?.name ?? ''}`, 'cta');
-    tick(item);
+    toggleItem(item);
   };
   const order = () => {
     handleClickEvent(cta.Invest_Now, 'cta');
@@ -95,7 +95,7 @@ export function InvestmentTabs() {
   const tabs = {
     ...params,
     goalItemIds: review.goalId,
-    onSelectItem: touch,
+    onSelectItem: toggle,
     delete_fund: removal.remove,
   };
   return (
@@ -108,7 +108,7 @@ export function InvestmentTabs() {
         onBackPress={back}
         disable={orderFlow.isConfirming}
         showInfoIcon
-        openModel={() => setIsExplaining(true)}
+        openModel={() => setIsCutoffInfoOpen(true)}
         footer={
           items &&
           !isEmpty && (
@@ -116,7 +116,7 @@ export function InvestmentTabs() {
               {...review.payment}
               type={typeRebalancing}
               activeTabIndex={index}
-              isRedemption={items.length === parts.lumpsumsToSell.length}
+              isRedemption={items.length === sections.lumpsumsToSell.length}
               onPress={order}
             />
           )
@@ -134,14 +134,14 @@ export function InvestmentTabs() {
                   route.key === 'sip' ? (
                     <InvestmentCart
                       {...tabs}
-                      startTransactions={parts.sipsToStart}
-                      stopTransactions={parts.sipsToStop}
+                      startTransactions={sections.sipsToStart}
+                      stopTransactions={sections.sipsToStop}
                     />
                   ) : (
                     <LumpSumCart
                       {...tabs}
-                      startTransactions={parts.lumpsumsToBuy}
-                      stopTransactions={parts.lumpsumsToSell}
+                      startTransactions={sections.lumpsumsToBuy}
+                      stopTransactions={sections.lumpsumsToSell}
                     />
                   )
                 }
@@ -159,15 +159,15 @@ export function InvestmentTabs() {
         descriptionKey={testIds.diyFlow.diy_proceed_without_adding_scheme_description}
         trackingPageName={pages.Back_from_Investment_cart_page}
         rightButtonLabel={t('common.delete_all')}
-        rightButtonIsLoading={isEmptying}
+        rightButtonIsLoading={isDeletingAll}
         trackingRightButtonName={cta.Delete_All}
-        onPressRightButton={empty}
+        onPressRightButton={deleteAll}
         leftButtonLabel={t('common.stay_on_cart')}
-        leftButtonDisabled={isEmptying}
+        leftButtonDisabled={isDeletingAll}
         trackingLeftButtonName={cta.Stay_on_Cart}
         onPressLeftButton={() => setIsLeaving(false)}
       />
-      <CutTimeModal isVisible={isExplaining} onClose={() => setIsExplaining(false)} />
+      <CutTimeModal isVisible={isCutoffInfoOpen} onClose={() => setIsCutoffInfoOpen(false)} />
       <ReviewSheets {...review} />
     </>
   );

@@ -127,7 +127,7 @@ export function PaymentBlock({
     navigate('update_nominee', { params: { nomineeItems: dueNominees, allMFNomineeList: mfNominees } });
   };
 
-  const readTerms = (section: number) => {
+  const openTerms = (section: number) => {
     // An order that is under way can't be stopped by declining its terms. Their sheet would also cover its code.
     if (isLoading) return;
     handleClickEvent(section === COMMISSION ? cta.Commission_Structure : cta.Terms_And_Condition, 'cta');
@@ -170,7 +170,7 @@ export function PaymentBlock({
               textString={terms}
               isSingleLineForBoxView={false}
               linkTestIdKeys={[terms_and_condition_link, commission_and_structure_link]}
-              onLinkPress={(_, section) => readTerms(section)}
+              onLinkPress={(_, section) => openTerms(section)}
               mainTextStyle={{ textAlign: 'left' }}
             />
           }

@@ -1,8 +1,8 @@
 import { useTranslation } from 'react-i18next';
 import { testIds } from '#/components/global/testIds';
 import { customCurrencyFormatter } from '#/core/money/money';
-import { CartPartHeading } from './CartPartHeading';
-import { type CartPart, partTitle } from './parts';
+import { CartSectionHeading } from './CartSectionHeading';
+import { type CartSection, sectionTitle } from './sections';
 
 const ids = testIds.diyFlow;
 
@@ -15,7 +15,7 @@ interface SectionDIYHeaderProps {
   totalAmount: number;
 }
 
-function partOf(isSip: boolean, isStop: boolean): CartPart {
+function sectionOf(isSip: boolean, isStop: boolean): CartSection {
   if (isSip) return isStop ? 'sipsToStop' : 'sipsToStart';
   return isStop ? 'lumpsumsToSell' : 'lumpsumsToBuy';
 }
@@ -30,9 +30,9 @@ export function SectionDIYHeader({
   const { t } = useTranslation();
   const kind = `${sip ? 'sip' : 'lumpsum'}_${stop ? 'stop' : 'start'}` as const;
   return (
-    <CartPartHeading
+    <CartSectionHeading
       isStop={stop}
-      title={partTitle(partOf(sip, stop), investmentCount, t)}
+      title={sectionTitle(sectionOf(sip, stop), investmentCount, t)}
       amount={totalAmount === 0 ? undefined : customCurrencyFormatter(totalAmount)}
       titleKey={ids[`diy_investment_cart_list_${kind}`]}
       amountKey={ids[`diy_investment_cart_list_item_${kind}`]}

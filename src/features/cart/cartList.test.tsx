@@ -10,7 +10,7 @@ import { useStore } from '#/core/store';
 import { callsTo, currentRoute, endFaults, fault, hold, open, pressBack, signIn } from '#/testing/phone';
 import { seededCustomer } from '../../../sandbox/bank';
 import { cartOf, changeCart, putIntoCart } from '../../../sandbox/records/cart';
-import { goalIdOf } from './cartScope';
+import { cartGoalIdOf } from './cartScope';
 import { markSent } from './ordersSent';
 import type { CartOrder } from './orderTypes';
 import { placeOrderItem } from './placeOrderItem';
@@ -292,5 +292,5 @@ test.each([
   [{ flowFromDashboard: true }, 3, undefined],
   [{ newGoalData: { id: 4 } }, null, 4],
 ])('the goal of %j', (params, rebalanced, goal) => {
-  expect(goalIdOf(params, rebalanced)).toBe(goal);
+  expect(cartGoalIdOf(params, rebalanced)).toBe(goal);
 });

@@ -9,11 +9,11 @@ import { clearUnconfirmed } from './unconfirmedOrders';
 /** Removes orders from the cart. Fails unless the bank has really removed them. */
 export async function removeOrders(cart: Pick<Cart, 'id' | 'uniqueId'> | undefined, cartItemIds: number[]) {
   const accountId = currentAccountId();
-  const areOut = async () => {
-    const left = await fetchCart(accountId, { cartItemIds, isRebalancingItem: 'any' });
-    return left.cartItems.length === 0;
+  const areRemoved = async () => {
+    const remaining = await fetchCart(accountId, { cartItemIds, isRebalancingItem: 'any' });
+    return remaining.cartItems.length === 0;
   };
-  await ensureMade(() => withTokenRefresh(() => removeCartItems(cart, accountId, cartItemIds)), areOut);
+  await ensureMade(() => withTokenRefresh(() => removeCartItems(cart, accountId, cartItemIds)), areRemoved);
   clearUnconfirmed(cartItemIds);
 }
 

@@ -22,7 +22,7 @@ export function useCartReview(params: InvestmentParams, { checksKyc = true } = {
   /** The displayed cart is out of date. */
   const isChanging = removal.isRemoving || isCartChanged || isLoadingOtherSales;
   const orderFlow = useOrderFlow({ rebalancing, goalName: goalName ?? selectedGoal?.goalName, checksKyc });
-  const { items, ticked, tick } = useTickedItems(cart, params.rejectedItemIds);
+  const { items, ticked, toggleItem } = useTickedItems(cart, params.rejectedItemIds);
   const [areTermsAccepted, setAreTermsAccepted] = useOrderState(false);
 
   const order = (rmReferralCode?: string) => {
@@ -38,7 +38,7 @@ export function useCartReview(params: InvestmentParams, { checksKyc = true } = {
     isSipMaxError: isSipTooLong(ticked),
     isLoading: orderFlow.isBusy || isChanging,
   };
-  return { cart, queries, items, goalId, isChanging, tick, order, payment, orderFlow, removal };
+  return { cart, queries, items, goalId, isChanging, toggleItem, order, payment, orderFlow, removal };
 }
 
 export type CartReview = ReturnType<typeof useCartReview>;

@@ -38,9 +38,9 @@ export function useTickedItems(cart?: Cart, rejectedItemIds?: number[]) {
   const all = useMemo(() => cart?.cartItems.map(item => ({ ...item, isSelected: true })), [cart]);
   const items = all?.map(item => (isTicked(item, choices) ? item : { ...item, isSelected: false }));
   const ticked = items?.filter(({ isSelected }) => isSelected) ?? [];
-  const tick = (item: CartItem) => {
+  const toggleItem = (item: CartItem) => {
     const key = keyOf(item);
     setChoices(before => ({ ...before, [key]: !isTicked(item, before) }));
   };
-  return { items, ticked, tick };
+  return { items, ticked, toggleItem };
 }

@@ -16,7 +16,7 @@ import type { GroupedFund, TransactionGroup } from '../orderApi';
 import { fundCount, GroupFunds } from './GroupFunds';
 
 /** Orders that are confirmed together with one code, or have been. */
-export type Row =
+export type GroupRowData =
   | { funds: GroupedFund[]; status: OrderStatus; group?: undefined }
   | { funds: GroupedFund[]; status?: undefined; group: TransactionGroup };
 
@@ -41,7 +41,7 @@ const OUTCOMES = {
 const SHOWN = 2;
 
 interface GroupRowProps {
-  row: Row;
+  row: GroupRowData;
   isTagged: boolean;
   /** False while another code is being requested, or while the remaining groups aren't known. */
   canVerify: boolean;

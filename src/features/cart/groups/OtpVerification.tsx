@@ -21,7 +21,7 @@ import { fetchTransactionGroups, type TransactionGroup } from '../orderApi';
 import type { OtpVerificationParams } from '../orderTypes';
 import { placeOrderItem } from '../placeOrderItem';
 import { openResult } from '../result/openResult';
-import { GroupRow, type Row } from './GroupRow';
+import { GroupRow, type GroupRowData } from './GroupRow';
 import { ViewMoreModal } from './ViewMoreModal';
 
 /**
@@ -44,12 +44,12 @@ function Groups({ order, origin, groups: firstGroups, type }: OtpVerificationPar
   const [cart, setCart] = useState(order.cart);
   const [kind, setKind] = useState(type);
   /** Items that have been sent, whatever the outcome. They are never offered again. */
-  const [settled, setSettled] = useState<number[]>([]);
+  const [sentItemIds, setSentItemIds] = useState<number[]>([]);
   const [state, setState] = useState<'idle' | 'asking' | 'confirming' | 'reading' | 'failed'>('idle');
-  const [more, setMore] = useState<{ row?: Row; isOpen: boolean }>({ isOpen: false });
+  const [moreSheet, setMoreSheet] = useState<{ row?: GroupRowData; isOpen: boolean }>({ isOpen: false });
 
-  const remaining = order.items.filter(({ id }) => !settled.includes(id));
-  const read = async () => {
+  const remaining = order.items.filter(({ id }) => !sentItemIds.includes(id));
+  const reloadGroups = async () => {
     setState('reading');
     const accountId = currentAccountId();
     const filter = { ...order.filter, cartItemIds: remaining.map(({ id }) => id) };
@@ -63,8 +63,8 @@ function Groups({ order, origin, groups: firstGroups, type }: OtpVerificationPar
   };
   // After a result, the remaining groups may need other codes, and the cart has another version.
   useOnNavigationFocus(() => {
-    if (settled.length && remaining.length) read();
-  }, settled);
+    if (sentItemIds.length && remaining.length) reloadGroups();
+  }, sentItemIds);
 
   const confirm = async (group: TransactionGroup) => {
     const answer = await otp.confirm(kind, group);
@@ -77,34 +77,35 @@ function Groups({ order, origin, groups: firstGroups, type }: OtpVerificationPar
     if (answer.outcome === 'usedUp') {
       const { cartData, setCartData } = useStore.getState();
       setCartData([...(cartData ?? []), { cartItems: group.funds, status: 'Failure' }]);
-      setSettled([...settled, ...ids]);
+      setSentItemIds([...sentItemIds, ...ids]);
       return openResult({ randomString: 'Failure', origin, ...groupState });
     }
     setState('confirming');
     const currentCart = { id: cart.id, uniqueId: answer.cartUniqueId ?? cart.uniqueId };
     const groupOrder = { ...order, cart: currentCart, items };
     const outcome = await placeOrderItem(groupOrder, origin, navigation.isFocused, groupState);
-    if (outcome === 'shown') return setSettled([...settled, ...ids]);
+    if (outcome === 'shown') return setSentItemIds([...sentItemIds, ...ids]);
     // If the cart has changed, the customer has to review it again. For the old version, the bank would refuse every
     // code.
-    const isToReview = outcome === 'moved' || (await hasChanged(currentCart));
-    if (isToReview && navigation.isFocused()) goBack();
+    const needsReview = outcome === 'moved' || (await hasChanged(currentCart));
+    if (needsReview && navigation.isFocused()) goBack();
   };
   const [verify] = useAsyncLock(async (group: TransactionGroup) => {
-    setMore({ ...more, isOpen: false });
+    setMoreSheet({ ...moreSheet, isOpen: false });
     setState('asking');
     await confirm(group);
     setState('idle');
   });
 
-  const known = [...firstGroups.mobileGroup, ...firstGroups.emailGroup].flatMap(({ funds }) => funds);
-  const isLeft = ({ cartItemId }: { cartItemId: number }) => remaining.some(({ id }) => id === cartItemId);
+  const allFunds = [...firstGroups.mobileGroup, ...firstGroups.emailGroup].flatMap(({ funds }) => funds);
+  const isRemaining = ({ cartItemId }: { cartItemId: number }) =>
+    remaining.some(({ id }) => id === cartItemId);
   const fundsOf = ({ cartItems }: PlacedGroup) =>
-    cartItems.flatMap(({ cartItemId }) => known.find(fund => fund.cartItemId === cartItemId) ?? []);
-  const rows: Row[] = [
+    cartItems.flatMap(({ cartItemId }) => allFunds.find(fund => fund.cartItemId === cartItemId) ?? []);
+  const rows: GroupRowData[] = [
     ...placed.flatMap(one => (one.status ? { status: one.status, funds: fundsOf(one) } : [])),
     ...groups[kind]
-      .map(group => ({ group, funds: group.funds.filter(isLeft) }))
+      .map(group => ({ group, funds: group.funds.filter(isRemaining) }))
       .filter(({ funds }) => funds.length > 0),
   ];
   const isWaiting = state === 'confirming' || state === 'reading';
@@ -131,24 +132,24 @@ function Groups({ order, origin, groups: firstGroups, type }: OtpVerificationPar
                 canVerify={canVerify}
                 onVerify={verify}
                 onEmail={kind === 'mobileGroup' ? () => setKind('emailGroup') : undefined}
-                onMore={() => setMore({ row, isOpen: true })}
+                onMore={() => setMoreSheet({ row, isOpen: true })}
               />
             ))}
             {state === 'failed' && (
               <Box padding="spacing16">
-                <LoadFailed onRetry={read} />
+                <LoadFailed onRetry={reloadGroups} />
               </Box>
             )}
           </>
         )}
       </ScreenFrame>
       <ViewMoreModal
-        isVisible={more.isOpen}
-        viewMoreData={more.row}
+        isVisible={moreSheet.isOpen}
+        viewMoreData={moreSheet.row}
         isRebalancingFlag={isTagged}
         canVerify={canVerify}
         onVerifyBtn={verify}
-        closeViewMore={() => setMore({ ...more, isOpen: false })}
+        closeViewMore={() => setMoreSheet({ ...moreSheet, isOpen: false })}
       />
       <PurchaseOtp {...otp} />
     </>

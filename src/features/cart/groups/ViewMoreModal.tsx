@@ -5,12 +5,12 @@ import { ScrollableSwipeableModal } from '#/components/global/sheets/ScrollableS
 import { Text } from '#/components/global/Text';
 import type { TransactionGroup } from '../orderApi';
 import { fundCount, GroupFunds } from './GroupFunds';
-import { hasContactDetails, type Row } from './GroupRow';
+import { type GroupRowData, hasContactDetails } from './GroupRow';
 
 interface ViewMoreModalProps {
   isVisible: boolean;
   /** Keeps its value while the sheet slides away. */
-  viewMoreData?: Row;
+  viewMoreData?: GroupRowData;
   isRebalancingFlag: boolean;
   canVerify: boolean;
   onVerifyBtn: (group: TransactionGroup) => void;

@@ -5,7 +5,7 @@ import testID from '#/components/global/testID';
 import { scale } from '#/components/global/theme/scale';
 import { HYPHEN_PLACEHOLDER, type lumpsum, sip } from '#/core/constants';
 import { customCurrencyFormatter } from '#/core/money/money';
-import { CartPartHeading } from '../CartPartHeading';
+import { CartSectionHeading } from '../CartSectionHeading';
 import { CutoffPassed } from '../items/notices';
 import { useHeaderIds } from './listIds';
 
@@ -20,7 +20,7 @@ export interface CartCollapsibleHeaderProps {
   count: number;
 }
 
-/** The heading of a part of the cart. A press collapses or expands it. */
+/** The heading of a section of the cart. A press collapses or expands it. */
 export function CartCollapsibleHeader({
   header,
   amount,
@@ -37,14 +37,14 @@ export function CartCollapsibleHeader({
       onPress={() => handleShowDetails(!showDetails)}
       {...testID(ids?.header)}
     >
-      <CartPartHeading
+      <CartSectionHeading
         title={header}
         amount={amount ? customCurrencyFormatter(amount) : HYPHEN_PLACEHOLDER}
         titleKey={ids?.label}
         amountKey={ids?.amount}
       >
         <CollapsibleArrow isOpen={showDetails} />
-      </CartPartHeading>
+      </CartSectionHeading>
       {isFlowFrom === sip && <CutoffPassed />}
       <Box height={scale(12)} backgroundColor="balanceBlueBox" />
     </TouchableOpacity>

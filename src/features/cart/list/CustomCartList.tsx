@@ -8,7 +8,7 @@ interface CustomCartListProps
   list: (CartItem & { isSelected?: boolean })[];
 }
 
-/** One part of the cart: SIPs to start or to stop, or lump sums to buy or to sell. Nothing shows without items. */
+/** One section of the cart: SIPs to start or to stop, or lump sums to buy or to sell. Nothing shows without items. */
 export function CustomCartList({
   list,
   handleChecked,

@@ -46,7 +46,7 @@ export function CommissionTermAndCondtionModal(props: CommissionTermAndCondtionM
   }
   const toggle = (section: number) =>
     setShown({ ...shown, section: section === shown.section ? NONE : section });
-  const leaveFor = (url: string) => {
+  const openLink = (url: string) => {
     onClose();
     modalVisibleTimeDelay(async () => {
       if (await openExternalUrl(url)) logBreadcrumb(`${crashlyticsMessages.url_opened}: ${url}`);
@@ -90,13 +90,13 @@ export function CommissionTermAndCondtionModal(props: CommissionTermAndCondtionM
       {section(
         TERMS,
         'commission_term_condtion_modal.terms_and_condition',
-        <TermAndCondtion onClickTextLink={leaveFor} />,
+        <TermAndCondtion onClickTextLink={openLink} />,
       )}
       <Box height={1} backgroundColor="separatorColor" />
       {section(
         COMMISSION,
         'commission_term_condtion_modal.disclosure_of_commission',
-        <DisclosureData onClickTextLink={leaveFor} />,
+        <DisclosureData onClickTextLink={openLink} />,
       )}
     </ScrollableSwipeableModal>
   );

@@ -61,7 +61,7 @@ export function OtpConfirmation() {
   const [isStatusOpen, setIsStatusOpen] = useState(false);
   const goal = origin?.goalName;
   const heading = HEADINGS[outcome ?? 'unknown']?.map(line => t(line)) ?? [];
-  const praise = goal
+  const successText = goal
     ? `${t('otp_confirmation.your_investment_order_for')} "${goal}" ${t('otp_confirmation.nestora_placed_successfully')}`
     : t('otp_confirmation.order_placed_successfully');
   const kinds = trackedKinds(params, todayIfBusinessDay());
@@ -163,7 +163,7 @@ export function OtpConfirmation() {
       {outcome === 'Failure' && <CrossTickIcon width={scale(120)} height={scale(120)} />}
       {!isSuccess && outcome !== 'Failure' && <PartialOrderSuccess />}
       <LiveRegion
-        words={isReadable ? [...heading, isSuccess && praise].filter(Boolean).join(' ') : undefined}
+        words={isReadable ? [...heading, isSuccess && successText].filter(Boolean).join(' ') : undefined}
         style={styles.outcome}
       >
         {isReadable && heading.length > 0 && (
@@ -173,11 +173,11 @@ export function OtpConfirmation() {
         )}
         {isReadable && isSuccess && (
           <Text variant="text14" color="greyText" textAlign="center">
-            {praise}
+            {successText}
           </Text>
         )}
       </LiveRegion>
-      {outcome === 'CART_ITEMS_REJECTED' && <Objections items={confirmCart?.cartItems} />}
+      {outcome === 'CART_ITEMS_REJECTED' && <RejectionReasons items={confirmCart?.cartItems} />}
       {!isSuccess && outcome !== 'CART_ITEMS_REJECTED' && (
         <Text variant="text14" color="greyText" textAlign="center">
           {t('otp_confirmation.you_can_track_status')} {t('otp_confirmation.details_in_order_history')}{' '}
@@ -192,7 +192,7 @@ export function OtpConfirmation() {
 }
 
 /** The bank's reasons for rejecting all orders. */
-function Objections({ items = [] }: { items?: ConfirmCartResult['cartItems'] }) {
+function RejectionReasons({ items = [] }: { items?: ConfirmCartResult['cartItems'] }) {
   const { t } = useTranslation();
   const lines = items.flatMap(({ instrument, specificValidationMessage, validationMessage }) => {
     const reason = specificValidationMessage || validationMessage;

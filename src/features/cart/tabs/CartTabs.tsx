@@ -15,8 +15,8 @@ import { analyticsKeys } from '#/core/analytics/analyticsKeys';
 import { navigate } from '#/core/navigation/navigation';
 import { InvestmentCard } from '../InvestmentCard';
 import { CutoffPassed } from '../items/notices';
-import { totalAmountOf } from '../parts';
 import { SectionDIYHeader } from '../SectionDIYHeader';
+import { totalAmountOf } from '../sections';
 
 const ids = testIds.diyFlow;
 const { pages, cta } = analyticsKeys;

@@ -6,7 +6,7 @@ import { spacing } from '#/components/global/theme/spacing';
 import { useStore } from '#/core/store';
 import { hasAccount } from '#/core/user/account';
 import { AddMoreSchemeButton } from '#/features/cart/AddMoreSchemeButton';
-import { CartParts } from '#/features/cart/CartParts';
+import { CartSections } from '#/features/cart/CartSections';
 import { dismissKeyboardOnScroll } from '#/platform/keyboard';
 import type { BasketLine } from './basketBuilder';
 
@@ -42,7 +42,7 @@ export function ReviewTabBasket({
       {...dismissKeyboardOnScroll}
       contentContainerStyle={styles.end}
     >
-      <CartParts
+      <CartSections
         isDiyFlow={false}
         items={reviewList.map(withInstalmentCount)}
         handleChecked={({ id }) => onTick(id)}

@@ -17,8 +17,8 @@ import { navigate, useNavigationType, useParams } from '#/core/navigation/naviga
 import { useStore } from '#/core/store';
 import { showErrorToast } from '#/core/toasts';
 import { InvestmentCard } from '#/features/cart/InvestmentCard';
-import { totalAmountOf } from '#/features/cart/parts';
 import { SectionDIYHeader } from '#/features/cart/SectionDIYHeader';
+import { totalAmountOf } from '#/features/cart/sections';
 import { Ticker } from './Ticker';
 import { addToCartRebalancing, inSection, ofSameScheme, type Proposal, type Section } from './transactions';
 

@@ -4,10 +4,10 @@ import { Text } from '#/components/global/Text';
 import testID from '#/components/global/testID';
 import { scale } from '#/components/global/theme/scale';
 
-interface CartPartHeadingProps {
+interface CartSectionHeadingProps {
   title: string;
   amount?: string;
-  /** The orders of this part sell, or stop a SIP. */
+  /** The orders of this section sell, or stop a SIP. */
   isStop?: boolean;
   titleKey?: string;
   amountKey?: string;
@@ -15,15 +15,15 @@ interface CartPartHeadingProps {
   children?: ReactNode;
 }
 
-/** The heading of one part of the cart, with its total. */
-export const CartPartHeading = ({
+/** The heading of one section of the cart, with its total. */
+export const CartSectionHeading = ({
   title,
   amount,
   isStop,
   titleKey,
   amountKey,
   children,
-}: CartPartHeadingProps) => (
+}: CartSectionHeadingProps) => (
   <Box
     flexDirection="row"
     alignItems="center"

@@ -4,7 +4,7 @@ import type { CartItem } from '#/bank/cart/types';
 import type { TextKey } from '#/core/i18n/i18n';
 import { isSip } from './items/facts';
 
-/** Splits a cart into the parts that its review shows. */
+/** Splits a cart into the sections that its review shows. */
 export function splitCart<Item extends CartItem>(items: Item[]) {
   const part = (sips: boolean, type: 1 | 2) =>
     items.filter(item => isSip(item) === sips && transactionType(item.transactionTypeId) === type);
@@ -16,9 +16,9 @@ export function splitCart<Item extends CartItem>(items: Item[]) {
   };
 }
 
-export type CartPart = keyof ReturnType<typeof splitCart>;
+export type CartSection = keyof ReturnType<typeof splitCart>;
 
-const TITLES: Record<CartPart, [one: TextKey, several: TextKey]> = {
+const TITLES: Record<CartSection, [one: TextKey, several: TextKey]> = {
   sipsToStart: ['diy.sip_to_start', 'diy.sips_to_start'],
   sipsToStop: ['diy.sip_to_stop', 'diy.sips_to_stop'],
   lumpsumsToBuy: ['diy.lumpsum_to_buy', 'diy.lumpsums_to_buy'],
@@ -26,8 +26,8 @@ const TITLES: Record<CartPart, [one: TextKey, several: TextKey]> = {
 };
 
 /** "2 SIPs to Start" */
-export function partTitle(part: CartPart, count: number, t: TFunction) {
-  const [one, several] = TITLES[part];
+export function sectionTitle(section: CartSection, count: number, t: TFunction) {
+  const [one, several] = TITLES[section];
   return `${count} ${t(count === 1 ? one : several)}`;
 }
 

@@ -8,11 +8,11 @@ import { BasketInReviewContext } from './BasketInReviewContext';
 import { isSip } from './items/facts';
 import { CartBadges } from './list/CartBadges';
 import { CustomCartList } from './list/CustomCartList';
-import { type CartPart, partTitle, splitCart, totalAmountOf } from './parts';
+import { type CartSection, sectionTitle, splitCart, totalAmountOf } from './sections';
 
 type TickedItem = CartItem & { isSelected: boolean };
 
-interface CartPartsProps {
+interface CartSectionsProps {
   items: TickedItem[];
   /** The cart has been changed, and is reloading. */
   isLoading?: boolean;
@@ -23,49 +23,49 @@ interface CartPartsProps {
 }
 
 /**
- * The cart in four parts: SIPs and lump sums, each bought or sold. The customer chooses whether SIPs or lump sums come
+ * The cart in four sections: SIPs and lump sums, each bought or sold. The customer chooses whether SIPs or lump sums come
  * first.
  */
-export function CartParts({ items, isLoading, ...list }: CartPartsProps) {
+export function CartSections({ items, isLoading, ...list }: CartSectionsProps) {
   const { t } = useTranslation();
   const isBasket = useContext(BasketInReviewContext) !== undefined;
-  const parts = splitCart(items);
+  const sections = splitCart(items);
   const hasSip = items.some(isSip);
   const [wantsSipsFirst, setWantsSipsFirst] = useState(true);
   const [areSipsOpen, setAreSipsOpen] = useState(true);
   const [areLumpsumsOpen, setAreLumpsumsOpen] = useState(true);
   const areSipsFirst = hasSip && wantsSipsFirst;
 
-  const part = (name: CartPart) => {
-    const own = parts[name];
-    const isFlowFrom = own.some(isSip) ? sip : lumpsum;
+  const renderSection = (name: CartSection) => {
+    const sectionItems = sections[name];
+    const isFlowFrom = sectionItems.some(isSip) ? sip : lumpsum;
     return (
       <CustomCartList
         key={name}
         {...list}
-        list={own}
+        list={sectionItems}
         header={
           isBasket && isFlowFrom === lumpsum
-            ? t('goal.lumpsum_header', { count: own.length })
-            : partTitle(name, own.length, t)
+            ? t('goal.lumpsum_header', { count: sectionItems.length })
+            : sectionTitle(name, sectionItems.length, t)
         }
         isFlowFrom={isFlowFrom}
-        amount={totalAmountOf(own)}
+        amount={totalAmountOf(sectionItems)}
         showDetails={isFlowFrom === sip ? areSipsOpen : areLumpsumsOpen}
         handleShowDetails={isFlowFrom === sip ? setAreSipsOpen : setAreLumpsumsOpen}
       />
     );
   };
-  const sips = [part('sipsToStart'), part('sipsToStop')];
-  const lumpsums = [part('lumpsumsToBuy'), part('lumpsumsToSell')];
+  const sips = [renderSection('sipsToStart'), renderSection('sipsToStop')];
+  const lumpsums = [renderSection('lumpsumsToBuy'), renderSection('lumpsumsToSell')];
   return (
     <>
       <Box padding="spacing16">
         <CartBadges
-          sipCount={parts.sipsToStart.length}
-          lumpsumCount={parts.lumpsumsToBuy.length}
-          sipTotal={totalAmountOf(parts.sipsToStart)}
-          lumpsumTotal={totalAmountOf(parts.lumpsumsToBuy)}
+          sipCount={sections.sipsToStart.length}
+          lumpsumCount={sections.lumpsumsToBuy.length}
+          sipTotal={totalAmountOf(sections.sipsToStart)}
+          lumpsumTotal={totalAmountOf(sections.lumpsumsToBuy)}
           isSipBadgeActive={areSipsFirst}
           handleSelectBadge={setWantsSipsFirst}
         />
