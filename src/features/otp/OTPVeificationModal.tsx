@@ -16,16 +16,16 @@ type NomineeOtp = OtpStep<string | undefined, string>;
 export function OTPVeificationModal({ open, service }: NomineeOtp) {
   const last = useLastOpened(open);
   return (
-    last.open && <Opening key={last.count} open={last.open} service={service} isVisible={open !== null} />
+    last.open && <OtpSheet key={last.count} open={last.open} service={service} isVisible={open !== null} />
   );
 }
 
-interface OpeningProps extends NomineeOtp {
+interface OtpSheetProps extends NomineeOtp {
   open: NonNullable<NomineeOtp['open']>;
   isVisible: boolean;
 }
 
-function Opening({ open, service, isVisible }: OpeningProps) {
+function OtpSheet({ open, service, isVisible }: OtpSheetProps) {
   const { handleClickEvent } = useHandleAdobeEvents(pages.DEPOSIT_OTP_VERIFICATION);
   const finish = (reference?: string) => {
     handleClickEvent(cta.Yes);

@@ -38,16 +38,16 @@ type TransactionOtp = OtpStep<VerifiedTransaction, TransactionOtpAnswer>;
 export function PurchaseOtp({ open, service }: TransactionOtp) {
   const last = useLastOpened(open);
   return (
-    last.open && <Opening key={last.count} open={last.open} service={service} isVisible={open !== null} />
+    last.open && <OtpSheet key={last.count} open={last.open} service={service} isVisible={open !== null} />
   );
 }
 
-interface OpeningProps extends TransactionOtp {
+interface OtpSheetProps extends TransactionOtp {
   open: NonNullable<TransactionOtp['open']>;
   isVisible: boolean;
 }
 
-function Opening({ open: { question, answer }, service, isVisible }: OpeningProps) {
+function OtpSheet({ open: { question, answer }, service, isVisible }: OtpSheetProps) {
   const [isLeaving, setIsLeaving] = useState(false);
   const entry = useOtpEntry({
     ...{ question, service },

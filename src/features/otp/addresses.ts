@@ -2,13 +2,13 @@ import type { TFunction } from 'i18next';
 import { emailMaskFormat, phoneNoMask } from '#/components/global/text/masks';
 import type { OtpAddresses } from './useOtpStep';
 
-interface Way {
+interface OtpRecipient {
   reference?: string;
   to?: string;
 }
 
 /** The addresses that a code can be sent to, with their texts. Those without a reference are left out. */
-export const addressesOf = (t: TFunction, mobile: Way, email: Way): OtpAddresses => ({
+export const addressesOf = (t: TFunction, mobile: OtpRecipient, email: OtpRecipient): OtpAddresses => ({
   mobile: mobile.reference
     ? {
         reference: mobile.reference,

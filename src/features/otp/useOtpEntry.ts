@@ -87,7 +87,7 @@ export function useOtpEntry<Verified>(options: OtpEntryOptions<Verified>) {
     after(0, focus);
   });
 
-  const explain = (error: unknown) => {
+  const showRefusal = (error: unknown) => {
     const { extra, message } = (error ?? {}) as ApiErrorBody;
     const count = extra?.OTPVerificationCount;
     const isLast = Number(extra?.systemcode) === SYSTEM_CODE.VERIFY_OTP_LIMIT_EXCEEDED;
@@ -107,7 +107,7 @@ export function useOtpEntry<Verified>(options: OtpEntryOptions<Verified>) {
     try {
       verified = await service.verify(code, address.reference);
     } catch (error) {
-      explain(error);
+      showRefusal(error);
       if (keepsUncheckedCode && classifyError(error) !== 'refused') return setIsVerifying(false);
       setCode('');
       setIsVerifying(false);

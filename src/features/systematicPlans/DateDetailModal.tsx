@@ -18,7 +18,7 @@ import { getScreenWidth, scale } from '#/components/global/theme/scale';
 import { spacing } from '#/components/global/theme/spacing';
 import { dateSuffix } from '#/core/dates/formatDate';
 import { shorthandFormatterWithCurrency } from '#/core/money/money';
-import { isTransfer, PLAN_WORDS, statusText } from './planWords';
+import { isTransfer, PLAN_TEXTS, statusText } from './planTexts';
 import { SIP_TXN_STATUS_MAP } from './rules';
 
 const ids = testIds.sipCalendar;
@@ -51,7 +51,7 @@ export function DateDetailModal({
       {...testID(ids.date_details_title_text)}
     >
       {t('dashboard.sip_detail_title', {
-        txnType: t(PLAN_WORDS[txnType].one),
+        txnType: t(PLAN_TEXTS[txnType].singular),
         // Only English adds an ending to the day, such as "5th".
         sip_date: i18n.language === 'en' ? `${day}${dateSuffix(day)}` : day,
       })}
@@ -107,7 +107,7 @@ function FundRow({ fund, position, txnType, isAmountVisible }: FundRowProps) {
       )}
       <Box flexDirection="row" marginTop="spacing4">
         <LabelValue
-          label={t('sip_calendar.txnType_amount', { txnType: t(PLAN_WORDS[txnType].one) })}
+          label={t('sip_calendar.txnType_amount', { txnType: t(PLAN_TEXTS[txnType].singular) })}
           value={isAmountVisible ? shorthandFormatterWithCurrency(amount) : getMaskedString()}
           labelTestId={ids.date_details_amount_label + position}
           valueTestId={ids.date_details_amount_value + position}

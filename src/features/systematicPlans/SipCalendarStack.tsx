@@ -3,8 +3,8 @@ import { useState } from 'react';
 import { createJourneyNavigator } from '#/components/global/journeyNavigator';
 import { lazyComponent } from '#/components/global/lazyComponent';
 import type { RouteParams } from '#/core/navigation/routes';
+import { CalendarParamsContext } from './CalendarParamsContext';
 import { SipCalendarList } from './list/SipCalendarList';
-import { OpenedWithContext } from './OpenedWithContext';
 
 const Screens = createJourneyNavigator<'sip_calendar'>({
   my_sip_list: SipCalendarList,
@@ -15,12 +15,12 @@ const Screens = createJourneyNavigator<'sip_calendar'>({
 /** The customer's systematic plans. */
 export function SipCalendarStack() {
   const params = useRoute().params as RouteParams<'sip_calendar'> | undefined;
-  const [entry, setEntry] = useState(params);
+  const [openingParams, setOpeningParams] = useState(params);
   // Parameters with a `screen` only navigate inside this stack, and don't reopen the calendar.
-  if (params !== entry && !(params && 'screen' in params)) setEntry(params);
+  if (params !== openingParams && !(params && 'screen' in params)) setOpeningParams(params);
   return (
-    <OpenedWithContext value={entry}>
+    <CalendarParamsContext value={openingParams}>
       <Screens />
-    </OpenedWithContext>
+    </CalendarParamsContext>
   );
 }

@@ -18,7 +18,7 @@ import { hideToasts, showErrorToast } from '#/core/toasts';
 import { useAccountId } from '#/core/user/account';
 import { addDepositToCart, depositFilter } from './cart';
 import { FooterBlock } from './FooterBlock';
-import { amountProblem, changeForm, type DepositForm, quoteRequest } from './form';
+import { changeForm, type DepositForm, depositAmountProblem, quoteRequest } from './form';
 import { depositIn, initialForm } from './item';
 import { bosCodeOf, DEPOSIT_KINDS, type DepositKind } from './kinds';
 import { type DepositOptions, useDepositOptions } from './options';
@@ -37,7 +37,7 @@ export function DepositTab({ kind, isInFront }: DepositTabProps) {
   const options = useDepositOptions();
   return (
     <QueryGate queries={[options]} data={options.data}>
-      {known => <RestoredForm kind={kind} options={known} isInFront={isInFront} />}
+      {loadedOptions => <RestoredForm kind={kind} options={loadedOptions} isInFront={isInFront} />}
     </QueryGate>
   );
 }
@@ -50,7 +50,7 @@ function RestoredForm(props: DepositTabProps & { options: DepositOptions }) {
   // its reply.
   const opening = useId();
   const start = useQuery({
-    queryKey: ['depositToGoOnWith', accountId, bosCode, opening],
+    queryKey: ['depositInCart', accountId, bosCode, opening],
     queryFn: async () => {
       const waiting = await fetchCart(accountId, depositFilter(bosCode))
         .then(({ cartItems: [item] }) => item && depositIn(item))
@@ -78,9 +78,9 @@ function Form({ kind, options, isInFront, start }: FormProps) {
   const quote = useQuote(quoteRequest(form, options));
   const balance = useFetchBankBalance(accountId);
   const bankBalance = balance.fetchBankBalanceData?.bankBalance;
-  const problem = amountProblem(form, bankBalance);
-  const isKnown = typeof bankBalance === 'number';
-  const mayContinue = Boolean(quote.data && form.instruction && !problem && isKnown);
+  const problem = depositAmountProblem(form, bankBalance);
+  const isBalanceKnown = typeof bankBalance === 'number';
+  const mayContinue = Boolean(quote.data && form.instruction && !problem && isBalanceKnown);
 
   const errorMessage = quote.error ?? (problem === 'balance' ? 'common.sorry_insufficient_fund' : undefined);
   useEffect(() => {

@@ -8,7 +8,7 @@ import { Text } from '#/components/global/Text';
 import testID from '#/components/global/testID';
 import { scale } from '#/components/global/theme/scale';
 import { addCurrency, getAfterDecimalValue, removeDecimal, toFixedNumber } from '#/core/money/money';
-import { BalanceStrip } from './BalanceStrip';
+import { DepositBalanceStrip } from './DepositBalanceStrip';
 import { DEPOSIT_KINDS, type DepositKind } from './kinds';
 import { maturityAmountOf, rateOf, type useQuote } from './quote';
 
@@ -29,7 +29,7 @@ export function FooterBlock({ kind, quote, balance, mayContinue, isAdding, onCon
   const maturityAmount = data && addCurrency(toFixedNumber(maturityAmountOf(data), 2));
   return (
     <>
-      <BalanceStrip balance={balance} testIdKey={keys.balance} />
+      <DepositBalanceStrip balance={balance} testIdKey={keys.balance} />
       <Box style={styles.maturity}>
         {maturityAmount && (
           <>

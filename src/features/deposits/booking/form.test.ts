@@ -1,8 +1,8 @@
 import { depositOptions } from '../../../../sandbox/data/depositOffers';
 import {
-  amountProblem,
   changeForm,
   type DepositForm,
+  depositAmountProblem,
   emptyForm,
   instructionsFor,
   quoteRequest,
@@ -34,7 +34,7 @@ test.each<[DepositKind, number, number | undefined, string | undefined]>([
   ['FD', 5100, 5099.99, 'balance'],
   ['FD', 5000, undefined, undefined],
 ])('%s of %d with %d in the bank: %s', (kind, amount, balance, problem) => {
-  expect(amountProblem(form(kind, { amount }), balance)).toBe(problem);
+  expect(depositAmountProblem(form(kind, { amount }), balance)).toBe(problem);
 });
 
 test('with other terms, a fixed deposit needs a new maturity instruction, but not with a preset tenure', () => {

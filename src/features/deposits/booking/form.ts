@@ -71,7 +71,10 @@ const isWithinLimits = ({ kind, amount }: DepositForm) => !limitBrokenBy(amount,
 export const exceedsBalance = (amount: number, balance?: number | null) =>
   typeof balance === 'number' && amount > Math.floor(balance);
 
-export function amountProblem(form: DepositForm, balance?: number | null): 'balance' | 'limits' | undefined {
+export function depositAmountProblem(
+  form: DepositForm,
+  balance?: number | null,
+): 'balance' | 'limits' | undefined {
   if (exceedsBalance(form.amount, balance)) return 'balance';
   return isWithinLimits(form) ? undefined : 'limits';
 }

@@ -70,8 +70,8 @@ const quotePath = (accountId: AccountId) =>
 export function useQuote(request: QuoteRequest | undefined, keepsPrevious = false) {
   const accountId = useAccountId();
   const path = quotePath(accountId);
-  const asked = JSON.stringify(request);
-  const hasStoppedTyping = useDebouncedValue(asked, GLOBAL_TIMEOUT) === asked;
+  const requestKey = JSON.stringify(request);
+  const hasStoppedTyping = useDebouncedValue(requestKey, GLOBAL_TIMEOUT) === requestKey;
   return useQuery({
     queryKey: [path, request, useToday()],
     queryFn: () => fetchQuote(path, request),

@@ -3,7 +3,7 @@ import { useStore } from '#/core/store';
 import { useReviewInformation } from '#/features/account/queries';
 import { BankBranchdefault, type BankBranchSelection } from '#/features/referral/rules';
 
-/** State for the employee who helped with a booking. `<AssistedByComp {...band} />` lets the customer name them. */
+/** State for the employee who helped with a booking. `<AssistedByComp {...fieldProps} />` lets the customer name them. */
 export function useAssistance() {
   const userId = useStore(state => state.user?.id);
   const ownBranch = useReviewInformation(userId).data?.userBankAccountsDetails?.data?.[0]?.branchName;
@@ -15,7 +15,7 @@ export function useAssistance() {
     branch: { branchCode: '', branchName: ownBranch ?? '' },
   };
   return {
-    band: { switchValue, updateSwitch, rmValue, setRmCode, bankBranch, setBranchDetails },
+    fieldProps: { switchValue, updateSwitch, rmValue, setRmCode, bankBranch, setBranchDetails },
     /** Sent with the booking. */
     referral: { rmReferralCode: switchValue ? rmValue : '', branchCode: bankBranch.branch.branchCode },
   };

@@ -21,7 +21,7 @@ import type { DepositHoldingItem } from '../types';
 
 const ids = testIds.depositHolding;
 
-const CARDS_A_STEP = 30;
+const CARDS_PER_STEP = 30;
 
 interface DepositCardProps {
   depositData: DepositHoldingItem[];
@@ -31,15 +31,15 @@ interface DepositCardProps {
 
 /** The customer's deposits, more of them as the list is scrolled. */
 export function DepositCard({ depositData, header }: DepositCardProps) {
-  const [shown, setShown] = useState(CARDS_A_STEP);
+  const [shownCount, setShownCount] = useState(CARDS_PER_STEP);
   return (
     <FlatList
       {...longListProps}
-      data={depositData.slice(0, shown)}
+      data={depositData.slice(0, shownCount)}
       keyExtractor={({ serviceProviderAccountId }) => serviceProviderAccountId}
       renderItem={({ item, index }) => <Card deposit={item} index={index} />}
       ListHeaderComponent={header}
-      onEndReached={() => setShown(shown + CARDS_A_STEP)}
+      onEndReached={() => setShownCount(shownCount + CARDS_PER_STEP)}
       onEndReachedThreshold={1}
     />
   );

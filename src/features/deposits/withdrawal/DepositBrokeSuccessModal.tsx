@@ -18,7 +18,7 @@ import { DepositBrokeSuccessIcon } from '#/icons';
 import { depositPageOf } from '../details/depositPage';
 import { amountText, isRecurring } from '../rules';
 import type { DepositHoldingItem } from '../types';
-import { type DepositLiquidationReview, figuresOf } from './review';
+import { type DepositLiquidationReview, payoutFiguresOf } from './review';
 
 const ids = testIds.fdFlow;
 const { pages, cta } = analyticsKeys;
@@ -38,7 +38,7 @@ export function DepositBrokeSuccessModal({ isBroken, deposit, verifiedData }: De
   const { t } = useTranslation();
   const [hasBeenRead, setHasBeenRead] = useState(false);
   const { handleClickEvent } = usePageLoad(isBroken ? pages.Liquidation_success_page : undefined);
-  const { amount, account } = figuresOf(deposit, verifiedData).credited;
+  const { amount, account } = payoutFiguresOf(deposit, verifiedData).credited;
 
   const goToDeposits = () => {
     setHasBeenRead(true);

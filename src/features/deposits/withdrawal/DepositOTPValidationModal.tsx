@@ -41,7 +41,7 @@ export function DepositOTPValidationModal({
   return (
     <>
       {last.open && (
-        <Opening
+        <OtpSheet
           key={last.count}
           open={last.open}
           service={service}
@@ -53,12 +53,12 @@ export function DepositOTPValidationModal({
   );
 }
 
-interface OpeningProps extends DepositOtp {
+interface OtpSheetProps extends DepositOtp {
   open: NonNullable<DepositOtp['open']>;
   isVisible: boolean;
 }
 
-function Opening({ open: { question, answer }, service, isVisible }: OpeningProps) {
+function OtpSheet({ open: { question, answer }, service, isVisible }: OtpSheetProps) {
   const { handleClickEvent } = useHandleAdobeEvents(pages.DEPOSIT_OTP_VERIFICATION);
   const entry = useOtpEntry({
     ...{ question, service },

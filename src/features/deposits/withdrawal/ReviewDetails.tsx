@@ -42,7 +42,7 @@ import { amountText, isRecurring } from '../rules';
 import { liquidate } from './api';
 import { DepositBrokeSuccessModal, successText } from './DepositBrokeSuccessModal';
 import { DepositOTPValidationModal } from './DepositOTPValidationModal';
-import { figuresOf, reasonOf } from './review';
+import { payoutFiguresOf, reasonOf } from './review';
 import { useDepositOtp } from './useDepositOtp';
 
 const { pages, cta, actions, link } = analyticsKeys;
@@ -158,7 +158,7 @@ export function ReviewDetails() {
 function Figures() {
   const { t } = useTranslation();
   const { depositDetails, verifiedData } = useParams<'review'>();
-  const { amount, account, holder, interest, rate, penalty } = figuresOf(depositDetails, verifiedData);
+  const { amount, account, holder, interest, rate, penalty } = payoutFiguresOf(depositDetails, verifiedData);
   const rows = [
     ['common.credit_to_Ac_number', accountNoMaskedString(account, true)],
     ['common.ac_holder', holder || HYPHEN_PLACEHOLDER],

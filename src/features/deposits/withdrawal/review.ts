@@ -41,7 +41,7 @@ export const DepositLiquidationReview = object({
 export type DepositLiquidationReview = Infer<typeof DepositLiquidationReview>;
 
 /** The figures that the customer sees, before they agree and after. */
-export function figuresOf(
+export function payoutFiguresOf(
   deposit: DepositHoldingItem,
   { review = {}, confirmation = {} }: DepositLiquidationReview,
 ) {

@@ -36,7 +36,7 @@ const ATTEMPTS = 3;
 /** The sheet for the code with which an investor allows MF Central to create a statement. */
 export function StatementOtp({ stage }: { stage?: CodeStage }) {
   const last = useLastOpened(stage ?? null);
-  return last.open && <Opening key={last.count} stage={last.open} isVisible={Boolean(stage)} />;
+  return last.open && <OtpSheet key={last.count} stage={last.open} isVisible={Boolean(stage)} />;
 }
 
 /**
@@ -64,7 +64,7 @@ function otpServiceOf({ year, reference, answer }: CodeStage): OtpService<Progre
   };
 }
 
-function Opening({ stage, isVisible }: { stage: CodeStage; isVisible: boolean }) {
+function OtpSheet({ stage, isVisible }: { stage: CodeStage; isVisible: boolean }) {
   const { t } = useTranslation();
   const user = useStore(state => state.user);
   const [service] = useState(() => otpServiceOf(stage));

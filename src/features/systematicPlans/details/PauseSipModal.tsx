@@ -46,7 +46,7 @@ function Durations({
   const { t } = useTranslation();
   const { handleClickEvent } = usePageLoad(pages.Systematic_Calender_Detail_Page_Confirm_Pause, channel.More);
   const [chosen, setChosen] = useState(0);
-  const left = (plan.transactionCount ?? 0) - (plan.currentInstallmentNo ?? 0);
+  const instalmentsLeft = (plan.transactionCount ?? 0) - (plan.currentInstallmentNo ?? 0);
 
   const choose = (id: number, link: string) => {
     if (id === chosen) return;
@@ -81,8 +81,8 @@ function Durations({
             label={title}
             isChecked={id === chosen}
             // The pause can't be longer than the rest of the plan.
-            disabled={id > left && left > 0}
-            isSelectionDisabled={id > left && left > 0}
+            disabled={id > instalmentsLeft && instalmentsLeft > 0}
+            isSelectionDisabled={id > instalmentsLeft && instalmentsLeft > 0}
             onPress={() => choose(id, link)}
             valueKey={`${ids.my_sip_pause_sip_modal_month_list}${title}${id}`}
           />

@@ -49,8 +49,8 @@ export function SipDetails() {
     useStore.getState().setIsReloadSIPCalendar(false);
     goBack();
   };
-  const [change, isChanging] = useAsyncLock(async (wanted: PlanChange) => {
-    await Promise.all([changePlan(plan, wanted), sleep(RETURN_DELAY)]);
+  const [change, isChanging] = useAsyncLock(async (newState: PlanChange) => {
+    await Promise.all([changePlan(plan, newState), sleep(RETURN_DELAY)]);
     setSheet(undefined);
     // Closes this page even if a notification has opened another one above it. Otherwise the customer would come back
     // to the plan's old state.
@@ -59,7 +59,7 @@ export function SipDetails() {
   });
   const close = () => setSheet(undefined);
   const [scrollY] = useState(() => new Animated.Value(0));
-  const changing = { plan, currentTxnType, isChanging, onClose: close, onChange: change };
+  const sheetProps = { plan, currentTxnType, isChanging, onClose: close, onChange: change };
   return (
     <ScreenFrame
       scrollY={scrollY}
@@ -101,9 +101,9 @@ export function SipDetails() {
               onClose={close}
               systematicMethodId={plan.systematicMethodId}
             />
-            <ResumeSipModal isVisible={sheet === 'resume'} {...changing} />
-            <PauseSipModal isVisible={sheet === 'pause'} {...changing} />
-            <StopSipModal isVisible={sheet === 'stop'} {...changing} />
+            <ResumeSipModal isVisible={sheet === 'resume'} {...sheetProps} />
+            <PauseSipModal isVisible={sheet === 'pause'} {...sheetProps} />
+            <StopSipModal isVisible={sheet === 'stop'} {...sheetProps} />
           </>
         )}
       </LazyMount>

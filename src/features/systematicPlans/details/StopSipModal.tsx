@@ -46,7 +46,7 @@ export function StopSipModal({
   const [typed, setTyped] = useState('');
   const reasons = data && (data.RTACANCELLATIONCODES?.[plan.rtaType ?? ''] ?? []);
   const reason = reasons?.find(({ value }) => value === code);
-  const isOwn = reason !== undefined && reason === reasons?.at(-1);
+  const isFreeText = reason !== undefined && reason === reasons?.at(-1);
 
   const choose = (value: string) => {
     setCode(value);
@@ -62,7 +62,7 @@ export function StopSipModal({
     onChange({
       status: FUND_STATUS_TYPE.STOPPED,
       reasonCode: reason.value,
-      reasonDetail: isOwn ? typed.trim() : reason.label,
+      reasonDetail: isFreeText ? typed.trim() : reason.label,
     });
   };
   return (
@@ -79,7 +79,7 @@ export function StopSipModal({
           rightButtonLabel={t('sip_calendar.stop_mf_button_text', { currentTxnType })}
           rightButtonKey={ids.my_sip_stop_sip_modal_btn_stop}
           rightButtonIsLoading={isChanging}
-          rightButtonDisabled={isChanging || !reason || (isOwn && !isReason(typed))}
+          rightButtonDisabled={isChanging || !reason || (isFreeText && !isReason(typed))}
           onPressRightButton={stop}
         />
       }
@@ -108,7 +108,7 @@ export function StopSipModal({
           </Box>
         )}
       </QueryGate>
-      {isOwn && (
+      {isFreeText && (
         <Box marginBottom="spacing20">
           <TextInputField
             placeholder={t('sip_calendar.specify_stop_sip_reason')}

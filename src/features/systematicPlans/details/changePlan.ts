@@ -37,7 +37,7 @@ const STATES = {
 } as const;
 
 /** Whether the plan still has the status from before the change. */
-async function isAsBefore({ systematicMethodId, status, type }: SystematicPlan) {
+async function isUnchanged({ systematicMethodId, status, type }: SystematicPlan) {
   const params = {
     searchFilter: { status: [status], type },
     contextFilter: contextOf(useStore.getState().user?.id),
@@ -87,7 +87,7 @@ export async function changePlan(plan: SystematicPlan, change: PlanChange) {
   try {
     const message = await verifyRefusal(
       () => sendChange(plan, change),
-      () => isAsBefore(plan).catch(() => false),
+      () => isUnchanged(plan).catch(() => false),
     );
     isDone = true;
     showLater(() => showSuccessToast(successMessageOf(plan, change, message)));

@@ -9,7 +9,7 @@ import testID from '#/components/global/testID';
 import { testIds } from '#/components/global/testIds';
 import { spacing } from '#/components/global/theme/spacing';
 import { type PlanFilter, tickedRowCount } from '../planFilter';
-import { PLAN_WORDS } from '../planWords';
+import { PLAN_TEXTS } from '../planTexts';
 import { countLine } from './countLine';
 
 const ids = testIds.sipCalendar;
@@ -38,7 +38,7 @@ export function ListHeaderWithFilter({
     <Box style={styles.header}>
       <Box flex={1}>
         <Text variant="text18SB" color="primaryText" {...testID(TITLE_IDS[kind])}>
-          {t('sip_calendar.your_sips', { currentTxnType: t(PLAN_WORDS[kind].many) })}
+          {t('sip_calendar.your_sips', { currentTxnType: t(PLAN_TEXTS[kind].plural) })}
         </Text>
         {counted && (
           <Text

@@ -11,7 +11,7 @@ import { analyticsKeys } from '#/core/analytics/analyticsKeys';
 import { navigate } from '#/core/navigation/navigation';
 import { useStore } from '#/core/store';
 import { MySipIcon } from '#/icons';
-import { PLAN_WORDS } from '../planWords';
+import { PLAN_TEXTS } from '../planTexts';
 
 const { pages, cta } = analyticsKeys;
 
@@ -45,7 +45,7 @@ export function NoPlansFound({ kind }: { kind: PlanKind }) {
     <Box alignItems="center" padding="spacing40" gap={8}>
       {picture}
       <Text variant="text16SB" color="primaryText" textAlign="center">
-        {t('sip_calendar.no_sys_found_for_applied_filters', { systematicType: t(PLAN_WORDS[kind].many) })}
+        {t('sip_calendar.no_sys_found_for_applied_filters', { systematicType: t(PLAN_TEXTS[kind].plural) })}
       </Text>
       <Text variant="text14M" color="greyText" textAlign="center">
         {t('sip_calendar.please_try_selecting_for_some_other_filter_options')}
@@ -96,7 +96,7 @@ function NoTransfers({ kind }: { kind: 'stp' | 'swp' }) {
       </ClickableText>
       <BottomModalWithSingleButton
         isVisible={isExplained}
-        title={`${name} (${t(PLAN_WORDS[kind].one)})`}
+        title={`${name} (${t(PLAN_TEXTS[kind].singular)})`}
         titleStyle={{ textAlign: 'left' }}
         description={t(`sip_calendar.${kind}_info`)}
         descriptionStyle={{ textAlign: 'left' }}

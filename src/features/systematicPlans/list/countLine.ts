@@ -2,7 +2,7 @@ import type { TFunction } from 'i18next';
 import type { PlanKind } from '#/bank/plans/planSettings';
 import type { SystematicDateSummary } from '#/bank/plans/types';
 import { type PlanFilter, STATUSES } from '../planFilter';
-import { PLAN_WORDS } from '../planWords';
+import { PLAN_TEXTS } from '../planTexts';
 
 /** "Active, Paused and Stopped" */
 function joined(titles: string[], t: TFunction) {
@@ -17,20 +17,20 @@ export function countLine(
   summary: SystematicDateSummary | undefined,
   t: TFunction,
 ) {
-  const words = PLAN_WORDS[kind];
+  const texts = PLAN_TEXTS[kind];
   const shown = STATUSES.filter(({ id }) => statuses.includes(id)).map(({ title }) => title);
   if (shown.length > 0)
-    return t('sip_calendar.showing_txnTypes', { statuses: joined(shown, t), activeTxnType: t(words.many) });
+    return t('sip_calendar.showing_txnTypes', { statuses: joined(shown, t), activeTxnType: t(texts.plural) });
   if (!summary) return undefined;
 
   const { activeCount = 0, pauseCount: pausedCount = 0 } = summary;
-  const named = {
+  const values = {
     activeCount,
     pausedCount,
-    activeTxnType: t(activeCount === 1 ? words.one : words.many),
-    pausedTxnType: t(pausedCount === 1 ? words.one : words.many),
+    activeTxnType: t(activeCount === 1 ? texts.singular : texts.plural),
+    pausedTxnType: t(pausedCount === 1 ? texts.singular : texts.plural),
   };
-  if (activeCount && pausedCount) return t('sip_calendar.you_have_active_paused_txn', named);
-  if (pausedCount) return t('sip_calendar.you_have_paused_txn', named);
-  return t(activeCount ? 'sip_calendar.you_have_active_txn' : 'sip_calendar.you_have_no_active_sips', named);
+  if (activeCount && pausedCount) return t('sip_calendar.you_have_active_paused_txn', values);
+  if (pausedCount) return t('sip_calendar.you_have_paused_txn', values);
+  return t(activeCount ? 'sip_calendar.you_have_active_txn' : 'sip_calendar.you_have_no_active_sips', values);
 }

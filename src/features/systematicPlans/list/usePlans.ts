@@ -44,19 +44,19 @@ function usePlanPages(kind: PlanKind, status: number[], orderBy: object, enabled
 export function usePlans(kind: PlanKind, filter: PlanFilter) {
   const { statuses, orderBy, endsWithExpired } = planLists(filter);
   const current = usePlanPages(kind, statuses, orderBy, true);
-  const isAtExpired = endsWithExpired && Boolean(current.rows) && !current.hasNextPage;
-  const expired = usePlanPages(kind, [FUND_STATUS_TYPE.EXPIRED], orderBy, isAtExpired);
+  const showsExpired = endsWithExpired && Boolean(current.rows) && !current.hasNextPage;
+  const expired = usePlanPages(kind, [FUND_STATUS_TYPE.EXPIRED], orderBy, showsExpired);
 
-  const rows = current.rows && [...current.rows, ...((isAtExpired && expired.rows) || [])];
-  const isWaiting = isAtExpired && !expired.rows;
-  const end = isAtExpired ? expired : current;
+  const rows = current.rows && [...current.rows, ...((showsExpired && expired.rows) || [])];
+  const isWaiting = showsExpired && !expired.rows;
+  const lastList = showsExpired ? expired : current;
   return {
     /** If all plans have expired, only the second query has them. Until then the list is loading, not empty. */
     rows: isWaiting && rows?.length === 0 ? undefined : rows,
     isFailing: current.isFailing || (isWaiting && expired.isFailing),
-    tryAgain: end.tryAgain,
-    fetchMoreData: end.fetchMoreData,
-    isFetchingNextPage: end.isFetchingNextPage || isWaiting,
-    isNextPageFailing: end.isNextPageFailing || (isWaiting && expired.isFailing),
+    tryAgain: lastList.tryAgain,
+    fetchMoreData: lastList.fetchMoreData,
+    isFetchingNextPage: lastList.isFetchingNextPage || isWaiting,
+    isNextPageFailing: lastList.isNextPageFailing || (isWaiting && expired.isFailing),
   };
 }

@@ -1,5 +1,5 @@
 import { appI18n } from '#/core/i18n/i18n';
-import { dayLabel } from './planWords';
+import { dayLabel } from './planTexts';
 
 const funds = (...statuses: number[]) =>
   statuses.map(labelStatusType => ({ fundName: 'Equity Fund', amount: 1000, sipType: 1, labelStatusType }));
