@@ -10,7 +10,7 @@ import { type AppUser, FilterSchemeByInsIdData } from '#/core/types';
 import { accountIdNotFound, checkUserOnboarded, getAccountID } from '#/core/user/account';
 import { saveRiskProfileOf } from '#/core/user/userData';
 import { checkIsAnniversaryGreetView } from '#/features/anniversary/greetingDays';
-import { takePurchase } from '#/features/insurance/pendingPurchase';
+import { consumePendingPurchase } from '#/features/insurance/pendingPurchase';
 import { statementImportDestination } from '#/features/statementImport/importStatement';
 import { deviceInfo } from '#/platform/deviceInfo';
 import { navigateBasedOnPage } from '../links/navigateBasedOnPage';
@@ -48,7 +48,7 @@ export async function enterApp(user: AppUser, showAnniversary: () => Promise<unk
       store.setPreLoginFd(false);
       return open('fd_journey');
     case 'insurance':
-      return open(...takePurchase());
+      return open(...consumePendingPurchase());
   }
 
   const marketValue = await readMarketValue(user);

@@ -7,14 +7,14 @@ import { borderRadii, spacing } from '#/components/global/theme/spacing';
 import { useOnChange } from '#/core/hooks/useOnChange';
 import { useTranslateIfKey } from '#/core/i18n/i18n';
 
-export interface Choice<Id> {
+export interface ChipItem<Id> {
   id: Id;
   /** A text, or a translation key. */
   name?: string;
 }
 
 interface ChipListProps<Id> {
-  items: Choice<Id>[];
+  items: ChipItem<Id>[];
   selectedId?: Id;
   onChipPress: (id: Id) => void;
   /** Scrolls to the selected one. */

@@ -9,7 +9,7 @@ import { Insurance_Constants } from '#/core/constants';
 import { navigate } from '#/core/navigation/navigation';
 import { CategoryCards } from './CategoryCards';
 import { ChipList } from './ChipList';
-import { detailsOf, filterItems, type LineId, linesOf } from './lines';
+import { detailsOf, filterItems, insuranceLinesOf, type LineId } from './lines';
 import { ProTipRow } from './ProTipRow';
 import { useGetInsuranceLobs } from './queries';
 import type { InsuranceCategory, InsuranceHomeData } from './types';
@@ -27,7 +27,7 @@ export function Insurance() {
 
 function Showcase({ home }: { home: InsuranceHomeData }) {
   const [chosen, setChosen] = useState<LineId>();
-  const lines = linesOf(home);
+  const lines = insuranceLinesOf(home);
   const line = chosen ?? lines[0]?.id;
 
   const open = (item: InsuranceCategory, isComingFromViewAll: boolean) => {

@@ -61,7 +61,7 @@ export function InsuranceDetails() {
     setInsurerId(undefined);
   };
   const found = data?.products.filter(({ name = '' }) => matches(name, typed));
-  const isFilterInTheWay = insurerId !== undefined && !notEmptyString(typed);
+  const suggestsOtherFilter = insurerId !== undefined && !notEmptyString(typed);
 
   return (
     <ScreenFrame
@@ -94,7 +94,7 @@ export function InsuranceDetails() {
         empty={
           <NoResultsView
             icon={<NoDataIcon />}
-            subHeading={t(isFilterInTheWay ? 'insurance.adjust_filter' : 'insurance.search_product_again')}
+            subHeading={t(suggestsOtherFilter ? 'insurance.adjust_filter' : 'insurance.search_product_again')}
           />
         }
       >

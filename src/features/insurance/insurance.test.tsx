@@ -3,7 +3,7 @@ import { Linking } from 'react-native';
 import { Falure_Status } from '#/core/constants';
 import { clearCustomerData } from '#/core/session/removal';
 import { callsTo, currentRoute, fault, hold, open, signIn } from '#/testing/phone';
-import { takePurchase } from './pendingPurchase';
+import { consumePendingPurchase } from './pendingPurchase';
 
 const TERM_LIFE = { item: { id: 1 }, selectedLobId: 1, titleName: 'Life' };
 
@@ -16,12 +16,12 @@ test('a guest returns to their product after the sign-up, but only once', async 
   await guest.unmount();
 
   await signIn('FULL');
-  await open(...takePurchase());
+  await open(...consumePendingPurchase());
   expect(await screen.findByText('Redirecting to Partner Website')).toBeOnTheScreen();
   expect(screen.getByText(/to the Belvoria Life website/)).toBeOnTheScreen();
   expect(callsTo('redirect')).toHaveLength(1);
   expect(currentRoute().params).toEqual({ params: TERM_LIFE });
-  expect(takePurchase()).toEqual(['insurance_details', { params: {} }]);
+  expect(consumePendingPurchase()).toEqual(['insurance_details', { params: {} }]);
 });
 
 test('a purchase that one customer has started isn’t offered to the next', async () => {
@@ -29,7 +29,7 @@ test('a purchase that one customer has started isn’t offered to the next', asy
   await press('Insure Now');
   await signIn('FULL');
   clearCustomerData();
-  expect(takePurchase()).toEqual(['insurance_details', { params: {} }]);
+  expect(consumePendingPurchase()).toEqual(['insurance_details', { params: {} }]);
 });
 
 test.each([

@@ -1,4 +1,4 @@
-import { filterItems, linesOf } from './lines';
+import { filterItems, insuranceLinesOf } from './lines';
 
 const lobList = [{ id: 1 }, { id: 2 }];
 const plain = { id: 11, lobId: 1 };
@@ -11,7 +11,7 @@ test.each([
     ['trending', 1, 2],
   ],
 ])('the categories %j have the lines %j', (categories, ids) => {
-  expect(linesOf({ lobList, categories }).map(({ id }) => id)).toEqual(ids);
+  expect(insuranceLinesOf({ lobList, categories }).map(({ id }) => id)).toEqual(ids);
 });
 
 test.each([

@@ -1,6 +1,6 @@
 import type { ColorName } from '#/components/global/theme/colors';
 import { Insurance_Constants } from '#/core/constants';
-import type { Choice } from './ChipList';
+import type { ChipItem } from './ChipList';
 import type { InsuranceCategory, InsuranceDetailsParams, InsuranceHomeData } from './types';
 
 const { TRENDING } = Insurance_Constants;
@@ -9,7 +9,7 @@ const { TRENDING } = Insurance_Constants;
 export type LineId = number | typeof TRENDING;
 
 /** The lines to choose from. "Trending" comes first, if there is anything. Its name is a translation key. */
-export function linesOf({ categories, lobList }: InsuranceHomeData): Choice<LineId>[] {
+export function insuranceLinesOf({ categories, lobList }: InsuranceHomeData): ChipItem<LineId>[] {
   const isAnyTrending = categories.some(({ isTrending }) => isTrending);
   return isAnyTrending ? [{ id: TRENDING, name: 'insurance.trending' }, ...lobList] : lobList;
 }

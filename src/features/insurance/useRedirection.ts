@@ -3,7 +3,7 @@ import { navigate, useNavigationType, useParams } from '#/core/navigation/naviga
 import type { useSameVisitCheck } from '#/core/navigation/useSameVisitCheck';
 import { useStore } from '#/core/store';
 import { fetchInsuranceRedirection, type RedirectionResult } from './api';
-import { savePurchase } from './pendingPurchase';
+import { savePendingPurchase } from './pendingPurchase';
 import type { ProductChoice } from './types';
 
 /**
@@ -17,7 +17,7 @@ export function useRedirection(sameVisitCheck: ReturnType<typeof useSameVisitChe
 
   const insure = async (product: ProductChoice) => {
     if (!useStore.getState().user?.id) {
-      savePurchase(params, product);
+      savePendingPurchase(params, product);
       return navigate('auth', { screen: 'signUp' });
     }
     const isWanted = sameVisitCheck();

@@ -35,7 +35,7 @@ export function Cas() {
     else if (params.fromSetupMpin) navigate('landing', { screen: marketValue ? 'dashboard' : 'home' });
     else goBack();
   };
-  if (isUploading) return <ManualImport way="upload" onClose={() => setIsUploading(false)} />;
+  if (isUploading) return <ManualImport method="upload" onClose={() => setIsUploading(false)} />;
   return (
     <ScreenFrame
       header={<PageHeader title={t('cas.cas_header')} onBackPress={back} />}

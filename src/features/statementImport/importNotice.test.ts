@@ -1,10 +1,10 @@
-import { begunOn, importNotice, type NoticeKeys } from './importNotice';
+import { importNotice, keysOfNewImport, type NoticeKeys } from './importNotice';
 import { CasStatus } from './queries';
 
 const TODAY = '20270312';
 const { NOT_INITIATED, TRIGGERED, PROCESSED, FAILED } = CasStatus;
 
-const begun = begunOn(TODAY);
+const begun = keysOfNewImport(TODAY);
 const told = { globalCasMessageDisplayed: true };
 const toldOfFailure = { globalCasFailedMessageDisplayed: true };
 
@@ -14,12 +14,12 @@ test.each<[string, number, NoticeKeys, ReturnType<typeof importNotice>]>([
   [
     'but not on the next day',
     PROCESSED,
-    begunOn('20270311'),
+    keysOfNewImport('20270311'),
     { changes: { ...told, freshAppInstalled: true } },
   ],
   ['nor on a new phone', PROCESSED, {}, { changes: { ...told, freshAppInstalled: true } }],
   ['a failure is announced', FAILED, begun, { notice: 'failed', changes: {} }],
-  ['also days later', FAILED, begunOn('20270301'), { notice: 'failed', changes: {} }],
+  ['also days later', FAILED, keysOfNewImport('20270301'), { notice: 'failed', changes: {} }],
   ['but once', FAILED, { ...begun, ...toldOfFailure }, { changes: {} }],
   ['and not on a new phone', FAILED, {}, { changes: { ...toldOfFailure, freshAppInstalled: true } }],
   [

@@ -14,14 +14,14 @@ export interface NoticeKeys {
 
 export type ImportNotice = 'completed' | 'failed';
 
-/** Marks a notice as shown. */
-export const shown = {
+/** The flags that mark a notice as shown. */
+export const SHOWN_FLAGS = {
   completed: { globalCasMessageDisplayed: true },
   failed: { globalCasFailedMessageDisplayed: true },
 } satisfies Record<ImportNotice, NoticeKeys>;
 
 /** The values for an import that starts now. Its end will be announced. */
-export const begunOn = (today: string, isCasByEmail = false): NoticeKeys => ({
+export const keysOfNewImport = (today: string, isCasByEmail = false): NoticeKeys => ({
   otp_verified_date: today,
   globalCasMessageDisplayed: false,
   globalCasFailedMessageDisplayed: false,
@@ -49,11 +49,11 @@ export function importNotice(
   if (status === CasStatus.PROCESSED && !keys.globalCasMessageDisplayed) {
     const isNews = isKnown && holdingCount > 0 && keys.otp_verified_date === today;
     if (isNews) return { notice: 'completed', changes };
-    return { changes: { ...changes, ...shown.completed, freshAppInstalled: true } };
+    return { changes: { ...changes, ...SHOWN_FLAGS.completed, freshAppInstalled: true } };
   }
   if (status === CasStatus.FAILED && !keys.globalCasFailedMessageDisplayed) {
     if (isKnown) return { notice: 'failed', changes };
-    return { changes: { ...changes, ...shown.failed, freshAppInstalled: true } };
+    return { changes: { ...changes, ...SHOWN_FLAGS.failed, freshAppInstalled: true } };
   }
   return { changes };
 }

@@ -4,7 +4,7 @@ import { dateFormats } from '#/core/constants';
 import { formatToday } from '#/core/dates/dates';
 import { queryClient } from '#/core/query/queryClient';
 import { useStore } from '#/core/store';
-import { begunOn, type ImportNotice, type NoticeKeys, shown } from './importNotice';
+import { type ImportNotice, keysOfNewImport, type NoticeKeys, SHOWN_FLAGS } from './importNotice';
 import { markImportInProgress } from './queries';
 
 const NAMES = [
@@ -47,15 +47,15 @@ export function changeKeys(userId: number, changes: NoticeKeys) {
 /** Claims a notice. True only for the first caller, which may show it. */
 export function claimNotice(userId: number, notice: ImportNotice): boolean {
   const known = queryClient.getQueryData<NoticeKeys>(keyOf(userId));
-  const [name] = Object.keys(shown[notice]) as (keyof NoticeKeys)[];
+  const [name] = Object.keys(SHOWN_FLAGS[notice]) as (keyof NoticeKeys)[];
   if (!known || known[name]) return false;
-  changeKeys(userId, shown[notice]);
+  changeKeys(userId, SHOWN_FLAGS[notice]);
   return true;
 }
 
 /** Notes that the end of the new import has to be announced. */
 export const expectNotice = (userId: number, isByEmail?: boolean) =>
-  changeKeys(userId, begunOn(formatToday(dateFormats.YYYYMMDD), isByEmail));
+  changeKeys(userId, keysOfNewImport(formatToday(dateFormats.YYYYMMDD), isByEmail));
 
 /** Call this when the bank has started an import. */
 export async function onImportStarted(userId: number, isByEmail?: boolean) {

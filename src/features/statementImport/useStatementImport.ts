@@ -82,10 +82,10 @@ export function useStatementImport(mode: ImportMode, isInSight = true) {
   });
 
   const { notice, isReady } = useNotice(user?.id, record);
-  const mayTell = isInFront && !open && !isStarting;
-  useOnChange(mayTell ? notice : undefined, () => {
+  const canShowNotice = isInFront && !open && !isStarting;
+  useOnChange(canShowNotice ? notice : undefined, () => {
     // A banner shows the end of the import by itself, until it is pressed.
-    if (!user || !notice || !mayTell || (mode === 'banner' && notice === 'completed')) return;
+    if (!user || !notice || !canShowNotice || (mode === 'banner' && notice === 'completed')) return;
     if (!claimNotice(user.id, notice)) return;
     if (notice === 'failed') ask({ kind: 'failed' });
     else ask({ kind: mode === 'sync' ? 'synced' : 'completed' });
@@ -101,16 +101,16 @@ export function useStatementImport(mode: ImportMode, isInSight = true) {
       showErrorToast(error);
     }
   };
-  const tellObstacle = async (customer: AppUser) => {
+  const showObstacle = async (customer: AppUser) => {
     const status = getCachedImportStatus(customer.id);
     const kind = status && obstacleTo(status, mode);
     if (kind) await ask({ kind });
     return Boolean(kind);
   };
-  const go = async (customer: AppUser): Promise<ImportAnswer> => {
-    if (await tellObstacle(customer)) return;
+  const runImport = async (customer: AppUser): Promise<ImportAnswer> => {
+    if (await showObstacle(customer)) return;
     const answer = await confirm(customer);
-    if (answer === 'blocked') await tellObstacle(customer);
+    if (answer === 'blocked') await showObstacle(customer);
     if (answer === 'howTo' && mode === 'route') return ask({ kind: 'howTo' });
     if (answer !== 'verified') return;
 
@@ -126,7 +126,7 @@ export function useStatementImport(mode: ImportMode, isInSight = true) {
     if (!user || useCodeRequest.getState().isPending) return;
     if (!record) return void load.tryAgain();
     setIsStarting(true);
-    const answer = await go(user);
+    const answer = await runImport(user);
     setIsStarting(false);
     return answer;
   };

@@ -36,7 +36,7 @@ interface AllFundsFormProps {
   title: TextKey;
   /** Shown above the form. */
   children: ReactNode;
-  isAsking: boolean;
+  isRequesting: boolean;
   onRequest: (year: number) => void;
   isChoosing: boolean;
   setIsChoosing: (isOpen: boolean) => void;
@@ -46,7 +46,7 @@ interface AllFundsFormProps {
 export function AllFundsForm({
   title,
   children,
-  isAsking,
+  isRequesting,
   onRequest,
   isChoosing,
   setIsChoosing,
@@ -89,7 +89,7 @@ export function AllFundsForm({
             <Button
               label={t('common.download')}
               disabled={isInProgress}
-              isLoading={isAsking}
+              isLoading={isRequesting}
               onPress={download}
               buttonKey={ids.report_capital_gain_continue_btn}
             />

@@ -70,7 +70,7 @@ export function MFCentralCapitalGainStatment() {
       {type === ALL_FUNDS ? (
         <AllFundsForm
           title={TITLE}
-          isAsking={statement.stage?.at === 'asking'}
+          isRequesting={statement.stage?.at === 'requesting'}
           onRequest={statement.request}
           isChoosing={choosing === 'year'}
           setIsChoosing={isOpen => setChoosing(isOpen ? 'year' : undefined)}
@@ -98,7 +98,7 @@ export function MFCentralCapitalGainStatment() {
           done: ids.statement_type_selection_done_btn,
         }}
       />
-      <StatementProgress {...statement} isHeldBack={Boolean(choosing)} />
+      <StatementProgress {...statement} isOtherSheetOpen={Boolean(choosing)} />
     </>
   );
 }

@@ -32,7 +32,7 @@ export function MFCentralStatmentHistory() {
   const history = useEarlierStatements();
   const [isSorting, setIsSorting] = useState(false);
   const [order, setOrder] = useState(0);
-  const { opening, open, answer, close } = useReopenStatement();
+  const { openingId, open, failure, close } = useReopenStatement();
   const canSort = (history.statements?.length ?? 0) >= WORTH_SORTING;
   return (
     <>
@@ -63,7 +63,7 @@ export function MFCentralStatmentHistory() {
                 <>
                   <StatementHistoryCard
                     item={item}
-                    isOpening={item.clientRefNo === opening}
+                    isOpening={item.clientRefNo === openingId}
                     onPressItem={open}
                   />
                   {item.currentFinancialYear && statements.length > 1 && <DashedLine />}
@@ -81,8 +81,8 @@ export function MFCentralStatmentHistory() {
         }}
         onClose={() => setIsSorting(false)}
       />
-      <MFCentralDownloadSuccessModal status={answer?.status} period={answer?.period} onClose={close} />
-      <MFCentralErrorModal reason={answer?.reason} onClose={close} />
+      <MFCentralDownloadSuccessModal status={failure?.status} period={failure?.period} onClose={close} />
+      <MFCentralErrorModal reason={failure?.reason} onClose={close} />
     </>
   );
 }

@@ -15,17 +15,16 @@ const { STATUS_GENERATION_NO_DATA, STATUS_TECHNICAL_ERROR } = STATEMENT_DOWNLOAD
 interface StatementProgressProps {
   stage?: Stage;
   close: () => void;
-  /** The customer is busy with another sheet. */
-  isHeldBack: boolean;
+  isOtherSheetOpen: boolean;
 }
 
 /** Shows the progress of the requested statement, and then all finished ones, one after the other. */
-export function StatementProgress({ stage, close, isHeldBack }: StatementProgressProps) {
+export function StatementProgress({ stage, close, isOtherSheetOpen }: StatementProgressProps) {
   const { t } = useTranslation();
   const { tenureForViewReport } = useParams<'reports', 'mf_central_cg_statment'>();
   const isFocused = useIsFocused();
   const record = useStore(state => state.bgDownloadDataCG);
-  const isFree = isFocused && !stage && !isHeldBack;
+  const isFree = isFocused && !stage && !isOtherSheetOpen;
   const finished = isFree ? nextAnnouncement(record, tenureForViewReport) : undefined;
   const outcome = finished && record.downloadData[finished].mfCentralReportUrl;
   const hasFailed = outcome === STATUS_TECHNICAL_ERROR;

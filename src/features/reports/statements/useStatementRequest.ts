@@ -23,23 +23,24 @@ export interface CodeStage {
 
 /** What covers the form. Undefined while there is nothing to show. */
 export type Stage =
-  | { at: 'asking' }
+  | { at: 'requesting' }
   | CodeStage
   | { at: 'waiting'; year: number }
   | { at: 'longer' }
   | { at: 'error'; reason: string };
 
-const isMaking = (year: number) => useStore.getState().bgDownloadDataCG.downloadData[year]?.isDownloading;
+const isBeingCreated = (year: number) =>
+  useStore.getState().bgDownloadDataCG.downloadData[year]?.isDownloading;
 
 /** Waits until a statement is ready. False if that takes too long. */
 const waitForStatement = (year: number) =>
   new Promise<boolean>(resolve => {
-    const end = (isMade: boolean) => {
+    const end = (isFinished: boolean) => {
       stopListening();
       cancel();
-      resolve(isMade);
+      resolve(isFinished);
     };
-    const stopListening = useStore.subscribe(() => isMaking(year) || end(true));
+    const stopListening = useStore.subscribe(() => isBeingCreated(year) || end(true));
     const cancel = after(TIMEOUT, () => end(false));
   });
 
@@ -56,7 +57,7 @@ export function useStatementRequest() {
 
   const request = async (year: number) => {
     const isSameUser = sameUserCheck();
-    setStage({ at: 'asking' });
+    setStage({ at: 'requesting' });
     let progress: Progress | undefined = await requestStatement(year);
     if (progress.step === 'code') {
       if (!navigation.isFocused()) return setStage(undefined);
@@ -66,12 +67,12 @@ export function useStatementRequest() {
     // The next customer must not get this one's statement.
     if (!isSameUser()) return;
     switch (progress?.step) {
-      case 'making':
+      case 'inProgress':
         setStage({ at: 'waiting', year });
         await addBGDownloadData(String(year), progress.reference);
         startLongPolling(String(year));
         return setStage((await waitForStatement(year)) ? undefined : { at: 'longer' });
-      case 'made':
+      case 'finished':
         await addBGDownloadData(String(year));
         await updateBGDownloadData(String(year), progress.outcome);
         break;

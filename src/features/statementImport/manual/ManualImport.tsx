@@ -20,7 +20,7 @@ const ALREADY_REQUESTED = 1056;
 
 interface ManualImportProps {
   /** The customer forwards a statement from their e-mail, or uploads one. */
-  way: 'email' | 'upload';
+  method: 'email' | 'upload';
   onClose: () => void;
 }
 
@@ -28,11 +28,11 @@ interface ManualImportProps {
  * Imports a statement without MF Central: for customers who already have one, and for times when MF Central is
  * unavailable for long.
  */
-export function ManualImport({ way, onClose }: ManualImportProps) {
+export function ManualImport({ method, onClose }: ManualImportProps) {
   const { t } = useTranslation();
   const user = useStore(state => state.user);
   const userId = user?.id;
-  const knownPan = way === 'upload' ? user?.investorDetails?.panCardNumber : undefined;
+  const knownPan = method === 'upload' ? user?.investorDetails?.panCardNumber : undefined;
   const [info, setInfo] = useState<UserInfo | undefined>(knownPan ? { email: '', pan: knownPan } : undefined);
   const [requests, setRequests] = useState(0);
   const [step, setStep] = useState<'requested' | 'forwarded' | 'upload' | undefined>(
@@ -50,14 +50,14 @@ export function ManualImport({ way, onClose }: ManualImportProps) {
       showErrorToast(error);
     }
   };
-  const request = (given: UserInfo) =>
+  const requestStatement = (userInfo: UserInfo) =>
     attempt(async () => {
-      await requestCasDocument(userId, given.email, given.pan);
-      setInfo(given);
+      await requestCasDocument(userId, userInfo.email, userInfo.pan);
+      setInfo(userInfo);
       setRequests(requests + 1);
       setStep('requested');
     });
-  const check = () =>
+  const checkMailbox = () =>
     attempt(async () => {
       await processEmail(userId);
       await onImportStarted(userId);
@@ -65,12 +65,12 @@ export function ManualImport({ way, onClose }: ManualImportProps) {
     });
   const finish = () => navigate('landing', { screen: 'dashboard' });
 
-  const begin = (given: UserInfo) => {
-    if (way === 'email') return request(given);
-    setInfo(given);
+  const submitInfo = (userInfo: UserInfo) => {
+    if (method === 'email') return requestStatement(userInfo);
+    setInfo(userInfo);
     setStep('upload');
   };
-  if (!info) return <UserInfoWizard onCancel={onClose} onFinish={begin} />;
+  if (!info) return <UserInfoWizard onCancel={onClose} onFinish={submitInfo} />;
   return (
     <ScreenFrame header={<PageHeader title={t('cas.cas_header')} onBackPress={onClose} />}>
       <Text variant="text14" color="primaryText">
@@ -81,8 +81,8 @@ export function ManualImport({ way, onClose }: ManualImportProps) {
         key={requests}
         isVisible={step === 'requested'}
         onClose={onClose}
-        onForwardingDone={check}
-        onRegenerate={() => request(info)}
+        onForwardingDone={checkMailbox}
+        onRegenerate={() => requestStatement(info)}
       />
       <SubmitCheckModal isVisible={step === 'forwarded'} onClose={onClose} onFinish={finish} />
       <CasUploadModal isVisible={step === 'upload'} pan={info.pan} onClose={onClose} onFinish={finish} />

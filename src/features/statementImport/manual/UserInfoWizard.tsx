@@ -67,18 +67,18 @@ interface UserInfoWizardProps {
 /** Asks for the e-mail address, then for the PAN. */
 export function UserInfoWizard({ onFinish, onCancel }: UserInfoWizardProps) {
   const { t } = useTranslation();
-  const [index, setPlace] = useState(0);
+  const [index, setIndex] = useState(0);
   const [info, setInfo] = useState<UserInfo>({ email: '', pan: '' });
   const [isWrong, setIsWrong] = useState(false);
   const { name, title, description, label, pattern, problem, field } = STEPS[index];
   const share = 100 / STEPS.length;
 
   const proceed = () => {
-    const isFine = pattern.test(info[name]);
-    setIsWrong(!isFine);
-    if (!isFine) return;
+    const isValid = pattern.test(info[name]);
+    setIsWrong(!isValid);
+    if (!isValid) return;
     if (index === STEPS.length - 1) onFinish(info);
-    else setPlace(index + 1);
+    else setIndex(index + 1);
   };
   return (
     <ScreenFrame
