@@ -15,7 +15,7 @@ interface SettingSwitchProps {
 
 /** A switch without an optimistic update: it only moves once the bank has accepted the change. */
 export const SettingSwitch = ({ label, isOn, isBusy, disabled, onChange }: SettingSwitchProps) => (
-  <Box style={styles.place}>
+  <Box style={styles.frame}>
     {isBusy ? (
       <Spinner accessibilityLabel={label} />
     ) : (
@@ -36,5 +36,5 @@ export const SettingSwitch = ({ label, isOn, isBusy, disabled, onChange }: Setti
 const WEB = { activeThumbColor: colors.primaryColor };
 
 const styles = StyleSheet.create({
-  place: { minWidth: scale(48), height: scale(28), alignItems: 'center', justifyContent: 'center' },
+  frame: { minWidth: scale(48), height: scale(28), alignItems: 'center', justifyContent: 'center' },
 });

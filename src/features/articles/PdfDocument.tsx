@@ -8,8 +8,8 @@ import { PdfPages } from '#/platform/PdfPages';
 
 /** Downloads a document, unless it is cached. */
 async function readDocument(address: string) {
-  const kept = getCachedDocument(address);
-  if (kept) return kept;
+  const cached = getCachedDocument(address);
+  if (cached) return cached;
   const content = await fetchFile(address);
   const beginning = String.fromCharCode(...new Uint8Array(content).subarray(0, 5));
   if (beginning !== '%PDF-') throw new Error('The file isn’t a PDF.');

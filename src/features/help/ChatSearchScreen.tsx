@@ -14,7 +14,7 @@ import { useFaqSearch, useGetChatQuestions } from './queries';
 import { SearchBar } from './SearchBar';
 
 const { pages, cta } = analyticsKeys;
-const SEARCH_AFTER = 1000;
+const SEARCH_DELAY = 1000;
 
 /** Frequently asked questions (FAQ), with a search. */
 export function ChatSearchScreen() {
@@ -22,11 +22,11 @@ export function ChatSearchScreen() {
   const { handlePageLoadEvent, handleClickEvent } = useHandleAdobeEvents(pages.need_help_find_answers);
   useOnNavigationFocus(handlePageLoadEvent);
   const [query, setQuery] = useState('');
-  const debounced = useDebouncedValue(query, SEARCH_AFTER);
+  const debounced = useDebouncedValue(query, SEARCH_DELAY);
 
   const change = (text: string) => {
-    const kept = sanitizeInput(text);
-    setQuery(kept.trim() ? kept : '');
+    const sanitized = sanitizeInput(text);
+    setQuery(sanitized.trim() ? sanitized : '');
   };
   const clear = () => {
     handleClickEvent(cta.CLEAR_SEARCH_BOX);

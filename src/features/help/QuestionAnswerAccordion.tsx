@@ -51,15 +51,15 @@ interface QuestionProps {
 function Question({ item, index, isOpen, onToggle }: QuestionProps) {
   const { t } = useTranslation();
   const { handleClickEvent } = useHandleAdobeEvents(pages.need_help_find_answers);
-  const [vote, setVote] = useState<'sent' | 'taken'>();
+  const [vote, setVote] = useState<'sent' | 'accepted'>();
   const id = item.master_question_id;
 
   const submit = async (hasHelped: boolean) => {
     handleClickEvent(cta.LIKE_DISLIKE);
     if (id === undefined) return;
     setVote('sent');
-    const isTaken = await sendVote(id, hasHelped);
-    setVote(isTaken ? 'taken' : undefined);
+    const isAccepted = await sendVote(id, hasHelped);
+    setVote(isAccepted ? 'accepted' : undefined);
   };
   return (
     <Box style={styles.card}>
@@ -91,12 +91,12 @@ function Question({ item, index, isOpen, onToggle }: QuestionProps) {
                 disabled={vote !== undefined}
                 hitSlop={6}
                 onPress={() => submit(emoji === '👍')}
-                style={[styles.vote, vote === 'taken' && styles.taken]}
+                style={[styles.vote, vote === 'accepted' && styles.accepted]}
                 {...testID(`${ids.chat_bot_feedback_btn}_${index}`)}
               >
                 <Text
                   variant="text14"
-                  color={vote === 'taken' ? 'greyText' : 'primaryColor'}
+                  color={vote === 'accepted' ? 'greyText' : 'primaryColor'}
                   {...testID(`${ids.chat_bot_feedback}_${index}`)}
                 >
                   {emoji}
@@ -122,5 +122,5 @@ const styles = StyleSheet.create({
     borderColor: colors.primaryColor,
     borderRadius: borderRadii.radius20,
   },
-  taken: { borderColor: colors.greyText, opacity: 0.5 },
+  accepted: { borderColor: colors.greyText, opacity: 0.5 },
 });

@@ -1,7 +1,7 @@
 import type { TransactionRecord } from '#/bank/portfolio/types';
 import type { ColorName } from '#/components/global/theme/colors';
 import type { TextKey } from '#/core/i18n/i18n';
-import { getTransactionType, typeWords } from '#/features/orderHistory/orderKinds';
+import { getTransactionType, typeLabels } from '#/features/orderHistory/orderKinds';
 
 interface OrderLabels {
   /** What happened to the units: they were added, or removed. */
@@ -33,7 +33,7 @@ export function orderLabels(order: TransactionRecord): OrderLabels {
     transactionSubType = 0,
     holdingCalculationBuySellType: side = 0,
   } = order;
-  const { first, note } = typeWords(order);
+  const { first, note } = typeLabels(order);
   const isBonus = transactionSubType === 1 && type === BONUS;
   return {
     effect: first === 'transaction.idcw' ? first : side === BUY ? 'common.buy' : 'common.sell',

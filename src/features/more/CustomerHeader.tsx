@@ -47,7 +47,7 @@ export function CustomerHeader({ user, onPressLogout }: CustomerHeaderProps) {
       suffix={
         <>
           <SwitchOffIconWhite />
-          <Text variant="text12M" color="casBg" numberOfLines={1} style={styles.word}>
+          <Text variant="text12M" color="casBg" numberOfLines={1} style={styles.logoutText}>
             {t('reports.logout')}
           </Text>
         </>
@@ -96,5 +96,5 @@ const styles = StyleSheet.create({
     borderColor: colors.whiteText,
     borderRadius: borderRadii.radius24,
   },
-  word: { flexShrink: 1 },
+  logoutText: { flexShrink: 1 },
 });

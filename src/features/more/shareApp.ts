@@ -5,12 +5,12 @@ import { hideToasts } from '#/core/toasts';
 import { shareText } from '#/platform/share';
 
 /** Waits until a toast has gone. The phone's share sheet would freeze it. */
-const TOAST_GONE = 500;
+const TOAST_FADE_TIME = 500;
 
 /** Opens the share sheet with a recommendation of the app, in the app's language. */
 export function shareApp() {
   hideToasts();
-  after(TOAST_GONE, () =>
+  after(TOAST_FADE_TIME, () =>
     shareText({
       title: appI18n.t('reports.share_with_friends'),
       message: `${appI18n.t('account.share_app_writeup')} ${shareWithFriendsUrl}`,

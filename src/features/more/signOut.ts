@@ -7,7 +7,7 @@ import { useStore } from '#/core/store';
 import { UserLogout } from '#/features/account/logout';
 
 const TRIES = 4;
-const TRY_AGAIN_AFTER = 5000;
+const RETRY_DELAY = 5000;
 /** Enough for all retries if the bank refuses. If it doesn't answer, they would take minutes. */
 const TIMEOUT = 30_000;
 /** By then the sheet with the question has closed. */
@@ -33,17 +33,17 @@ async function tellBank(userId: number) {
       resolve();
     });
   });
-  const tell = async () => {
+  const sendLogout = async () => {
     for (let tries = 1; !isOver; tries++) {
-      const isHeard = await UserLogout(userId)
+      const isDone = await UserLogout(userId)
         .then(reply => expectDone(reply))
         .then(
           () => true,
           () => false,
         );
-      if (isHeard || tries === TRIES) return;
-      await sleep(TRY_AGAIN_AFTER);
+      if (isDone || tries === TRIES) return;
+      await sleep(RETRY_DELAY);
     }
   };
-  await Promise.race([tell(), end, sleep(TIMEOUT)]);
+  await Promise.race([sendLogout(), end, sleep(TIMEOUT)]);
 }

@@ -19,7 +19,12 @@ import { OTPVeificationModal } from '#/features/otp/OTPVeificationModal';
 import { useNomineeOtp } from '#/features/otp/useNomineeOtp';
 import { ResidencyInfoSheet } from './form/ResidencyInfoSheet';
 import { MissingInfoNomineeCard } from './newFolio/MissingInfoNomineeCard';
-import { detailsToSend, knownDetails, type MissingDetails, problemsOf } from './newFolio/missingDetails';
+import {
+  knownDetails,
+  type MissingDetails,
+  nomineeDetailsToSend,
+  problemsOf,
+} from './newFolio/missingDetails';
 import { SOAConfirmation, type YesNo } from './selection/SOAConfirmation';
 
 /** Asks for missing details of nominees. Without them, no new folio can be opened. */
@@ -60,7 +65,7 @@ export function UpdateNomineeForNewFolio() {
   const send = async (reference: string) => {
     setPendingStep('update');
     try {
-      await updateAllNominees(cards.map(detailsToSend), reference, soaAnswer === 'Yes');
+      await updateAllNominees(cards.map(nomineeDetailsToSend), reference, soaAnswer === 'Yes');
       invalidateNominees();
       // The dashboard asks for the details until the customer's record says that they are complete.
       refreshUser().catch(() => {});

@@ -28,13 +28,13 @@ export function UpdateNomineeRedirectModal({
   onPressContinue,
 }: UpdateNomineeRedirectModalProps) {
   const { t } = useTranslation();
-  const handOver = (status: NomineeFormStatus) => {
+  const closeAndContinue = (status: NomineeFormStatus) => {
     onClose();
     globalTimeDelay(() => onPressContinue(status));
   };
   const openPartner = async () => {
     if (await openUrl(mfCentralLink)) onClose();
-    else handOver(downloadNomineeFormStatus.DOWNLOAD_IN_FAILED);
+    else closeAndContinue(downloadNomineeFormStatus.DOWNLOAD_IN_FAILED);
   };
   return (
     <BottomModalWithDualButton
@@ -63,7 +63,7 @@ export function UpdateNomineeRedirectModal({
       onPressRightButton={openPartner}
       leftButtonLabel={t('updateNominee.update_nominee_btn')}
       leftButtonKey={ids.updateNominee_for_future_folios}
-      onPressLeftButton={() => handOver(downloadNomineeFormStatus.DOWNLOAD_IN_PROGRESS)}
+      onPressLeftButton={() => closeAndContinue(downloadNomineeFormStatus.DOWNLOAD_IN_PROGRESS)}
     />
   );
 }

@@ -7,7 +7,7 @@ import {
   momentCustomFormatDate,
 } from '#/core/dates/dates';
 import { type Identity, identityOf, identityToSend } from './identity';
-import { WHOLE } from './shares';
+import { FULL_SHARE } from './shares';
 
 /** The update to send when only a nominee's share has changed. */
 export function shareUpdate(
@@ -76,7 +76,7 @@ export const formOf = (nominee: DepositNominee = {}): NomineeFormValues => ({
   email: nominee.email?.trim() ?? '',
   contactNumber: nominee.nomineeAddress?.contactNumber?.trim() ?? '',
   identity: identityOf(nominee),
-  percentage: nominee.percentage || WHOLE,
+  percentage: nominee.percentage || FULL_SHARE,
   nominee: addressForm(nominee.nomineeAddress),
   guardianName: nominee.guardianName?.slice(0, NAME_LENGTH) ?? '',
   guardianRelation: nominee.guardianRelationship,

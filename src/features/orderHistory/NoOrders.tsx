@@ -34,8 +34,8 @@ interface NoOrdersListedProps {
   isPendingOnly: boolean;
 }
 
-/** An empty list only means good news, such as no failed orders, if no other filter is set. */
-function goodNewsOf({ statuses, ...others }: OrderFilters): TextKey | undefined {
+/** Says that there are no orders with the chosen status. If other filters are set too, those may be the reason instead. */
+function emptyStatusText({ statuses, ...others }: OrderFilters): TextKey | undefined {
   const [status, ...further] = statuses;
   if (further.length || tickedRowCount({ ...others, sort: undefined, statuses: [] })) return undefined;
   if (status === 'Processing') return 'transaction.no_in_process_transactions_to_show';
@@ -45,8 +45,8 @@ function goodNewsOf({ statuses, ...others }: OrderFilters): TextKey | undefined 
 /** Explains why the customer's list is empty. */
 export function NoOrdersListed({ isSearched, filters, isPendingOnly }: NoOrdersListedProps) {
   const { t } = useTranslation();
-  const news = isSearched ? undefined : goodNewsOf(filters);
-  if (news) return <NoResultsView heading={t(news)} subHeading="" />;
+  const statusText = isSearched ? undefined : emptyStatusText(filters);
+  if (statusText) return <NoResultsView heading={t(statusText)} subHeading="" />;
   if (isSearched || tickedRowCount(filters)) {
     const hint = isSearched
       ? 'transaction.try_searching_other_mutual_fund'

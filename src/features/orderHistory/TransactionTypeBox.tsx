@@ -9,14 +9,14 @@ import { testIds } from '#/components/global/testIds';
 import { colors } from '#/components/global/theme/colors';
 import { scale } from '#/components/global/theme/scale';
 import { borderRadii, spacing } from '#/components/global/theme/spacing';
-import { nounOf, typeWords } from './orderKinds';
+import { nounOf, typeLabels } from './orderKinds';
 
 const ids = testIds.transactionFlow.transactionFlowLandingScreen.postLoginFlow;
 
 /** What kind of order it is: "Buy · SIP". */
 export function TransactionTypeBox({ order }: { order: TransactionRecord }) {
   const { t } = useTranslation();
-  const { glyph, first, second, note } = typeWords(order);
+  const { glyph, first, second, note } = typeLabels(order);
   return (
     <Box style={styles.box}>
       <FontIcon name={glyph} size={10} color={colors.greyText} style={styles.glyph} />

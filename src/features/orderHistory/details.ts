@@ -32,7 +32,7 @@ export function detailRows(order: TransactionRecord): DetailRow[] {
 }
 
 /** The word before "Amount". */
-export function amountWord(order: TransactionRecord): TextKey | undefined {
+export function amountPrefix(order: TransactionRecord): TextKey | undefined {
   const { isSwitch, isStp, isSwp, isLumpsum, isSip } = getTransactionType(order);
   if (isSwitch) return 'switch.switch';
   if (isStp) return 'stp.stp';

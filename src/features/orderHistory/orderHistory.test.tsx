@@ -57,7 +57,7 @@ test('a search waits until the customer has typed enough, and makes a single cal
   expect(callsTo('fetchTransactions')).toHaveLength(before + 1);
 });
 
-test('an empty list of failed orders is good news, unless another filter is set, too', async () => {
+test('an empty list says that no order has failed, unless another filter is set, too', async () => {
   await signIn('EMPTY');
   fault('fetchTransactions', 200, { body: { data: [{ orderId: 1 }], total: 1 } });
   await open('order_history', {});

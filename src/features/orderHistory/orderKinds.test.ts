@@ -1,4 +1,4 @@
-import { orderStatusOf, typeWords } from './orderKinds';
+import { orderStatusOf, typeLabels } from './orderKinds';
 
 test.each([
   [1, 1, 1, 'plus common.buy common.lump_sum'],
@@ -14,7 +14,7 @@ test.each([
   [76, 2, 1, 'plus common.buy'],
 ])('type %d, sub-type %d, side %d: %s', (transactionTypeId, transactionSubType, side, words) => {
   const order = { transactionTypeId, transactionSubType, holdingCalculationBuySellType: side };
-  expect(Object.values(typeWords(order)).filter(Boolean).join(' ')).toBe(words);
+  expect(Object.values(typeLabels(order)).filter(Boolean).join(' ')).toBe(words);
 });
 
 test.each([[0], [11], [undefined]])('status %s counts as failed', code => {

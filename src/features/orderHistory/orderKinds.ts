@@ -82,10 +82,14 @@ export function getTransactionType(order: Codes) {
 }
 
 /** Changes of units without an order. The texts are in English, because the bank has no others. */
-const UNASKED: Record<number, string> = { 5: 'Bonus', 76: 'Transmission - IN', 80: 'Transmission - OUT' };
+const TYPES_WITHOUT_ORDER: Record<number, string> = {
+  5: 'Bonus',
+  76: 'Transmission - IN',
+  80: 'Transmission - OUT',
+};
 const DIVIDENDS: Record<number, string> = { 8: 'Payout', 9: 'Reinvestment' };
 
-interface TypeWords {
+interface TypeLabels {
   glyph: GlyphName;
   first: TextKey;
   second?: TextKey;
@@ -96,12 +100,13 @@ interface TypeWords {
 /** On a button, "Buy" is a verb. As the kind of an order, it is a noun. Most languages have two words for it. */
 export const nounOf = (t: TFunction, key: TextKey) => t([`${key}_order` as TextKey, key]);
 
-/** The words for the kind of an order in a list. */
-export function typeWords(order: Codes): TypeWords {
+/** The texts for the kind of an order in a list. */
+export function typeLabels(order: Codes): TypeLabels {
   const kind = getTransactionType(order);
   const { transactionTypeId = 0, transactionSubType } = order;
   const note =
-    DIVIDENDS[transactionTypeId] ?? (transactionSubType === 1 ? UNASKED[transactionTypeId] : undefined);
+    DIVIDENDS[transactionTypeId] ??
+    (transactionSubType === 1 ? TYPES_WITHOUT_ORDER[transactionTypeId] : undefined);
   if (kind.isSwitch) return { glyph: 'right-left', first: 'switch.switch' };
   if (kind.isStp) return { glyph: 'repeat', first: 'stp.stp', second: 'transaction.start' };
   if (kind.isSwp) return { glyph: 'arrow-up-from-bracket', first: 'swp.swp', second: 'transaction.start' };

@@ -52,12 +52,12 @@ export function AssistedByComp({
   const isNamed =
     switchValue && rmValue !== '' && (!isBankBranchRequired || Boolean(branchCode || branchName));
 
-  const commit = (code: string) => {
+  const saveCode = (code: string) => {
     updateSwitch(code !== '');
     setRmCode(code);
     setIsOpen(false);
   };
-  const flip = (isOn: boolean) => {
+  const toggle = (isOn: boolean) => {
     updateSwitch(isOn);
     if (isOn && !rmValue) setIsOpen(true);
   };
@@ -65,7 +65,7 @@ export function AssistedByComp({
     setIsOpen(false);
     navigate('fd_journey', {
       screen: 'select_branch',
-      params: { bankBranch, rmRefCode, setBranchDetails, onProceedClick: commit },
+      params: { bankBranch, rmRefCode, setBranchDetails, onProceedClick: saveCode },
     });
   };
 
@@ -85,7 +85,7 @@ export function AssistedByComp({
         <Switch
           accessibilityLabel={t('common.referred_by_someone_from_veltra')}
           value={switchValue}
-          onValueChange={flip}
+          onValueChange={toggle}
           trackColor={{ true: colors.primaryColor, false: colors.greyBackground }}
           thumbColor={colors.whiteText}
           // In the browser, a switch that is on has a separate colour.
@@ -117,8 +117,8 @@ export function AssistedByComp({
       <AssistedByModal
         isVisible={isOpen}
         rmRefCode={rmValue}
-        onProceedClick={commit}
-        onCancel={() => commit(rmValue)}
+        onProceedClick={saveCode}
+        onCancel={() => saveCode(rmValue)}
         {...{ isFromOnBoarding, isBankBranchRequired }}
         branch={
           isBankBranchRequired

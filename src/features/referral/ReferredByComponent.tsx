@@ -69,23 +69,23 @@ export function ReferredByComponent({
   const cancelValidation = useRef<() => void>(undefined);
   const field = useRef<ComponentRef<typeof TextInput>>(null);
 
-  const formFault = validateRmCode(rmValue).errMsg;
-  const asksBank = Boolean(configs?.euinValidationFlag);
-  const mapping = useEuin(rmValue, asksBank && isComplete && !formFault);
+  const formatError = validateRmCode(rmValue).errMsg;
+  const checksEuin = Boolean(configs?.euinValidationFlag);
+  const mapping = useEuin(rmValue, checksEuin && isComplete && !formatError);
   const isRegistered = mapping.data && isEuinValid(mapping.data, sipDatesArray);
-  const isValid = isComplete && !formFault && (!asksBank || Boolean(isRegistered));
+  const isValid = isComplete && !formatError && (!checksEuin || Boolean(isRegistered));
   const employee = isValid
     ? { rmReferralCode: mapping.data?.rmReferralCode ?? rmValue, isEUINValid: true }
     : null;
 
-  const fault = (): TextKey | '' => {
+  const errorKey = (): TextKey | '' => {
     if (isComplete && rmValue === '') return 'referred_by_component.please_enter_employee_code';
-    if (formFault) return isTouched || isComplete ? formFault : '';
-    if (!isComplete || !asksBank) return '';
+    if (formatError) return isTouched || isComplete ? formatError : '';
+    if (!isComplete || !checksEuin) return '';
     if (mapping.isFailing) return 'referred_by_component.couldnt_retrive_euin_at_the_moment';
     return isRegistered === false ? 'referred_by_component.invalid_euin_code' : '';
   };
-  const errMsg = fault();
+  const errMsg = errorKey();
 
   // The order's other screens read the employee from the store. This also removes the one of an earlier order.
   useOnChange(employee?.rmReferralCode, () => setEuinValidatedObj(employee));
@@ -95,12 +95,12 @@ export function ReferredByComponent({
     return () => listener?.remove();
   }, []);
 
-  const flip = () => {
+  const toggle = () => {
     setIsTouched(false);
     if (rmValue === '') setIsComplete(false);
     updateSwitch(!switchValue);
   };
-  const type = (code: string) => {
+  const changeCode = (code: string) => {
     cancelValidation.current?.();
     setIsTouched(true);
     setIsComplete(false);
@@ -114,18 +114,18 @@ export function ReferredByComponent({
   const leave = () => {
     cancelValidation.current = after(PRESS, validate);
   };
-  const show = (which?: typeof sheet) => {
+  const openSheet = (which?: typeof sheet) => {
     setSheet(which);
     setIfAnyModalIsOpen?.(which !== undefined);
   };
-  const close = () => show();
+  const close = () => openSheet();
   return (
     <Box style={[styles.band, topBorder && styles.topBorder, containerStyle]}>
       <CheckBoxField
         title={t('referred_by_component.assisted_by_someone_from_veltra_bank')}
         size={scale(14)}
         checked={switchValue}
-        onChecked={flip}
+        onChecked={toggle}
         checkStyle={{}}
         checkboxKey={ids.assisted_by_someone_checkbox}
       />
@@ -136,7 +136,7 @@ export function ReferredByComponent({
             autoFocus={rmValue === ''}
             label={t('common.employee_code')}
             value={rmValue}
-            onChangeText={type}
+            onChangeText={changeCode}
             onBlur={leave}
             read={withoutSpaces}
             maxLength={MAX_CODE_LENGTH}
@@ -145,7 +145,7 @@ export function ReferredByComponent({
             errMsg={errMsg ? t(errMsg) : undefined}
             testId={ids.euin_employee_code_input_field}
           />
-          {isValid && asksBank && (
+          {isValid && checksEuin && (
             <Box style={styles.mark} pointerEvents="none">
               <FontIcon name="check-circle" type="solid" size={scale(16)} color={colors.successColor} />
               <Text variant="text12M" color="successColor">
@@ -158,7 +158,7 @@ export function ReferredByComponent({
               variant="text12SB"
               color="primaryColor"
               containerStyle={styles.more}
-              onPress={() => show('euin')}
+              onPress={() => openSheet('euin')}
               testIdkey={ids.know_more_about_euin}
             >
               {t('referred_by_component.know_more_about_euin')}
@@ -173,7 +173,7 @@ export function ReferredByComponent({
           isSingleLineForBoxView={false}
           mainTextStyle={styles.declaration}
           linkTestIdKeys={[ids.read_more]}
-          onLinkPress={() => show('declaration')}
+          onLinkPress={() => openSheet('declaration')}
         />
       )}
       <BottomModalWithSingleButton

@@ -34,7 +34,7 @@ import {
 
 const { pages, channel, cta } = analyticsKeys;
 
-async function strikeOff(userId: number | undefined, uniqueId: string) {
+async function deregisterPhone(userId: number | undefined, uniqueId: string) {
   if (uniqueId === (await getDeviceUniqueId())) throw new RefusedError(errors.CannotDeregisterCurrentDevice);
   const remove = () => withTokenRefresh(() => deleteRegisteredDevice(uniqueId, false));
   await ensureMade(remove, async () => !(await isRegistered(userId, uniqueId)));
@@ -56,7 +56,7 @@ export function RegisteredDevices() {
   const [deregister, isRemoving] = useAsyncLock(async () => {
     if (!chosen) return;
     try {
-      await strikeOff(userId, chosen.uniqueId);
+      await deregisterPhone(userId, chosen.uniqueId);
       removeCachedPhone(userId, chosen.uniqueId);
       setChosen(undefined);
       showSuccessToast('common.deregister_successfully');

@@ -15,14 +15,14 @@ export const CommunicationMatrixEntry = object({
 });
 export type CommunicationMatrixEntry = Infer<typeof CommunicationMatrixEntry>;
 
-const ofAccount = (accountId: AccountId, endpoint: string) =>
+const matrixPath = (accountId: AccountId, endpoint: string) =>
   `UserManagement/CommunicationMatrix/${accountId}/${endpoint}`;
 
 export function useFetchCommunicationMatrix() {
   const accountId = useAccountId();
   return useApiQuery(
     {
-      path: ofAccount(accountId, API_ENDPOINTS.fetchCommunicationMatrixByAccountId),
+      path: matrixPath(accountId, API_ENDPOINTS.fetchCommunicationMatrixByAccountId),
       withoutAccount: [],
     },
     withDefault([], array(CommunicationMatrixEntry)),
@@ -32,6 +32,6 @@ export function useFetchCommunicationMatrix() {
 export type Modes = Pick<CommunicationMatrixEntry, 'modePush' | 'modeEmail' | 'modeSms'>;
 
 export async function updateNotificationMode(accountId: AccountId, subCategory: string, modes: Modes) {
-  const path = ofAccount(accountId, API_ENDPOINTS.modeOfNotificationByAccountId);
+  const path = matrixPath(accountId, API_ENDPOINTS.modeOfNotificationByAccountId);
   expectDone(await withTokenRefresh(() => Api.put(path, { subCategory, ...modes })));
 }

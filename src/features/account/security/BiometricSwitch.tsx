@@ -11,7 +11,7 @@ import { SettingSwitch } from '../SettingSwitch';
 
 const { pages, channel, cta } = analyticsKeys;
 
-async function needSensor() {
+async function requireSensor() {
   const { available } = await rnBiometrics.isSensorAvailable();
   if (!available || !useStore.getState().isDevice) throw new Error(errors.BiometricNotAvailableInDevice);
 }
@@ -25,11 +25,11 @@ export function BiometricSwitch() {
   const [change, isChanging] = useAsyncLock(async (turnOn: boolean) => {
     const { user } = useStore.getState();
     if (!user) return;
-    const tellBank = turnOn ? enableBiometrics : disableBiometrics;
+    const updateBiometrics = turnOn ? enableBiometrics : disableBiometrics;
     try {
-      await needSensor();
+      await requireSensor();
       if (turnOn) handleClickEvent(cta.Biometric);
-      await tellBank(user.id);
+      await updateBiometrics(user.id);
     } catch (error) {
       showErrorToast(error);
     }

@@ -43,7 +43,7 @@ const bankingTips: SettingsItem = {
   open: () => openPage(secure_banking_tips_url),
 };
 
-const ofCustomer: SettingsItem[] = [
+const customerItems: SettingsItem[] = [
   {
     label: 'auth.change_pin',
     eventLabel: cta.Change_MPIN,
@@ -60,7 +60,7 @@ const ofCustomer: SettingsItem[] = [
   bankingTips,
 ];
 
-const ofGuest = [bankingTips, privacyPolicy];
+const guestItems = [bankingTips, privacyPolicy];
 
 /** The settings for security and privacy, with the bank's tips for safe banking. */
 export function Settings() {
@@ -72,7 +72,7 @@ export function Settings() {
     handleClickEvent(eventLabel);
     open();
   };
-  const items = isCustomer ? ofCustomer : ofGuest;
+  const items = isCustomer ? customerItems : guestItems;
   return (
     <ScreenFrame header={<PageHeader title={t('reports.security_privacy')} />}>
       {isCustomer && (

@@ -76,7 +76,7 @@ function RequestSubmitted({ customerId }: UserInfo) {
         title={t('family_dashboard.request_sent')}
         text={`${prefix}${masked(customerId)}. ${t('family_dashboard.user_request_status_suffix').trim()}`}
       />
-      <Waiting />
+      <PendingPicture />
       <InfoBox text={t('family_dashboard.user_decline', { date })} />
     </>
   );
@@ -88,8 +88,8 @@ function RequestAlreadySubmitted({ message }: UserInfo) {
   return (
     <>
       <InfoBox showInfoIcon variant="warning" text={t('family_dashboard.request_active')} />
-      <Words>{refusal.message.replace('. ', '\n\n')}</Words>
-      <Waiting />
+      <Paragraph>{refusal.message.replace('. ', '\n\n')}</Paragraph>
+      <PendingPicture />
       <InfoBox
         text={`${t('family_dashboard.request_active_info_prefix')}${refusal.name}${t('family_dashboard.request_active_info_suffix')}`}
       />
@@ -103,7 +103,7 @@ function RequestDeclined({ message }: UserInfo) {
   return (
     <>
       <InfoBox variant="error" leftElement={<Cross />} text={t('family_dashboard.request_declined')} />
-      <Words>{refusal.message}</Words>
+      <Paragraph>{refusal.message}</Paragraph>
       {attemptsLeft !== undefined && (
         <InfoBox text={t('family_dashboard.request_decline', { attemptCount: attemptsLeft })} />
       )}
@@ -116,7 +116,7 @@ function RequestRevoke({ message }: UserInfo) {
   return (
     <>
       <InfoBox variant="error" leftElement={<Cross />} text={t('family_dashboard.request_revoke')} />
-      <Words>{message}</Words>
+      <Paragraph>{message}</Paragraph>
     </>
   );
 }
@@ -193,13 +193,15 @@ const OUTCOMES: Record<FamilyRequestOutcome, ComponentType<UserInfo>> = {
   failed: GenericError,
 };
 
-const Words = ({ children }: { children?: string }) => (
+const Paragraph = ({ children }: { children?: string }) => (
   <Text variant="text14" color="primaryText" textAlign="center">
     {children}
   </Text>
 );
 
-const Waiting = () => <PendingRequestIcon width={scale(220)} height={scale(114)} viewBox="0 0 338 175" />;
+const PendingPicture = () => (
+  <PendingRequestIcon width={scale(220)} height={scale(114)} viewBox="0 0 338 175" />
+);
 
 const Cross = () => (
   <FontIcon name="times-circle" type="light" size={scale(20)} color={colors.errorTextColor} />

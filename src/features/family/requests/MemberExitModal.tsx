@@ -11,7 +11,7 @@ import { useAsyncLock } from '#/core/hooks/useAsyncLock';
 import { useStore } from '#/core/store';
 import { ExistSuccessful } from '#/icons';
 import { exitParentFromFamilyRequest, hasPerson } from '../api';
-import { changeLists } from '../changeLists';
+import { changeAndReload } from '../changeAndReload';
 import { parentsKey } from '../queries';
 import type { FamilyParentLink } from '../types';
 
@@ -40,7 +40,7 @@ export function MemberExitModal({ isVisible, onClose, memberDetail }: MemberExit
     handleClickEvent(cta.Yes);
     const exit = () => exitParentFromFamilyRequest(userId, memberDetail.parentId);
     const hasExited = async () => !(await hasPerson(parentsKey(userId), memberDetail.parentId));
-    setHasLeft(await changeLists(exit, [parentsKey(userId)], hasExited));
+    setHasLeft(await changeAndReload(exit, [parentsKey(userId)], hasExited));
   });
   const finish = () => {
     setHasLeft(false);

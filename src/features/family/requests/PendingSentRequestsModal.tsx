@@ -12,7 +12,7 @@ import { analyticsKeys } from '#/core/analytics/analyticsKeys';
 import { useAsyncLock } from '#/core/hooks/useAsyncLock';
 import { useStore } from '#/core/store';
 import { hasPerson, removeChildMember } from '../api';
-import { changeLists } from '../changeLists';
+import { changeAndReload } from '../changeAndReload';
 import { NameInitials } from '../NameInitials';
 import { sentRequestsKey } from '../queries';
 import { REQUEST_STATUS, type SentRequest } from '../types';
@@ -33,7 +33,7 @@ export function PendingSentRequestsModal({ isVisible, onClose, data }: PendingSe
   const onRow = useHandleAdobeEvents(pages.Family_Request_Pending);
   const onPage = useHandleAdobeEvents(pages.Family_Request_Landing_Page, channel.More);
   const [chosen, setChosen] = useState<SentRequest | null>(null);
-  const { open: named } = useLastOpened(chosen);
+  const { open: shownRequest } = useLastOpened(chosen);
 
   const choose = (request: SentRequest) => {
     onRow.handleClickEvent(cta.Revoke);
@@ -49,7 +49,7 @@ export function PendingSentRequestsModal({ isVisible, onClose, data }: PendingSe
     const { childId } = chosen;
     const requests = sentRequestsKey(userId);
     const isRevoked = async () => !(await hasPerson(requests, childId));
-    const isDone = await changeLists(() => removeChildMember(userId, childId), [requests], isRevoked);
+    const isDone = await changeAndReload(() => removeChildMember(userId, childId), [requests], isRevoked);
     if (!isDone) return;
     setChosen(null);
     onClose();
@@ -83,7 +83,7 @@ export function PendingSentRequestsModal({ isVisible, onClose, data }: PendingSe
     >
       <BottomModalWithDualButton
         isVisible={Boolean(chosen)}
-        title={t('family_dashboard.revoke_user', { name: named?.childAppUser?.name })}
+        title={t('family_dashboard.revoke_user', { name: shownRequest?.childAppUser?.name })}
         leftButtonDisabled={isRevoking}
         onPressLeftButton={keep}
         rightButtonLabel={t('common.revoke')}

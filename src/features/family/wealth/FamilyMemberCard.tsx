@@ -23,7 +23,7 @@ import { useStore } from '#/core/store';
 import { getAccountID } from '#/core/user/account';
 import { CardLabelValue } from '#/features/holdings/CardLabelValue';
 import { hasPerson, removeChildMember } from '../api';
-import { changeLists } from '../changeLists';
+import { changeAndReload } from '../changeAndReload';
 import { NameInitials } from '../NameInitials';
 import { childrenKey } from '../queries';
 import type { FamilyChildLink } from '../types';
@@ -131,7 +131,7 @@ function RemoveMember({ member, name, index }: { member: FamilyChildLink; name: 
     if (!user) return;
     const removal = () => removeChildMember(user.id, member.childId);
     const hasLeft = async () => !(await hasPerson(childrenKey(user.id), member.childId));
-    const isDone = await changeLists(removal, familyKeys(user.id, getAccountID(user)), hasLeft);
+    const isDone = await changeAndReload(removal, familyKeys(user.id, getAccountID(user)), hasLeft);
     if (isDone) setIsAsking(false);
   });
   return (

@@ -12,7 +12,7 @@ import { createLanguageOptions } from '#/core/i18n/language';
 interface LanguageTilesProps {
   selectedLang: string;
   onLanguageChange: (code: string) => void;
-  /** On a first run there is more room, so the tiles are taller. */
+  /** On a first run there is more space, so the tiles are taller. */
   isOnboardScreen?: boolean;
   isLanguageUpdating?: boolean;
 }

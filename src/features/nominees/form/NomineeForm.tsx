@@ -84,7 +84,7 @@ export function NomineeForm({
       handleRefusal(error, navigation);
     }
   });
-  const handOver = (values: NomineeFormValues) => {
+  const passToDeposit = (values: NomineeFormValues) => {
     // If the relationship wasn't changed, the list isn't needed.
     const relationName =
       relation.find(({ id }) => id === values.relationshipId)?.name ?? items?.relationshipName;
@@ -96,11 +96,11 @@ export function NomineeForm({
     if (ageInForm(values.dateOfBirth) >= AGE_LIMIT) {
       return showErrorToast({ message: 'auth.nominee_dob_error_100', visibilityTime: TOAST_TIME });
     }
-    return FDJounery ? handOver(values) : save(values);
+    return FDJounery ? passToDeposit(values) : save(values);
   };
-  const showFault = (faults: FieldErrors<NomineeFormValues>) => {
+  const scrollToError = (errors: FieldErrors<NomineeFormValues>) => {
     const sections = Object.keys(SECTIONS) as Section[];
-    if (mayScroll) showFirst(sections.filter(name => SECTIONS[name].some(field => field in faults)));
+    if (mayScroll) showFirst(sections.filter(name => SECTIONS[name].some(field => field in errors)));
   };
 
   return (
@@ -112,7 +112,7 @@ export function NomineeForm({
           size="large"
           label={t(isEditing ? 'auth.update_nominee_details' : 'auth.add_nominee')}
           isLoading={isSaving}
-          onPress={() => handleSubmit(submit, showFault)()}
+          onPress={() => handleSubmit(submit, scrollToError)()}
           buttonKey={testIds.nomineeKeys.add}
         />
       }
@@ -141,7 +141,7 @@ export function NomineeForm({
               <PercentageSlider
                 percentage={field.value}
                 setPercentage={field.onChange}
-                explainsWhole={isIdentified}
+                explainsFullShare={isIdentified}
               />
             )}
           />

@@ -7,17 +7,17 @@ import { Text } from '#/components/global/Text';
 import { colors } from '#/components/global/theme/colors';
 import { scale } from '#/components/global/theme/scale';
 import { borderRadii, spacing } from '#/components/global/theme/spacing';
-import { WHOLE } from '../shares';
+import { FULL_SHARE } from '../shares';
 
 interface PercentageSliderProps {
   percentage: number;
   setPercentage: (percentage: number) => void;
   /** Explains what a share of 100 % means. */
-  explainsWhole: boolean;
+  explainsFullShare: boolean;
 }
 
 /** A nominee's share of the holdings, in whole per cent. */
-export function PercentageSlider({ percentage, setPercentage, explainsWhole }: PercentageSliderProps) {
+export function PercentageSlider({ percentage, setPercentage, explainsFullShare }: PercentageSliderProps) {
   const { t } = useTranslation();
   return (
     <Box gap={12}>
@@ -32,7 +32,7 @@ export function PercentageSlider({ percentage, setPercentage, explainsWhole }: P
             tapToSeek
             accessibilityLabel={t('auth.holding_percentage')}
             minimumValue={1}
-            maximumValue={WHOLE}
+            maximumValue={FULL_SHARE}
             step={1}
             value={percentage}
             valueText={`${percentage}%`}
@@ -45,7 +45,7 @@ export function PercentageSlider({ percentage, setPercentage, explainsWhole }: P
           </Text>
         </Box>
       </Box>
-      {explainsWhole && percentage === WHOLE && (
+      {explainsFullShare && percentage === FULL_SHARE && (
         <Box style={styles.note}>
           <InfoIcon width={scale(20)} height={scale(20)} color={colors.primaryText} style={styles.icon} />
           <Text variant="text12M" color="primaryText" flexShrink={1}>

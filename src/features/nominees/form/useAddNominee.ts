@@ -9,16 +9,16 @@ import { currentAccountId } from '#/core/user/account';
  * nominees shows whether they were added. `before` is that list from when the form opened.
  */
 export function useAddNominee(before: InvestorNominee[], isIdentified: boolean) {
-  const isAgain = useRef(false);
+  const isRetry = useRef(false);
   const findAdded = async ({ name }: NomineeToSend) => {
     const now = await getNomineeDetails(currentAccountId(), true);
     return now.find(one => one.name === name && !before.some(({ nomineeId }) => nomineeId === one.nomineeId));
   };
   return async (nominee: NomineeToSend) => {
-    const added = isAgain.current ? await findAdded(nominee) : undefined;
+    const added = isRetry.current ? await findAdded(nominee) : undefined;
     // The nominee exists already. The form may have been changed since, so they are updated.
     if (added) return updateNomineeDetails(added, nominee, isIdentified);
-    isAgain.current = true;
+    isRetry.current = true;
     await ensureMade(
       () => createNomineeDetails(nominee),
       async () => Boolean(await findAdded(nominee)),

@@ -83,7 +83,7 @@ export function problemsOf(
 }
 
 /** A nominee's new details, in the bank's format. */
-export const detailsToSend = ({ nominee, details }: NomineeCard) => ({
+export const nomineeDetailsToSend = ({ nominee, details }: NomineeCard) => ({
   id: nominee.nomineeId,
   nomineeAppUserId: nominee.nomineeAppUserId,
   email: details.email.trim(),

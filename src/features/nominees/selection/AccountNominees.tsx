@@ -30,7 +30,7 @@ import { OTPVeificationModal } from '#/features/otp/OTPVeificationModal';
 import { useNomineeOtp } from '#/features/otp/useNomineeOtp';
 import { shareUpdate } from '../codec';
 import { isReadyForFunds } from '../completeness';
-import { sharesOf, sumOfShares, WHOLE } from '../shares';
+import { FULL_SHARE, sharesOf, sumOfShares } from '../shares';
 import { ManageAllocationModal, type ShareChange } from './ManageAllocationModal';
 import { NomineeGroups } from './NomineeGroups';
 import { NoNomineeConfirmationModal } from './NoNomineeConfirmationModal';
@@ -70,7 +70,7 @@ export function AccountNominees() {
   const chosen = (nominees ?? []).filter(isTicked);
   const plainTitle = nominees?.length === 0 ? 'auth.nominee_header' : 'auth.choose_nominee_header';
 
-  const tick = (nominee: InvestorNominee) => {
+  const toggleNominee = (nominee: InvestorNominee) => {
     const willBeTicked = !isTicked(nominee);
     if (willBeTicked && chosen.length >= MAX_NOMINEES) {
       return showErrorToast(errors.YouCanNotSelectMoreThan3Nominee);
@@ -128,9 +128,9 @@ export function AccountNominees() {
   const proceed = async () => {
     handleClickEvent(cta.Continue);
     // Nominees that were selected earlier haven't been checked yet.
-    const lacking = !isIdentified && chosen.findLast(nominee => !isReadyForFunds(nominee, false));
-    if (lacking) return setIncomplete(lacking);
-    const isWhole = sumOfShares(sharesOf(chosen)) === WHOLE;
+    const incompleteNominee = !isIdentified && chosen.findLast(nominee => !isReadyForFunds(nominee, false));
+    if (incompleteNominee) return setIncomplete(incompleteNominee);
+    const isWhole = sumOfShares(sharesOf(chosen)) === FULL_SHARE;
     const changes = isWhole ? [] : await allocation.ask(chosen);
     if (!changes) return;
     await save(changes);
@@ -183,7 +183,7 @@ export function AccountNominees() {
             {all => (
               <Box>
                 {isIdentified && all.length === 0 && <SEBIMandateDisclaimer />}
-                <NomineeGroups nominees={all} isTicked={isTicked} onTick={tick} onEdit={openForm} />
+                <NomineeGroups nominees={all} isTicked={isTicked} onTick={toggleNominee} onEdit={openForm} />
                 <Button
                   type="outlined"
                   size="large"

@@ -13,7 +13,7 @@ import { scale } from '#/components/global/theme/scale';
 import { borderRadii, spacing } from '#/components/global/theme/spacing';
 import { latinDigits } from '#/core/i18n/latinDigits';
 import { numberRegex } from '#/core/validation/patterns';
-import { areAllocated, sharesOf, sumOfShares, WHOLE } from '../shares';
+import { areAllocated, FULL_SHARE, sharesOf, sumOfShares } from '../shares';
 
 /** A nominee's new share. */
 export interface ShareChange {
@@ -46,17 +46,17 @@ interface AllocationProps {
   onContinue: (changes: ShareChange[]) => void;
 }
 
-function Allocation({ nominees: given, onContinue }: AllocationProps) {
+function Allocation({ nominees: initialNominees, onContinue }: AllocationProps) {
   const { t } = useTranslation();
   // Keeps the nominees while the sheet slides away, when the caller no longer has any for it.
-  const [nominees] = useState(given);
+  const [nominees] = useState(initialNominees);
   const [shares, setShares] = useState(() => sharesOf(nominees));
   const isAllocated = areAllocated(shares);
 
-  const type = (place: number, typed: string) => {
+  const changeShare = (changedIndex: number, typed: string) => {
     const text = latinDigits(typed);
     if (text !== '' && !numberRegex.test(text)) return;
-    setShares(shares.map((share, index) => (index === place ? Number(text) : share)));
+    setShares(shares.map((share, index) => (index === changedIndex ? Number(text) : share)));
   };
   const proceed = () =>
     onContinue(
@@ -84,7 +84,7 @@ function Allocation({ nominees: given, onContinue }: AllocationProps) {
                 keyboardType="number-pad"
                 maxLength={3}
                 value={String(shares[index])}
-                onChangeText={text => type(index, text)}
+                onChangeText={text => changeShare(index, text)}
                 style={styles.input}
               />
               <Text variant="text14M" color="primaryText">
@@ -99,7 +99,7 @@ function Allocation({ nominees: given, onContinue }: AllocationProps) {
           )}
         </Box>
       ))}
-      <Tally total={sumOfShares(shares)} />
+      <AllocationHint total={sumOfShares(shares)} />
       <Box marginTop="spacing20">
         <Button size="large" label={t('common.continue')} disabled={!isAllocated} onPress={proceed} />
       </Box>
@@ -108,8 +108,8 @@ function Allocation({ nominees: given, onContinue }: AllocationProps) {
 }
 
 /** How far the shares are below or above 100 %. */
-function Tally({ total }: { total: number }) {
-  const remaining = WHOLE - total;
+function AllocationHint({ total }: { total: number }) {
+  const remaining = FULL_SHARE - total;
   if (remaining === 0) return null;
   return (
     <Note hasIcon style={styles.tally}>

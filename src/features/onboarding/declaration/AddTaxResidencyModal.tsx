@@ -42,9 +42,9 @@ function ResidencyForm({
   const { control, handleSubmit } = useForm<Partial<TaxResidencyItem>>({
     defaultValues: selectedTaxData ?? { taxIdentificationNumber: '' },
   });
-  const taken = taxResidencyDetails.filter(item => item !== selectedTaxData);
+  const otherResidencies = taxResidencyDetails.filter(item => item !== selectedTaxData);
   const countries = otherCountryList.filter(
-    ({ id }) => !taken.some(({ countryOfTaxResidency }) => countryOfTaxResidency === id),
+    ({ id }) => !otherResidencies.some(({ countryOfTaxResidency }) => countryOfTaxResidency === id),
   );
   const save = handleSubmit(form => {
     const item = form as TaxResidencyItem;

@@ -32,13 +32,13 @@ import { RadioGroup } from './RadioGroup';
 import {
   type DeclarationForm,
   declarationToSend,
+  initialDeclaration,
   isOwn,
   MAX_RESIDENCIES,
   missingOwners,
   OWN,
   type Owner,
   otherOwners,
-  startOf,
   type TaxResidencyItem,
 } from './rules';
 
@@ -58,7 +58,7 @@ function DeclarationPage() {
   const user = useStore(state => state.user);
   const owners = otherOwners(useStore(state => state.globalOptionData));
   const { handleClickEvent } = usePageLoad(pages.Declaration, channel.Onboarding);
-  const [form, setForm] = useState(() => startOf(user));
+  const [form, setForm] = useState(() => initialDeclaration(user));
   const [hasTried, setHasTried] = useState(false);
   const { scrollRef, placeOf, showFirst } = useScrollToFirstError<Owner>();
   /** The index of the country that is being edited. For a new one, it is the length of the list. */

@@ -1,4 +1,10 @@
-import { declarationToSend, missingOwners, otherOwners, startOf, type TaxResidencyItem } from './rules';
+import {
+  declarationToSend,
+  initialDeclaration,
+  missingOwners,
+  otherOwners,
+  type TaxResidencyItem,
+} from './rules';
 
 const residency = (country: number): TaxResidencyItem => ({
   countryOfTaxResidency: country,
@@ -7,7 +13,11 @@ const residency = (country: number): TaxResidencyItem => ({
 });
 
 test('foreign residencies are numbered from 2, as India is the first', () => {
-  const form = { ...startOf(null), taxResident: 'Yes' as const, residencies: [residency(7), residency(9)] };
+  const form = {
+    ...initialDeclaration(null),
+    taxResident: 'Yes' as const,
+    residencies: [residency(7), residency(9)],
+  };
   expect(declarationToSend(form)).toEqual({
     politicalExposure: 'No',
     taxResident: 'Yes',
@@ -23,7 +33,7 @@ test('foreign residencies are numbered from 2, as India is the first', () => {
 });
 
 test('the owner of a phone number is preselected, and required', () => {
-  const form = startOf({ id: 1, contactNumberBelongsTo: 3 });
+  const form = initialDeclaration({ id: 1, contactNumberBelongsTo: 3 });
   expect(form).toMatchObject({ contactNumberBelongsTo: 3, emailBelongsTo: 1 });
   expect(missingOwners(form)).toEqual([]);
   expect(missingOwners({ ...form, emailBelongsTo: undefined })).toEqual(['emailBelongsTo']);

@@ -29,7 +29,7 @@ export interface DeclarationForm {
 export const otherOwners = (options: GlobalOptions | null) =>
   Object.values(options?.EMAILCONTACTBELONGSTO ?? {}).filter(({ value }) => value !== OWN);
 
-export const startOf = (user: AppUser | null): DeclarationForm => ({
+export const initialDeclaration = (user: AppUser | null): DeclarationForm => ({
   politicalExposure: 'No',
   taxResident: 'No',
   residencies: [],
@@ -48,11 +48,11 @@ export const missingOwners = (form: DeclarationForm) => OWNERS.filter(owner => !
 
 /** India is every customer's first country, so the others start at 2. */
 const numbered = (residency: TaxResidencyItem, index: number) => {
-  const place = index + 2;
+  const number = index + 2;
   return {
-    [`countryOfTaxResidency${place}`]: residency.countryOfTaxResidency,
-    [`identificationType${place}`]: residency.identificationType,
-    [`taxIdentificationNumber${place}`]: residency.taxIdentificationNumber,
+    [`countryOfTaxResidency${number}`]: residency.countryOfTaxResidency,
+    [`identificationType${number}`]: residency.identificationType,
+    [`taxIdentificationNumber${number}`]: residency.taxIdentificationNumber,
   };
 };
 

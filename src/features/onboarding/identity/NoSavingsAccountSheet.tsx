@@ -35,7 +35,7 @@ export type NoAccountChoice = keyof typeof OPTIONS;
 
 interface NoSavingsAccountSheetProps {
   /** The details without a matching account. Undefined while the sheet is closed. */
-  given?: Identification;
+  identification?: Identification;
   onChoice: (click: string) => void;
   onConfirm: (choice: NoAccountChoice) => void;
 }
@@ -44,14 +44,16 @@ interface NoSavingsAccountSheetProps {
  * The bank has found no savings account for the entered details. Asks whether they were wrong, or whether there is no
  * account.
  */
-export function NoSavingsAccountSheet({ given, onChoice, onConfirm }: NoSavingsAccountSheetProps) {
+export function NoSavingsAccountSheet({ identification, onChoice, onConfirm }: NoSavingsAccountSheetProps) {
   const { t } = useTranslation();
   const navigation = useNavigationType();
   const contactNumber = useStore(state => state.user?.contactNumber);
   const [choice, setChoice] = useState<NoAccountChoice>();
-  const kind = given?.kind ?? 'dob';
+  const kind = identification?.kind ?? 'dob';
   const value =
-    given?.kind === 'pan' ? given.pan : formatDateWithCustomFormat(given?.date, dateFormats.DDMMMYYYY_SPACE);
+    identification?.kind === 'pan'
+      ? identification.pan
+      : formatDateWithCustomFormat(identification?.date, dateFormats.DDMMMYYYY_SPACE);
   const [confirm, isBusy] = useAsyncLock(async () => {
     if (!choice) return;
     setChoice(undefined);
@@ -64,7 +66,7 @@ export function NoSavingsAccountSheet({ given, onChoice, onConfirm }: NoSavingsA
   });
   return (
     <BottomModalWithSingleButton
-      isVisible={Boolean(given)}
+      isVisible={Boolean(identification)}
       title={t('auth.no_saving_account_found')}
       titleStyle={{ textAlign: 'left' }}
       description={t('auth.these_is_no_VELTRA_BANK_Saving_account_matching', {

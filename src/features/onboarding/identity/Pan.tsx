@@ -61,7 +61,7 @@ export function Pan() {
   const [isBusy, setIsBusy] = useState(false);
   const notice = useAsyncDialog<Notice, boolean>();
   const noAccount = useAsyncDialog<Identification, NoAccountChoice>();
-  const given: Identification = kind === 'dob' ? { kind, date } : { kind, pan };
+  const identification: Identification = kind === 'dob' ? { kind, date } : { kind, pan };
   const isComplete = kind === 'dob' ? date !== '' : panRegx.test(pan);
   const deviceId = () => params.deviceId ?? currentDeviceId();
 
@@ -76,7 +76,7 @@ export function Pan() {
     if (!user) return;
     handleClickEvent(cta.Continue);
     setIsBusy(true);
-    const result = await updatePanOrDOB(given, user.id, deviceId()).then(
+    const result = await updatePanOrDOB(identification, user.id, deviceId()).then(
       identityResultOf,
       identityResultOfRefusal,
     );
@@ -114,7 +114,7 @@ export function Pan() {
   };
   const proceedWithoutAccount = async () => {
     const isNewFlow = useStore.getState().appFirestoreConfigs?.appConfigs?.isNewNTBFlow;
-    const choice = isNewFlow ? await noAccount.ask(given) : 'openAccount';
+    const choice = isNewFlow ? await noAccount.ask(identification) : 'openAccount';
     if (choice === 'newNumber') {
       await RemoveUserData();
       return navigate('auth', { screen: 'signUp' });
@@ -228,7 +228,7 @@ export function Pan() {
         onAnswer={willProceed => notice.open?.answer(willProceed)}
       />
       <NoSavingsAccountSheet
-        given={noAccount.open?.question}
+        identification={noAccount.open?.question}
         onChoice={handleClickEvent}
         onConfirm={choice => noAccount.open?.answer(choice)}
       />

@@ -9,12 +9,12 @@ import { testIds } from '#/components/global/testIds';
 import { support_email_id } from '#/core/constants';
 import { openExternalUrl } from '#/core/navigation/openLink';
 import { RequestMissingIcon } from '#/icons';
-import type { MissingDetails } from './identityResult';
+import type { MissingRegistrarDetails } from './identityResult';
 
 const ids = testIds.casUploadFlow;
 
 interface RegistrarSheetProps {
-  missing?: MissingDetails;
+  missing?: MissingRegistrarDetails;
   onExplore: () => void;
 }
 

@@ -25,10 +25,10 @@ export type UpdatePanOrDobReply = Infer<typeof UpdatePanOrDobReply>;
 /** Identifies a customer by phone number and date of birth or PAN. The PAN is encrypted. */
 export async function updatePanOrDOB(identification: Identification, userId: number, deviceId?: Id | null) {
   const path = userPath(userId, `${API_ENDPOINTS.updatePANOrDOB}-${ApiVersions.V1}`);
-  const given =
+  const identifier =
     identification.kind === 'dob' ? { DOB: identification.date } : { PAN: encryptString(identification.pan) };
   return parseResponse(
-    await withTokenRefresh(() => Api.post(path, { deviceId, ...given })),
+    await withTokenRefresh(() => Api.post(path, { deviceId, ...identifier })),
     UpdatePanOrDobReply,
   );
 }

@@ -19,12 +19,12 @@ export const PAN_AADHAAR_STATUS_TYPE_BASED_ON_CODE: Record<number, PanAadhaarSta
 export type PanAadhaarStatus = keyof typeof PAN_AADHAAR_STATUS_TYPE;
 
 /** The details of a customer that the funds' registrar is missing. */
-const MissingDetails = object({
+const MissingRegistrarDetails = object({
   heading: string,
   subHeading: string,
   missingFieldsDetails: array(object({ errorMsg: required(string) })),
 });
-export type MissingDetails = Infer<typeof MissingDetails>;
+export type MissingRegistrarDetails = Infer<typeof MissingRegistrarDetails>;
 
 /** What the bank has found out about a user. */
 export type IdentityResult =
@@ -32,7 +32,7 @@ export type IdentityResult =
   | { kind: 'newToBank' }
   | { kind: 'blocked'; appUserStatus: number; remarks?: string }
   | { kind: 'panAadhaar'; status: PanAadhaarStatus }
-  | { kind: 'registrar'; missing: MissingDetails }
+  | { kind: 'registrar'; missing: MissingRegistrarDetails }
   /** The bank's own page couldn't identify them. */
   | { kind: 'notAuthenticated'; reason?: string }
   | { kind: 'sessionOver' }
@@ -48,10 +48,10 @@ export function identityResultOf(reply: UpdatePanOrDobReply): IdentityResult {
 }
 
 /** Some refusals contain this record instead of a message. */
-function missingDetailsIn(message: unknown): MissingDetails {
-  if (typeof message !== 'string') return MissingDetails(message) ?? {};
+function missingDetailsIn(message: unknown): MissingRegistrarDetails {
+  if (typeof message !== 'string') return MissingRegistrarDetails(message) ?? {};
   try {
-    return MissingDetails(JSON.parse(message)) ?? {};
+    return MissingRegistrarDetails(JSON.parse(message)) ?? {};
   } catch {
     return { subHeading: message };
   }

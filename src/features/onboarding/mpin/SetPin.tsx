@@ -51,7 +51,7 @@ export function SetPin() {
     ...useGetAnalyticsData(),
     userType: ntb ? USER_STATUS.TYPE_NTB : USER_STATUS.TYPE_ETB,
   };
-  const noteClick = (page: string, name: string, ...extras: object[]) =>
+  const trackClick = (page: string, name: string, ...extras: object[]) =>
     handlingClickEvent(page, name, actions.CTA, channel, context, ...extras);
   const pins = usePinPair();
   const [isBusy, setIsBusy] = useState(false);
@@ -64,7 +64,7 @@ export function SetPin() {
   const save = async () => {
     const { user } = useStore.getState();
     if (!user) return;
-    noteClick(pages.CreateMPIN, cta.Confirm, { key: key.MPinSetup });
+    trackClick(pages.CreateMPIN, cta.Confirm, { key: key.MPinSetup });
     hideToasts();
     setIsBusy(true);
     try {
@@ -136,7 +136,7 @@ export function SetPin() {
   };
 
   const explore = () => {
-    noteClick(pages.CreateMPIN, cta.JustExploreTheApp);
+    trackClick(pages.CreateMPIN, cta.JustExploreTheApp);
     return leaveOnboarding();
   };
   const leave = () => {
@@ -152,12 +152,12 @@ export function SetPin() {
   const [enrol, isEnrolling] = useAsyncLock(async () => {
     const { user } = useStore.getState();
     if (!user) return;
-    noteClick(pages.EnableBiometric, cta.Continue, { key: key.BioMetricsEnabled });
+    trackClick(pages.EnableBiometric, cta.Continue, { key: key.BioMetricsEnabled });
     await enableBiometrics(user.id).catch(showErrorToast);
     if (useStore.getState().isBiometricsEnabled) open?.answer(true);
   });
   const skip = () => {
-    noteClick(pages.EnableBiometric, cta.Skip);
+    trackClick(pages.EnableBiometric, cta.Skip);
     open?.answer(false);
   };
   const accept = () => open?.answer(true);

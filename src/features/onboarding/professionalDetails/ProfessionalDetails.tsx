@@ -32,7 +32,7 @@ import {
   updateProfessionalDetails,
   useFetchProfessionalDetails,
 } from './api';
-import { detailsToSend, isMarried, startingValues } from './rules';
+import { isMarried, professionalDetailsToSend, startingValues } from './rules';
 
 const ids = testIds.dropDownKeyOfProfessionalDetails;
 const { pages, channel, cta } = analyticsKeys;
@@ -88,7 +88,7 @@ function Details({ known }: { known?: ProfessionalDetailsRecord }) {
     const { user } = useStore.getState();
     if (!user) return;
     try {
-      await updateProfessionalDetails(user.id, detailsToSend(form, options.addressType));
+      await updateProfessionalDetails(user.id, professionalDetailsToSend(form, options.addressType));
       showSuccessToast('sccuess_message.success');
       if (navigation.isFocused()) navigate('auth', { screen: 'declaration' });
     } catch (error) {

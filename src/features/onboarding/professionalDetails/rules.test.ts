@@ -1,10 +1,10 @@
-import { detailsToSend, startingValues } from './rules';
+import { professionalDetailsToSend, startingValues } from './rules';
 
 const known = { maritalStatusId: 1, spouseName: ' Meena ', birthCity: ' Pune ', addressTypeId: 2 };
 const types = [{ id: 2, name: 'Business' }];
 
 test('known details are sent back under their other names, without spaces at the ends', () => {
-  expect(detailsToSend(startingValues(known), types)).toMatchObject({
+  expect(professionalDetailsToSend(startingValues(known), types)).toMatchObject({
     maritalStatus: 1,
     spouseName: 'Meena',
     birthCity: 'Pune',
@@ -15,5 +15,5 @@ test('known details are sent back under their other names, without spaces at the
 
 test('a customer who is no longer married has no spouse', () => {
   const form = { ...startingValues(known), maritalStatus: 2 };
-  expect(detailsToSend(form, types).spouseName).toBe('');
+  expect(professionalDetailsToSend(form, types).spouseName).toBe('');
 });

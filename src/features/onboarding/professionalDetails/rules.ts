@@ -20,7 +20,7 @@ export const startingValues = (known: ProfessionalDetailsRecord = {}): Professio
 /**
  * The form in the bank's format. Spaces are trimmed, and the spouse is left out if the customer is no longer married.
  */
-export const detailsToSend = (form: ProfessionalDetailsForm, addressTypes: Option[]) => ({
+export const professionalDetailsToSend = (form: ProfessionalDetailsForm, addressTypes: Option[]) => ({
   ...form,
   birthCity: form.birthCity.trim(),
   fatherName: form.fatherName.trim(),

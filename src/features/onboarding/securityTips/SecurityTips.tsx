@@ -50,7 +50,7 @@ export function SecurityTips() {
     setIndex(next);
     track(next ? "Dont's" : "Do's", actions.HyperLink);
   };
-  const tick = () => {
+  const toggleAccepted = () => {
     if (!accepted) track(cta.Terms_And_Condition_Checkbox);
     setAccepted(!accepted);
   };
@@ -85,7 +85,7 @@ export function SecurityTips() {
           </Text>
           <CheckBoxField
             checked={accepted}
-            onChecked={tick}
+            onChecked={toggleAccepted}
             checkStyle={styles.checkBox}
             accessibilityLabel={withoutTags(terms)}
             rightTextView={

@@ -16,7 +16,7 @@ interface PanFieldProps {
 /** A field for a PAN. It shows an error once it has ten characters that aren't a valid one. */
 export function PanField({ pan, onChange, testId }: PanFieldProps) {
   const { t } = useTranslation();
-  const type = (typed: string) => {
+  const changePan = (typed: string) => {
     onChange(typed);
     if (typed.length === PAN_LENGTH && !panRegx.test(typed)) showErrorToast(errors.InvalidPan);
   };
@@ -24,7 +24,7 @@ export function PanField({ pan, onChange, testId }: PanFieldProps) {
     <TextInputField
       label={t('common.pan')}
       value={pan}
-      onChangeText={type}
+      onChangeText={changePan}
       autoCapitalize="characters"
       autoCorrect={false}
       read={withoutSpaces}

@@ -44,7 +44,7 @@ const { pages, channel, cta } = analyticsKeys;
  * The employee's code from the deep link that the customer followed. It is removed, so that it doesn't count for the
  * next customer.
  */
-async function takeLinkedCode() {
+async function consumeLinkedCode() {
   const code = await cacheService.get(localAuthKeys.onboardingLinkRefCode, string);
   await cacheService.remove(localAuthKeys.onboardingLinkRefCode);
   return code?.trim();
@@ -90,7 +90,7 @@ export function SuccessfulScreen() {
     refreshUser().catch(() => {});
   }, []);
   useOnNavigationFocus(() => {
-    takeLinkedCode().then(linked => {
+    consumeLinkedCode().then(linked => {
       if (!linked) return;
       setCode(linked);
       setIsReferred(true);

@@ -77,16 +77,16 @@ export const tickedRowCount = ({ sort, statuses, mode, sides, houses }: OrderFil
 
 /** The parameters of the bank's search. They only contain what has been chosen. */
 export function orderParams({ sort, statuses, mode, sides, houses }: OrderFilters, searchTerm = '') {
-  const way = mode && INVESTMENT_MODES[mode];
+  const modeCodes = mode && INVESTMENT_MODES[mode];
   // With both a plan and a side chosen, the types would exclude each other.
-  const types = way && !(way.plan && sides.length) ? way.types : [];
+  const types = modeCodes && !(modeCodes.plan && sides.length) ? modeCodes.types : [];
   const lists = {
     transactionStatus: statuses.flatMap(group => [...STATUS_GROUPS[group].codes]),
     serviceProviderId: houses,
     holdingCalculationBuySellType: sides.map(side => SIDES[side].code),
-    transactionSubType: way ? [way.subType] : [],
+    transactionSubType: modeCodes ? [modeCodes.subType] : [],
     transactionTypeId: [...types],
-    systematicMethodType: way?.plan ? [way.plan] : [],
+    systematicMethodType: modeCodes?.plan ? [modeCodes.plan] : [],
   };
   const name = searchTerm.trim();
   const searchFilter = {

@@ -3,7 +3,7 @@ import { queryClient } from '#/core/query/queryClient';
 import { showErrorToast } from '#/core/toasts';
 
 /** Makes a change, then reloads the lists that show it. False if it failed: the customer has been told the reason. */
-export async function changeLists(
+export async function changeAndReload(
   change: () => Promise<unknown>,
   paths: string[],
   isMade: () => Promise<boolean>,
