@@ -26,8 +26,9 @@ import { useTranslateIfKey } from '#/core/i18n/i18n';
 import { useStore } from '#/core/store';
 import { hasAccount } from '#/core/user/account';
 import { TickVerified } from '#/icons';
+import { foreignResidencies } from '../foreignResidencies';
 import { useReviewInformation } from '../queries';
-import { type FactSection, furtherResidencies, handleCapitalizeString, sectionsOf } from './facts';
+import { type FactSection, handleCapitalizeString, sectionsOf } from './facts';
 
 /** The customer's details on record at the bank. */
 export function AccountDetails() {
@@ -41,7 +42,7 @@ export function AccountDetails() {
     <ScreenFrame contentStyle={styles.content} header={<UserInfo />}>
       <QueryGate queries={[load]} data={review}>
         {found => {
-          const residencies = furtherResidencies(found);
+          const residencies = foreignResidencies(found);
           return (
             <>
               {sectionsOf(found, user).map(section => (

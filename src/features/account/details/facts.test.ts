@@ -1,4 +1,4 @@
-import { addressText, furtherResidencies, sectionsOf } from './facts';
+import { addressText, sectionsOf } from './facts';
 
 const shownAs = (label: string, person: object) =>
   sectionsOf({ userPersonalDetails: { data: person } }, null)
@@ -26,10 +26,4 @@ test.each([
   [undefined, '-'],
 ])('the address %j shows as %s', (address, text) => {
   expect(addressText(address)).toBe(text);
-});
-
-test('a gap among the tax residencies is skipped', () => {
-  const data = { countryOfTaxResidency3Name: 'Singapore', countryOfTaxResidency4Name: 'Japan' };
-  const countries = furtherResidencies({ userProfessionalDetails: { data } }).map(({ country }) => country);
-  expect(countries).toEqual(['Singapore', 'Japan']);
 });

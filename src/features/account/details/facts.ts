@@ -99,15 +99,3 @@ export function sectionsOf(review: ReviewInformation, user: AppUser | null): Fac
     },
   ];
 }
-
-/** The countries, besides the first, in which the customer pays tax. There may be gaps in the list. */
-export function furtherResidencies({ userProfessionalDetails }: ReviewInformation) {
-  const work = userProfessionalDetails?.data ?? {};
-  return ([2, 3, 4] as const)
-    .map(place => ({
-      country: work[`countryOfTaxResidency${place}Name`],
-      type: work[`identificationType${place}Name`],
-      number: work[`taxIdentificationNumber${place}`],
-    }))
-    .filter(({ country }) => country);
-}

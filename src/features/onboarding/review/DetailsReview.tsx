@@ -18,12 +18,13 @@ import { withTokenRefresh } from '#/core/http/withTokenRefresh';
 import { goHome, navigate, useNavigationType } from '#/core/navigation/navigation';
 import { useStore } from '#/core/store';
 import { userPath } from '#/core/user/userPath';
+import { foreignResidencies } from '#/features/account/foreignResidencies';
 import { type ReviewInformation, useReviewInformation } from '#/features/account/queries';
 import { AuthHeader } from '../AuthHeader';
 import { handleRefusal } from '../handleRefusal';
 import { StepFailed } from '../shared/StepFailed';
 import { ReviewDetailsAccordion } from './ReviewDetailsAccordion';
-import { type Fact, factSections, foreignResidencies, fundNominees } from './sections';
+import { type Fact, factSections, fundNominees } from './sections';
 
 const { pages, channel, cta } = analyticsKeys;
 

@@ -47,17 +47,5 @@ export function factSections(review: ReviewInformation): FactSection[] {
   ];
 }
 
-/** The countries besides India in which the customer pays tax. */
-export function foreignResidencies({ userProfessionalDetails }: ReviewInformation) {
-  const details = userProfessionalDetails?.data ?? {};
-  return ([2, 3, 4] as const)
-    .map(place => ({
-      country: details[`countryOfTaxResidency${place}Name`],
-      type: details[`identificationType${place}Name`],
-      number: details[`taxIdentificationNumber${place}`],
-    }))
-    .filter(({ country }) => country);
-}
-
 export const fundNominees = ({ userNomineeDetails }: ReviewInformation) =>
   (userNomineeDetails ?? []).filter(({ isMfNominee }) => isMfNominee);
