@@ -5,7 +5,7 @@ import { Box } from '#/components/global/Box';
 import { PageLoader } from '#/components/global/notices/PageLoader';
 import { lumpsum, sip } from '#/core/constants';
 import { BasketInReviewContext } from './BasketInReviewContext';
-import { isSip } from './items/facts';
+import { isSip } from './items/reviewedItem';
 import { CartBadges } from './list/CartBadges';
 import { CustomCartList } from './list/CustomCartList';
 import { type CartSection, sectionTitle, splitCart, totalAmountOf } from './sections';

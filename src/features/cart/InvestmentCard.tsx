@@ -19,8 +19,15 @@ import { GOAL_ITEM, HYPHEN_PLACEHOLDER } from '#/core/constants';
 import { truncateDecimal } from '#/core/money/money';
 import { navigate } from '#/core/navigation/navigation';
 import { FirstDebitLine } from './items/FirstDebitLine';
-import { amountOf, folioTextOf, fundNameOf, isSip, type ReviewedItem, useMovedSip } from './items/facts';
 import { OrderRefused } from './items/notices';
+import {
+  amountOf,
+  folioTextOf,
+  fundNameOf,
+  isSip,
+  type ReviewedItem,
+  useMovedSip,
+} from './items/reviewedItem';
 import { SipDay } from './items/SipDay';
 import { SipUpdatedBadge } from './SipUpdatedBadge';
 

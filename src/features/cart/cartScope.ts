@@ -8,7 +8,7 @@ import { findTimeGap } from '#/core/dates/dates';
 import { useApiQuery } from '#/core/query/query';
 import { useStore } from '#/core/store';
 import { PRODUCT, useAccountId } from '#/core/user/account';
-import { isSip } from './items/facts';
+import { isSip } from './items/reviewedItem';
 
 const PURCHASES = [1, 2];
 const SALES = [3, 4];

@@ -2,7 +2,7 @@ import type { TFunction } from 'i18next';
 import { transactionType } from '#/bank/cart/transactionType';
 import type { CartItem } from '#/bank/cart/types';
 import type { TextKey } from '#/core/i18n/i18n';
-import { isSip } from './items/facts';
+import { isSip } from './items/reviewedItem';
 
 /** Splits a cart into the sections that its review shows. */
 export function splitCart<Item extends CartItem>(items: Item[]) {

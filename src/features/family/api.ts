@@ -10,20 +10,20 @@ import { FamilyChildLink, FamilyParentLink, REQUEST_STATUS } from './types';
 
 // In each link, the parent can see the child's holdings. Every call fails unless the bank has really made the change.
 
-const change = async (userId: number, endpoint: string, body: object) =>
+const postChange = async (userId: number, endpoint: string, body: object) =>
   expectDone(await withTokenRefresh(() => Api.post(userPath(userId, endpoint), body)));
 
 /** Answers the request of a parent. */
 export const approveRejectFamilyRequest = (userId: number, parentId: number, isApproved: boolean) =>
-  change(userId, 'approveRejectFamilyRequest', { parentId, isApproved });
+  postChange(userId, 'approveRejectFamilyRequest', { parentId, isApproved });
 
 /** Cancels a request, or removes a member from the customer's family. */
 export const removeChildMember = (userId: number, childId: number) =>
-  change(userId, 'removeChild', { childId });
+  postChange(userId, 'removeChild', { childId });
 
 /** Leaves the family of a parent. */
 export const exitParentFromFamilyRequest = (userId: number, parentId: number) =>
-  change(userId, 'removeParent', { parentId });
+  postChange(userId, 'removeParent', { parentId });
 
 /** The people whose answer the customer is waiting for. */
 async function fetchPendingInvitees(userId: number) {
@@ -43,7 +43,7 @@ async function fetchPendingInvitees(userId: number) {
 export async function addFamilyMember(userId: number, userCode: string) {
   const before = await fetchPendingInvitees(userId).catch(rethrowIfSignedOut);
   const isMade = async () => (await fetchPendingInvitees(userId)).some(id => before?.includes(id) === false);
-  await ensureMade(() => change(userId, 'sendRequestforFamilyAddition', { userCode }), isMade);
+  await ensureMade(() => postChange(userId, 'sendRequestforFamilyAddition', { userCode }), isMade);
 }
 
 // A missing list, or an empty body, means that there is nobody.

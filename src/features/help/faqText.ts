@@ -14,11 +14,13 @@ const MAIL_LINK = /<a href=['"]mailto:(.+?)['"]>(.*?)<\/a>/g;
 /** Splits a message at its e-mail addresses, which become links. Other markup stays as text. */
 export function piecesOf(message: string): MessagePiece[] {
   const links = [...message.matchAll(MAIL_LINK)];
-  let read = 0;
+  let position = 0;
   const pieces = links.flatMap<MessagePiece>(({ 0: whole, 1: address, 2: text, index }) => {
-    const before = { text: message.slice(read, index), start: read };
-    read = index + whole.length;
+    const before = { text: message.slice(position, index), start: position };
+    position = index + whole.length;
     return [before, { text, start: index, address }];
   });
-  return [...pieces, { text: message.slice(read), start: read }].filter(piece => piece.text || piece.address);
+  return [...pieces, { text: message.slice(position), start: position }].filter(
+    piece => piece.text || piece.address,
+  );
 }

@@ -26,7 +26,7 @@ export async function signOut(userId: number) {
 /** Retries until the bank has been told, as long as this session lasts. A later session must not be affected. */
 async function tellBank(userId: number) {
   let isOver = false;
-  const end = new Promise<void>(resolve => {
+  const sessionEnd = new Promise<void>(resolve => {
     const stop = useSessionState.subscribe(() => {
       isOver = true;
       stop();
@@ -45,5 +45,5 @@ async function tellBank(userId: number) {
       await sleep(RETRY_DELAY);
     }
   };
-  await Promise.race([sendLogout(), end, sleep(TIMEOUT)]);
+  await Promise.race([sendLogout(), sessionEnd, sleep(TIMEOUT)]);
 }

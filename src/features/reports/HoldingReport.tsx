@@ -38,7 +38,7 @@ export function HoldingReport({ isVisible, onClose }: { isVisible: boolean; onCl
     const asOnDate = formatDateWithCustomFormat(date, dateFormats.YYYY_MM_DD);
     report.send({ kind: 'holding_report', asOnDate });
   };
-  const end = () => {
+  const closeAll = () => {
     report.success.onClose();
     onClose();
   };
@@ -85,9 +85,9 @@ export function HoldingReport({ isVisible, onClose }: { isVisible: boolean; onCl
         {...report.success}
         onPress={() => {
           handleClickEvent(cta.Okay);
-          end();
+          closeAll();
         }}
-        onClose={end}
+        onClose={closeAll}
       />
     </>
   );

@@ -68,7 +68,7 @@ function Reports() {
   const { isInvestor, load } = useIsInvestor();
   const [isHoldingReportOpen, setIsHoldingReportOpen] = useState(false);
 
-  const follow = (link: string, screen: 'mf_central_cg_statment' | 'transactions_report') => () => {
+  const openReport = (link: string, screen: 'mf_central_cg_statment' | 'transactions_report') => () => {
     handleClickEvent(link);
     navigate('reports', { screen });
   };
@@ -80,7 +80,7 @@ function Reports() {
         description={t('reports.powered_by_mf')}
         externalText={t('reports.external_investment_report_title')}
         cardColor="lightTertiaryViolet"
-        onPress={follow(cta.Capital_Gain_Loss_Statement, 'mf_central_cg_statment')}
+        onPress={openReport(cta.Capital_Gain_Loss_Statement, 'mf_central_cg_statment')}
       />
       {(isInvestor || hasOrdered) && (
         <MFReportsCard
@@ -88,7 +88,7 @@ function Reports() {
           title={t('reports.transaction_statement')}
           description={t('reports.transaction_report_summry_new')}
           cardColor="idealWeddingColor"
-          onPress={follow(cta.Transaction_Statement, 'transactions_report')}
+          onPress={openReport(cta.Transaction_Statement, 'transactions_report')}
         />
       )}
       <QueryGate isSmall queries={[load]} data={isInvestor}>

@@ -26,28 +26,28 @@ function publish(record: BackgroundDownloadData) {
 /** Only one caller at a time reads or changes the record. */
 const enqueue = createQueue();
 
-async function read(): Promise<BackgroundDownloadData> {
+async function readRecord(): Promise<BackgroundDownloadData> {
   const record = await cacheService.get(KEY, BackgroundDownloadData);
   const userId = useStore.getState().user?.id;
   const isOwn = Boolean(userId && record?.userId === userId);
   if (record && userId && !isOwn) await cacheService.remove(KEY);
-  const own = isOwn ? record! : DEFAULT_BACKGROUND_DOWNLOAD_DATA;
-  publish(own);
-  return own;
+  const current = isOwn ? record! : DEFAULT_BACKGROUND_DOWNLOAD_DATA;
+  publish(current);
+  return current;
 }
 
 /** The signed-in customer's statements, which are stored on the phone. Those of an earlier customer are deleted. */
-export const getBGDownloadData = () => enqueue(read);
+export const getBGDownloadData = () => enqueue(readRecord);
 
 type Statements = BackgroundDownloadData['downloadData'];
 
-const change = (edit: (statements: Statements) => Statements) =>
+const updateStatements = (edit: (statements: Statements) => Statements) =>
   enqueue(async () => {
     try {
-      const { downloadData: known } = await read();
+      const { downloadData: statements } = await readRecord();
       const userId = useStore.getState().user?.id;
-      const downloadData = edit(known);
-      if (!userId || downloadData === known) return;
+      const downloadData = edit(statements);
+      if (!userId || downloadData === statements) return;
       const countOfBackgroundThread = Object.values(downloadData).filter(entry => entry.isDownloading).length;
       const record = { userId, countOfBackgroundThread, downloadData };
       publish(record);
@@ -59,7 +59,7 @@ const change = (edit: (statements: Statements) => Statements) =>
 
 /** Notes that a statement is being created. The key is the year in which its financial year starts. */
 export const addBGDownloadData = (year: string, clientRefNumber = '') =>
-  change(statements => ({
+  updateStatements(statements => ({
     ...statements,
     [year]: {
       isDownloading: true,
@@ -73,19 +73,19 @@ export const addBGDownloadData = (year: string, clientRefNumber = '') =>
 
 /** Notes the result of a statement: its link, "NO_DATA" or "TECHNICAL_ERROR". */
 export const updateBGDownloadData = (year: string, outcome: string) =>
-  change(statements => {
+  updateStatements(statements => {
     if (!statements[year]) return statements;
-    const end = {
+    const result = {
       isDownloading: false,
       clientRefNumber: '',
       mfCentralReportUrl: outcome,
       isMFCentralReportDownloaded: outcome !== STATEMENT_DOWNLOAD_STATUS.STATUS_TECHNICAL_ERROR,
       downloadCompleteTimeStamp: now(),
     };
-    return { ...statements, [year]: end };
+    return { ...statements, [year]: result };
   });
 
-export const deleteBGDownloadData = (year: string) => change(({ [year]: _, ...others }) => others);
+export const deleteBGDownloadData = (year: string) => updateStatements(({ [year]: _, ...others }) => others);
 
 /**
  * The year of the statement to announce next: the preferred one, or the one that was finished last. Failed ones come

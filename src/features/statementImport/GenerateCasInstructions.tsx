@@ -16,7 +16,7 @@ import {
   CamsStepIcon5,
   CamsStepIcon6,
 } from '#/icons';
-import type { Step } from './SliderContainer';
+import type { InstructionStep } from './SliderContainer';
 import { Steps } from './Steps';
 
 const ids = testIds.casUploadFlow;
@@ -35,7 +35,7 @@ export function GenerateCasInstructions({ isVisible, onClose, onUpload }: Genera
     navigate('web_view', { uri: generate_cas_url });
     onClose();
   };
-  const steps: Step[] = [
+  const steps: InstructionStep[] = [
     {
       picture: <CamsStepIcon1 />,
       title: 'cas.generate_cas_steps.visit_rta_text',

@@ -10,7 +10,7 @@ import type { TextKey } from '#/core/i18n/i18n';
 
 const titleId = testIds.casUploadFlow.generate_cas_inst_modal_slider_title;
 
-export interface Step {
+export interface InstructionStep {
   picture: ReactNode;
   title: TextKey;
   subtitle?: TextKey;
@@ -21,7 +21,7 @@ export interface Step {
 }
 
 /** One step of the instructions, with a picture. */
-export function SliderContainer({ step, number }: { step: Step; number: number }) {
+export function SliderContainer({ step, number }: { step: InstructionStep; number: number }) {
   const { t } = useTranslation();
   const { picture, title, subtitle, link, action } = step;
   return (

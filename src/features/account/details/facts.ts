@@ -26,10 +26,10 @@ export interface FactSection {
 }
 
 /** Shows a dash for a missing value, without masking it. */
-const shown = (value?: string, write: (value: string) => string = text => text) =>
-  value ? write(value) : HYPHEN_PLACEHOLDER;
+const textOrDash = (value?: string, format: (value: string) => string = text => text) =>
+  value ? format(value) : HYPHEN_PLACEHOLDER;
 
-export const handleCapitalizeString = (text?: string) => shown(text, capitaliseFirstLetter);
+export const handleCapitalizeString = (text?: string) => textOrDash(text, capitaliseFirstLetter);
 
 const birthDate = (date: string) =>
   dobMaskFormat(formatDateWithCustomFormat(date, dateFormats.DDMMYYYY_SLASH) || undefined);
@@ -56,25 +56,25 @@ export function sectionsOf(review: ReviewInformation, user: AppUser | null): Fac
         { label: 'common.account_bank_details.customer_id', value: user?.userCode ?? '' },
         {
           label: 'common.account_bank_details.account_number',
-          value: shown(account?.accountNumber, accountMaskFormat),
+          value: textOrDash(account?.accountNumber, accountMaskFormat),
         },
-        { label: 'common.account_bank_details.ifsc', value: shown(account?.ifscCode) },
-        { label: 'common.account_bank_details.account_holder_type', value: shown(account?.accountType) },
+        { label: 'common.account_bank_details.ifsc', value: textOrDash(account?.ifscCode) },
+        { label: 'common.account_bank_details.account_holder_type', value: textOrDash(account?.accountType) },
       ],
     },
     {
       title: 'auth.personal_details',
       facts: [
-        { label: 'common.pan', value: shown(person?.PAN, panMaskFormat) },
-        { label: 'common.name', value: shown(person?.name) },
-        { label: 'common.dob', value: shown(person?.dateOfBirth, birthDate) },
+        { label: 'common.pan', value: textOrDash(person?.PAN, panMaskFormat) },
+        { label: 'common.name', value: textOrDash(person?.name) },
+        { label: 'common.dob', value: textOrDash(person?.dateOfBirth, birthDate) },
         { label: 'common.gender', value: handleCapitalizeString(person?.genderLabel) },
-        { label: 'common.contactNumber', value: shown(person?.contactNumber, phoneNoMask) },
+        { label: 'common.contactNumber', value: textOrDash(person?.contactNumber, phoneNoMask) },
         { label: 'common.marital_status', value: handleCapitalizeString(person?.maritalStatusLabel) },
-        { label: 'common.father_name', value: shown(person?.fatherName) },
-        { label: 'common.mother_maiden_name', value: shown(person?.motherName) },
-        { label: 'common.spouse_name', value: shown(isSingle ? undefined : person?.spouseName) },
-        { label: 'common.email_id', value: shown(person?.email, emailMaskFormat), isWide: true },
+        { label: 'common.father_name', value: textOrDash(person?.fatherName) },
+        { label: 'common.mother_maiden_name', value: textOrDash(person?.motherName) },
+        { label: 'common.spouse_name', value: textOrDash(isSingle ? undefined : person?.spouseName) },
+        { label: 'common.email_id', value: textOrDash(person?.email, emailMaskFormat), isWide: true },
       ],
     },
     {
@@ -91,10 +91,10 @@ export function sectionsOf(review: ReviewInformation, user: AppUser | null): Fac
     {
       title: 'auth.professional_details',
       facts: [
-        { label: 'common.occupation', value: shown(work?.occupation) },
-        { label: 'common.sourceOfFund', value: shown(work?.sourceOfFunds) },
-        { label: 'common.gross_annual_income', value: shown(work?.grossAnnualIncome) },
-        { label: 'common.country_tax_residency', value: shown(work?.countryOfTaxResidency) },
+        { label: 'common.occupation', value: textOrDash(work?.occupation) },
+        { label: 'common.sourceOfFund', value: textOrDash(work?.sourceOfFunds) },
+        { label: 'common.gross_annual_income', value: textOrDash(work?.grossAnnualIncome) },
+        { label: 'common.country_tax_residency', value: textOrDash(work?.countryOfTaxResidency) },
       ],
     },
   ];

@@ -6,7 +6,7 @@ import { testIds } from '#/components/global/testIds';
 import { CustomOrdinalDate } from '#/components/global/text/CustomOrdinalDate';
 import { dateFormats, HYPHEN_PLACEHOLDER } from '#/core/constants';
 import { formatDateWithCustomFormat } from '#/core/dates/dates';
-import { ordinalOf } from './facts';
+import { ordinalOf } from './reviewedItem';
 
 const ids = testIds.diyFlow;
 

@@ -11,7 +11,7 @@ import { useStore } from '#/core/store';
 import { showErrorToast } from '#/core/toasts';
 import { BasketInReviewContext } from '../BasketInReviewContext';
 import { removeOrders } from '../emptyCart';
-import { fundNameOf } from './facts';
+import { fundNameOf } from './reviewedItem';
 
 const { diyFlow, basketFlow } = testIds;
 const { pages, cta } = analyticsKeys;

@@ -4,7 +4,7 @@ import { Text } from '#/components/global/Text';
 import testID from '#/components/global/testID';
 import { CustomOrdinalDate } from '#/components/global/text/CustomOrdinalDate';
 import { HYPHEN_PLACEHOLDER } from '#/core/constants';
-import { ordinalOf } from './facts';
+import { ordinalOf } from './reviewedItem';
 
 interface SipDayProps {
   day?: number;

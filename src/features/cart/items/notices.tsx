@@ -5,7 +5,7 @@ import testID from '#/components/global/testID';
 import { testIds } from '#/components/global/testIds';
 import { cutoff_time_exceeded } from '#/core/constants';
 import { useStore } from '#/core/store';
-import { cutoffMessage } from './facts';
+import { cutoffMessage } from './reviewedItem';
 
 const ids = testIds.diyFlow;
 

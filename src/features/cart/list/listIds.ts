@@ -38,20 +38,20 @@ export function useCardIds(index: number) {
       delete: cart.diy_investment_cart_delete_btn + index,
     };
   }
-  const end = `${index}_tab_${basketNumber}`;
+  const suffix = `${index}_tab_${basketNumber}`;
   return {
     checkbox,
-    lumpsumCard: basket.basket_item_lumpsum_container + end,
-    title: basket.basket_cart_sip_item_title + end,
-    folio: basket.basket_cart_sip_item_folio + end,
-    amountLabel: basket.basket_cart_item_sip_amount_label + end,
-    amount: basket.basket_cart_item_sip_amount_value + end,
-    dateLabel: basket.basket_cart_item_sip_date_label + end,
-    date: basket.basket_cart_item_sip_date_value + end,
-    instalmentsLabel: basket.basket_cart_item_sip_instalment_label + end,
-    instalments: basket.basket_cart_item_sip_instalment_value + end,
-    edit: basket.basket_cart_item_sip_edit_scheme + end,
-    editText: `${basket.basket_cart_item_sip_edit_scheme_text}_${end}`,
+    lumpsumCard: basket.basket_item_lumpsum_container + suffix,
+    title: basket.basket_cart_sip_item_title + suffix,
+    folio: basket.basket_cart_sip_item_folio + suffix,
+    amountLabel: basket.basket_cart_item_sip_amount_label + suffix,
+    amount: basket.basket_cart_item_sip_amount_value + suffix,
+    dateLabel: basket.basket_cart_item_sip_date_label + suffix,
+    date: basket.basket_cart_item_sip_date_value + suffix,
+    instalmentsLabel: basket.basket_cart_item_sip_instalment_label + suffix,
+    instalments: basket.basket_cart_item_sip_instalment_value + suffix,
+    edit: basket.basket_cart_item_sip_edit_scheme + suffix,
+    editText: `${basket.basket_cart_item_sip_edit_scheme_text}_${suffix}`,
     delete: basket.basket_cart_lumpsum_delete_btn + index,
   };
 }

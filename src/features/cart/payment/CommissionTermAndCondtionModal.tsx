@@ -39,10 +39,13 @@ interface CommissionTermAndCondtionModalProps {
 export function CommissionTermAndCondtionModal(props: CommissionTermAndCondtionModalProps) {
   const { isVisible, onClose, onAccept, itemActiveIndex } = props;
   const { t } = useTranslation();
-  const [shown, setShown] = useState({ asked: NONE, section: NONE });
-  if (itemActiveIndex !== shown.asked) {
+  const [shown, setShown] = useState({ requested: NONE, section: NONE });
+  if (itemActiveIndex !== shown.requested) {
     // The section stays open while the sheet slides away.
-    setShown({ asked: itemActiveIndex, section: itemActiveIndex === NONE ? shown.section : itemActiveIndex });
+    setShown({
+      requested: itemActiveIndex,
+      section: itemActiveIndex === NONE ? shown.section : itemActiveIndex,
+    });
   }
   const toggle = (section: number) =>
     setShown({ ...shown, section: section === shown.section ? NONE : section });

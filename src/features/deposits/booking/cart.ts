@@ -57,12 +57,12 @@ export async function addDepositToCart(
   const deposit = { amount: form.amount, goalId: goal?.id, config: configOf(form, quote, options, nominee) };
   const item = itemOf(deposit, options);
   const cartUniqueId = cart.uniqueId;
-  const change = replaced
+  const changeRequest = replaced
     ? editCartItem(cart.id, accountId, replaced.id, { cartUniqueId, cartItem: item })
     : addToCart(cart.id, accountId, { cartUniqueId, cartItems: [item] });
   // Only the cart shows whether it worked. An answer may get lost, and a refusal may be of a request that the network
   // has sent twice.
-  const failure = await change.then(
+  const failure = await changeRequest.then(
     () => undefined,
     (error: unknown) => error,
   );
@@ -83,11 +83,11 @@ export async function saveNomineeAnswer(
   options: DepositOptions,
   { label, nominee }: { label: string; nominee?: DepositNominee },
 ) {
-  const read = async () => {
+  const readDeposit = async () => {
     const cart = await fetchCart(accountId, depositFilter(bosCode));
     return { cart, deposit: cart.cartItems.map(depositIn).find(one => one?.id === depositId) };
   };
-  const { cart, deposit } = await read();
+  const { cart, deposit } = await readDeposit();
   if (!deposit) throw new RefusedError('fd.tax_fetch_err');
   const value = nominee ? 'Yes' : 'No';
   const config = {
@@ -99,7 +99,7 @@ export async function saveNomineeAnswer(
   const fingerprintOf = ({ config }: typeof deposit) =>
     JSON.stringify([config.user.nominee, config.consentForDepositWithNominee]);
   const isStored = async () => {
-    const { deposit: now } = await read();
+    const { deposit: now } = await readDeposit();
     if (!now || nomineeAnswer(now) !== value || now.config.user.nominee?.name !== nominee?.name) return false;
     // An earlier answer may name the same nominee, with other details. The bank may write dates in its own way, so the
     // stored answer is compared with the one before, and not with what was sent.

@@ -37,8 +37,8 @@ export interface DepositInCart {
 type Item = Pick<CartItem, 'id' | 'goalId' | 'totalAmount' | 'config'>;
 
 export function depositIn({ id, goalId, totalAmount, config }: Item): DepositInCart | undefined {
-  const read = DepositConfig(config);
-  return read && totalAmount ? { id, goalId, amount: totalAmount, config: read } : undefined;
+  const parsedConfig = DepositConfig(config);
+  return parsedConfig && totalAmount ? { id, goalId, amount: totalAmount, config: parsedConfig } : undefined;
 }
 
 /** The terms that the customer agrees to. */

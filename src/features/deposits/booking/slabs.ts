@@ -13,11 +13,11 @@ export type InterestTenures = Infer<typeof InterestTenures>;
 const daysIn = ({ year, month, day }: Tenure) => year * 360 + month * 30 + day;
 
 function tenureIn(slab: string): Tenure {
-  const part = (unit: string) => {
-    const piece = slab.split(' ').findLast(one => one.includes(unit));
-    return (piece && Number.parseInt(piece, 10)) || 0;
+  const countOf = (unit: string) => {
+    const text = slab.split(' ').findLast(one => one.includes(unit));
+    return (text && Number.parseInt(text, 10)) || 0;
   };
-  return { year: part('Years'), month: part('Months'), day: part('Days') };
+  return { year: countOf('Years'), month: countOf('Months'), day: countOf('Days') };
 }
 
 /** The next longer tenure with a slab of its own, if its rate is better. */

@@ -91,8 +91,8 @@ const PAYOUTS: Partial<Record<string, TextKey>> = {
 
 function payoutText(t: TFunction, frequency?: string) {
   if (!frequency) return HYPHEN_PLACEHOLDER;
-  const known = PAYOUTS[frequency.toLowerCase()];
-  return known ? t(known) : capitaliseFirstLetter(frequency);
+  const textKey = PAYOUTS[frequency.toLowerCase()];
+  return textKey ? t(textKey) : capitaliseFirstLetter(frequency);
 }
 
 function Details({ details = {} }: { details?: DepositDetailsRecord }) {

@@ -119,7 +119,7 @@ function RemoveMember({ member, name, index }: { member: FamilyChildLink; name: 
   const { handleClickEvent } = useHandleAdobeEvents(pages.Family_Wealth_Landing_Page);
   const [isAsking, setIsAsking] = useState(false);
 
-  const ask = () => {
+  const askToRemove = () => {
     handleClickEvent(cta.Delete, actions.CTA, {
       indexNumber: index,
       indexValue: name || HYPHEN_PLACEHOLDER,
@@ -141,7 +141,7 @@ function RemoveMember({ member, name, index }: { member: FamilyChildLink; name: 
         type="light"
         size={scale(18)}
         color={colors.primaryColor}
-        onPress={ask}
+        onPress={askToRemove}
         accessibilityLabel={`${t('common.delete')} ${name}`}
         testIdKey={ids.family_member_card_deleteicon}
       />

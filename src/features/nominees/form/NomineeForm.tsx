@@ -72,12 +72,12 @@ export function NomineeForm({
   const { scrollRef, placeOf, showFirst } = useScrollToFirstError<Section>();
   const add = useAddNominee(nomineesList, isIdentified);
 
-  const write = (nominee: NomineeToSend) =>
+  const sendNominee = (nominee: NomineeToSend) =>
     isEditing && items ? updateNomineeDetails(items, nominee, isIdentified) : add(nominee);
   // The form is validated first, so the button is disabled too late to stop a double press.
   const [save, isSaving] = useAsyncLock(async (values: NomineeFormValues) => {
     try {
-      await write(nomineeToSend(values, isIdentified, items));
+      await sendNominee(nomineeToSend(values, isIdentified, items));
       invalidateNominees();
       if (navigation.isFocused()) goBack();
     } catch (error) {

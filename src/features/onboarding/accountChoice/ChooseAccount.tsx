@@ -24,8 +24,8 @@ const { pages, channel, cta } = analyticsKeys;
 
 /** The customer may only have got an account since the identity check. */
 async function investmentAccountId() {
-  const known = currentAccountId();
-  return known === accountIdNotFound ? getAccountID(await refreshUser()) : known;
+  const accountId = currentAccountId();
+  return accountId === accountIdNotFound ? getAccountID(await refreshUser()) : accountId;
 }
 
 /** Asks which savings account pays for investments, if there is a choice. */

@@ -93,8 +93,8 @@ function DeclarationPage() {
 
   const [send, isSaving] = useAsyncLock(async () => {
     setHasTried(true);
-    const open = missingOwners(form);
-    if (open.length) return showFirst(open);
+    const missingFields = missingOwners(form);
+    if (missingFields.length) return showFirst(missingFields);
     if (!user) return;
     handleClickEvent(cta.Continue);
     try {

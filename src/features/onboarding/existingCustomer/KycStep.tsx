@@ -86,7 +86,7 @@ export function KycStep({ isUserOnboarded, isRedirectedFromKYCForm, onLater }: K
       handleRefusal(error, navigation);
     }
   });
-  const follow = (action: KycNotice['action']) => {
+  const handleAction = (action: KycNotice['action']) => {
     if (action === 'form') return openForm(false);
     if (action === 'branch') openExternalUrl(find_branch_url);
     leave();
@@ -112,7 +112,7 @@ export function KycStep({ isUserOnboarded, isRedirectedFromKYCForm, onLater }: K
       <KycStatusModal
         notice={notice?.action === 'form' && isRedirectedFromKYCForm ? IN_PROCESS : notice}
         isBusy={isBusy}
-        onPress={follow}
+        onPress={handleAction}
         onClose={leave}
       />
       <KYCUpdateRequireModal

@@ -9,7 +9,7 @@ import { GradientText } from '#/components/global/text/GradientText';
 import { colors } from '#/components/global/theme/colors';
 import { scale } from '#/components/global/theme/scale';
 import { BirthdayCakeIcon } from '#/icons';
-import type { BirthdayGreeting } from './rules';
+import type { BirthdayGreetingType } from './rules';
 
 const TEXTS = {
   birthDay: ['auth.birth_day_greeting', 'auth.birth_day_message'],
@@ -17,7 +17,7 @@ const TEXTS = {
 } as const;
 
 interface BirthdayModalProps {
-  type?: BirthdayGreeting;
+  type?: BirthdayGreetingType;
   onProceed: () => void;
 }
 

@@ -6,12 +6,12 @@ import { BirthdayModal } from './BirthdayModal';
 import type { IdentityResult } from './identityResult';
 import { PanAadhaarStatusModal } from './PanAadhaarStatusModal';
 import { RegistrarSheet } from './RegistrarSheet';
-import type { BirthdayGreeting } from './rules';
+import type { BirthdayGreetingType } from './rules';
 
 /** What a customer has to read before they can continue. */
 export type Notice =
   | Extract<IdentityResult, { kind: 'blocked' | 'panAadhaar' | 'registrar' | 'notAuthenticated' }>
-  | { kind: 'birthday'; greeting: BirthdayGreeting }
+  | { kind: 'birthday'; greeting: BirthdayGreetingType }
   | { kind: 'bankLogin' };
 
 interface IdentityResultSheetsProps {

@@ -11,10 +11,10 @@ export function birthDateProblem(date: Date): TextKey | null {
   return age >= AGE_LIMIT ? 'auth.dob_error_100' : null;
 }
 
-export type BirthdayGreeting = 'birthDay' | 'birthMonth';
+export type BirthdayGreetingType = 'birthDay' | 'birthMonth';
 
 /** Whether to congratulate the user: for "1990-12-23" in December, and on the day itself. */
-export function birthdayGreeting(date: string): BirthdayGreeting | null {
+export function birthdayGreeting(date: string): BirthdayGreetingType | null {
   const birth = momentDate(date);
   if (!date || birth.month() !== getCurrentMonth()) return null;
   return birth.date() === getCurrentDate() ? 'birthDay' : 'birthMonth';

@@ -85,11 +85,11 @@ export function CodePage({
     await onCode(typed).then(() => setCode(''), handleFailure);
   });
 
-  const read = useEffectEvent((message: string) => {
+  const verifySms = useEffectEvent((message: string) => {
     const sent = codeIn(message);
     if (sent) verify(sent);
   });
-  useEffect(() => onSms(message => read(message)), []);
+  useEffect(() => onSms(message => verifySms(message)), []);
 
   return (
     <ScreenFrame

@@ -109,7 +109,7 @@ function PurchaseForm({ resetForm }: { resetForm: () => void }) {
   /** Closes the form, or clears it for the next purchase. */
   const leave = () => (cartType === 'diy' ? closeForm() : resetForm());
 
-  const proceed = (outcome: Awaited<ReturnType<typeof addFundToCart>>, userId: number) => {
+  const handleOutcome = (outcome: Awaited<ReturnType<typeof addFundToCart>>, userId: number) => {
     if (outcome === 'added') tellCustomer(userId, () => showSuccessToast(texts.added));
     // If the customer has moved on, nothing else opens.
     const { user } = useStore.getState();
@@ -141,7 +141,7 @@ function PurchaseForm({ resetForm }: { resetForm: () => void }) {
   const submit = async () => {
     const item = purchase.makeItem();
     const { user } = useStore.getState();
-    if (user) proceed(await withTokenRefresh(() => addFundToCart(item, journey)), user.id);
+    if (user) handleOutcome(await withTokenRefresh(() => addFundToCart(item, journey)), user.id);
     else await params.preLoginData?.({ cartItems: [item] });
   };
   const [add, isBusy] = useAsyncLock(async () => {

@@ -35,10 +35,10 @@ export function StatementProgress({ stage, close, isOtherSheetOpen }: StatementP
     return outcome === STATUS_GENERATION_NO_DATA ? 'noData' : 'ready';
   };
   const year = stage?.at === 'waiting' ? stage.year : finished;
-  const end = () => (finished ? deleteBGDownloadData(finished) : close());
+  const dismiss = () => (finished ? deleteBGDownloadData(finished) : close());
   const view = async () => {
     // The link is deleted only once it has opened: there is no other way to the statement.
-    if (await openLink(outcome)) end();
+    if (await openLink(outcome)) dismiss();
   };
   return (
     <>
@@ -47,11 +47,11 @@ export function StatementProgress({ stage, close, isOtherSheetOpen }: StatementP
         status={statusOf()}
         period={year ? nameOfYear(Number(year), t) : undefined}
         onView={view}
-        onClose={end}
+        onClose={dismiss}
       />
       <MFCentralErrorModal
         reason={stage?.at === 'error' ? stage.reason : hasFailed ? 'reports.technical_error' : undefined}
-        onClose={end}
+        onClose={dismiss}
       />
     </>
   );

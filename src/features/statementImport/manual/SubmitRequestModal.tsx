@@ -18,7 +18,7 @@ import { showErrorToast, showSuccessToast } from '#/core/toasts';
 import { CasEmailIcon, CasStatementIcon } from '#/icons';
 import { copyText } from '#/platform/clipboard';
 import { openInbox } from '#/platform/mailApp';
-import type { Step } from '../SliderContainer';
+import type { InstructionStep } from '../SliderContainer';
 import { Steps } from '../Steps';
 
 const ids = testIds.casUploadFlow;
@@ -83,7 +83,7 @@ function RequestSubmitted({ onForwardingDone, onRegenerate }: RequestSubmittedPr
     await copyText(casMailboxAddress);
     showSuccessToast(t('common.value_copied', { label: casMailboxAddress }));
   };
-  const steps: Step[] = [
+  const steps: InstructionStep[] = [
     {
       picture: <CasEmailIcon />,
       title: 'cas.account_stat',

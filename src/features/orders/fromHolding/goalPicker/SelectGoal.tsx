@@ -76,7 +76,7 @@ export function SelectGoal({ journey, title, page, holding, goal, onContinue }: 
     >
       <HoldingBlock {...{ holding, nameKey, folioLabelKey, folioKey }} />
       <QueryGate queries={[load]} data={rows}>
-        {held => <GoalsCard holdingGoalList={held} selectedGoal={chosen} setSelectedGoal={choose} />}
+        {holdings => <GoalsCard holdingGoalList={holdings} selectedGoal={chosen} setSelectedGoal={choose} />}
       </QueryGate>
     </ScreenFrame>
   );
