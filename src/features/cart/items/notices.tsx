@@ -9,7 +9,7 @@ import { cutoffMessage } from './reviewedItem';
 
 const ids = testIds.diyFlow;
 
-/** The bank's objection to an order, in its own words. */
+/** The bank's reason for refusing an order. */
 export function OrderRefused({ message }: { message: string }) {
   const { t } = useTranslation();
   return (

@@ -17,7 +17,7 @@ export function useHeaderIds(kind: typeof sip | typeof lumpsum, count: number, a
   };
 }
 
-/** The test identifiers of an order's card, by its place in the list. A goal's baskets have their own. */
+/** The test identifiers of an order's card, by its index in the list. A goal's baskets have their own. */
 export function useCardIds(index: number) {
   const basketNumber = useContext(BasketInReviewContext);
   const checkbox = cart.diy_investment_cart_checkbox + index;

@@ -32,7 +32,7 @@ type StatementRecord = Infer<typeof StatementRecord>;
 
 const JUST_NOW = 10;
 
-/** "Current FY 2026 - 2027", "Apr 2025 - Mar 2026" */
+/** "Current FY 2026 - 2027", "Apr 2025 - Mar 2026". From January to March, no statement is called current. */
 function periodName({ fromDate, toDate }: StatementRecord, t: TFunction) {
   const from = momentDate(fromDate);
   if (from.year() === getCurrentYear())

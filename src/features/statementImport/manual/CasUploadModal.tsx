@@ -64,7 +64,7 @@ export function CasUploadModal({ isVisible, pan, onClose, onFinish }: CasUploadM
   );
 }
 
-/** The upload's state. It outlives the sheet, which makes room for the phone's file picker. */
+/** The upload's state. It stays while the sheet is closed for the phone's file picker. */
 function useUpload(pan: string) {
   const userId = useStore(state => state.user?.id);
   const { handleClickEvent } = useHandleAdobeEvents(pages.File_upload);
