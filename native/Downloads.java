@@ -40,8 +40,8 @@ public final class Downloads extends ReactContextBaseJavaModule {
 
   /** Copies one of the app's files to the downloads. */
   @ReactMethod
-  public void add(String address, String title, String text, Promise promise) {
-    File file = new File(Uri.parse(address).getPath());
+  public void add(String uri, String title, String text, Promise promise) {
+    File file = new File(Uri.parse(uri).getPath());
     String type = URLConnection.guessContentTypeFromName(file.getName());
     if (type == null) type = "application/octet-stream";
     try {

@@ -19,7 +19,7 @@ export interface WebPageProps {
   injectJs?: string;
   onMessage?: (message: PageMessage) => void;
   /** Called with each URL that the page navigates to. */
-  onUrlChange?: (address: string) => void;
+  onUrlChange?: (url: string) => void;
   onLoadEnd?: () => void;
   /** Called with the reason when the page can't be loaded. */
   onFailure?: (reason: string) => void;
@@ -52,9 +52,9 @@ export function WebPage({
     if (isGone) reportFailure();
   }, [isGone]);
   /** There is only one window: links that ask for a new one open in the same. */
-  const openHere = (address: string) => {
-    if (isPage(address)) page.current?.injectJavaScript(`location.href = ${JSON.stringify(address)}`);
-    else openOutsideApp(address);
+  const openHere = (url: string) => {
+    if (isPage(url)) page.current?.injectJavaScript(`location.href = ${JSON.stringify(url)}`);
+    else openOutsideApp(url);
   };
   if (isGone) return <View style={styles.fill}>{failure}</View>;
   return (
@@ -98,14 +98,14 @@ const isWebViewMissing = (): boolean => isAndroid && NativeModules.WebPages.areM
  */
 const EVERY_ORIGIN = ['*'];
 
-const isPage = (address: string) => /^(https?|about):/i.test(address);
+const isPage = (url: string) => /^(https?|about):/i.test(url);
 
 /**
  * Passes links for calls, emails and other apps to the phone. Links to this app are ignored: with one, a page could
  * take the customer out of a form without a touch.
  */
-function openOutsideApp(address: string) {
-  if (!/^plenvia:/i.test(address)) openUrl(address);
+function openOutsideApp(url: string) {
+  if (!/^plenvia:/i.test(url)) openUrl(url);
   return false;
 }
 

@@ -11,12 +11,12 @@ export const socketsSendCookies = !isAndroid;
 export const clearCookies = () => new Promise<boolean>(resolve => Networking.clearCookies(resolve));
 
 type PhoneSocket = new (
-  address: string,
+  url: string,
   protocols?: string[],
   options?: { headers: Record<string, string> },
 ) => WebSocket;
 
-export const openSocket = (address: string, cookie: string) =>
+export const openSocket = (url: string, cookie: string) =>
   socketsSendCookies
-    ? new WebSocket(address)
-    : new (WebSocket as PhoneSocket)(address, undefined, { headers: { Cookie: cookie } });
+    ? new WebSocket(url)
+    : new (WebSocket as PhoneSocket)(url, undefined, { headers: { Cookie: cookie } });

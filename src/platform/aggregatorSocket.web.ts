@@ -6,4 +6,4 @@ export const socketsSendCookies = true;
 
 export const clearCookies = async () => true;
 
-export const openSocket = (address: string, _cookie: string) => new WebSocket(address);
+export const openSocket = (url: string, _cookie: string) => new WebSocket(url);

@@ -3,20 +3,18 @@ import { bytesToHex, utf8ToBytes } from '@noble/hashes/utils.js';
 import { File, Paths } from 'expo-file-system';
 import { writeFileSafely } from './writeFileSafely';
 
-const fileOf = (address: string) =>
-  new File(Paths.cache, `document-${bytesToHex(md5(utf8ToBytes(address)))}.pdf`);
+const fileOf = (url: string) => new File(Paths.cache, `document-${bytesToHex(md5(utf8ToBytes(url)))}.pdf`);
 
 /** The URI of a document that was downloaded before. The phone deletes such files when it is short of space. */
-export function getCachedDocument(address: string): string | undefined {
-  const file = fileOf(address);
+export function getCachedDocument(url: string): string | undefined {
+  const file = fileOf(url);
   return file.exists ? file.uri : undefined;
 }
 
 /** Removes a document that can't be read, so that it is downloaded again. */
-export function deleteCachedDocument(address: string) {
-  const file = fileOf(address);
+export function deleteCachedDocument(url: string) {
+  const file = fileOf(url);
   if (file.exists) file.delete();
 }
 
-export const cacheDocument = (address: string, content: ArrayBuffer) =>
-  writeFileSafely(fileOf(address), content);
+export const cacheDocument = (url: string, content: ArrayBuffer) => writeFileSafely(fileOf(url), content);

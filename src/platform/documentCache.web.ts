@@ -1,6 +1,6 @@
-export const getCachedDocument = (_address: string): string | undefined => undefined;
+export const getCachedDocument = (_url: string): string | undefined => undefined;
 
-export const deleteCachedDocument = (_address: string) => {};
+export const deleteCachedDocument = (_url: string) => {};
 
-export const cacheDocument = (_address: string, content: ArrayBuffer): string =>
+export const cacheDocument = (_url: string, content: ArrayBuffer): string =>
   URL.createObjectURL(new Blob([content], { type: 'application/pdf' }));

@@ -11,5 +11,5 @@ export async function requestDownloadPermission() {
 }
 
 /** Implemented in native/Downloads.java. A tap on the notification opens the file. */
-export const addToDownloads = (address: string, { title, text }: DownloadNotice): Promise<void> =>
-  NativeModules.Downloads.add(address, title, text);
+export const addToDownloads = (uri: string, { title, text }: DownloadNotice): Promise<void> =>
+  NativeModules.Downloads.add(uri, title, text);

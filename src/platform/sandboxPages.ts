@@ -5,6 +5,6 @@ const STAND_IN = /^https:\/\/(?=[\w.-]+\.example(\/|$))/;
 
 const PAGES = `${new URL(selectedBaseUrl).origin}/pages/`;
 
-export const toSandbox = (address: string) => (isProdEnv ? address : address.replace(STAND_IN, PAGES));
+export const toSandbox = (url: string) => (isProdEnv ? url : url.replace(STAND_IN, PAGES));
 
-export const fromSandbox = (address: string) => (isProdEnv ? address : address.replace(PAGES, 'https://'));
+export const fromSandbox = (url: string) => (isProdEnv ? url : url.replace(PAGES, 'https://'));

@@ -8,9 +8,9 @@ import { writeFileSafely } from './writeFileSafely';
  * it is short of space, and never backs it up. The copy among the downloads stays until the customer deletes it.
  */
 export async function saveFile(content: ArrayBuffer, name: string, notice: DownloadNotice) {
-  const address = await writeFileSafely(new File(Paths.cache, name), content);
-  await addToDownloads(address, notice);
-  return address;
+  const uri = await writeFileSafely(new File(Paths.cache, name), content);
+  await addToDownloads(uri, notice);
+  return uri;
 }
 
 /** Opens the share sheet for a saved file. */

@@ -54,8 +54,8 @@ export function AuthenticationPage({
     exitWebPage(destination);
   };
   const { state, startPolling } = usePollCallBackStatus(authCode, handleOutcome);
-  const follow = (address: string) => {
-    if ([successUrl, failureUrl].some(end => end && address.includes(end))) startPolling();
+  const handleUrlChange = (url: string) => {
+    if ([successUrl, failureUrl].some(endUrl => endUrl && url.includes(endUrl))) startPolling();
   };
 
   const explore = async () => {
@@ -70,7 +70,7 @@ export function AuthenticationPage({
   if (state === 'failed') return <PageFailed onRetry={startPolling} />;
   return (
     <>
-      {state === 'polling' ? <PageLoader /> : <WebView source={{ uri }} onUrlChange={follow} />}
+      {state === 'polling' ? <PageLoader /> : <WebView source={{ uri }} onUrlChange={handleUrlChange} />}
       <CustomerWarningModal isVisible={Boolean(warning)} errorMsg={warning} submitBtn={explore} />
     </>
   );

@@ -7,15 +7,13 @@ import { WebView } from './WebView';
 
 /** A page of the bank's broking arm. People who aren't its customers yet can open an account from here. */
 export function BrokingPage({ uri = '', holdingStatementData, tag }: WebViewRouteParams) {
-  const [address, setAddress] = useState(uri);
+  const [url, setUrl] = useState(uri);
   const [hasLoaded, setHasLoaded] = useState(false);
-  const mayOpenAccount = address === uri && !holdingStatementData?.length && tag !== 'GlobalInvesting';
+  const mayOpenAccount = url === uri && !holdingStatementData?.length && tag !== 'GlobalInvesting';
   return (
     <>
-      <WebView key={address} source={{ uri: address }} onLoadEnd={() => setHasLoaded(true)} onEnd={goBack} />
-      {hasLoaded && mayOpenAccount && (
-        <FloatingButton onPress={() => setAddress(ztrRedirectOpenAccountUrl)} />
-      )}
+      <WebView key={url} source={{ uri: url }} onLoadEnd={() => setHasLoaded(true)} onEnd={goBack} />
+      {hasLoaded && mayOpenAccount && <FloatingButton onPress={() => setUrl(ztrRedirectOpenAccountUrl)} />}
     </>
   );
 }

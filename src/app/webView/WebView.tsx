@@ -17,12 +17,12 @@ export function WebView({ onEnd, onUrlChange, onLoadEnd, ...page }: WebViewProps
   const [isLoading, setIsLoading] = useState(true);
   const [tries, setTries] = useState(0);
   const hasEnded = useRef(false);
-  const follow = (address: string) => {
-    onUrlChange?.(address);
-    const end = formOutcome(address);
-    if (!end || hasEnded.current || !onEnd) return;
+  const handleUrlChange = (url: string) => {
+    onUrlChange?.(url);
+    const outcome = formOutcome(url);
+    if (!outcome || hasEnded.current || !onEnd) return;
     hasEnded.current = true;
-    onEnd(end === 'success');
+    onEnd(outcome === 'success');
   };
   const tryAgain = () => {
     setIsLoading(true);
@@ -34,7 +34,7 @@ export function WebView({ onEnd, onUrlChange, onLoadEnd, ...page }: WebViewProps
         {...page}
         key={tries}
         failure={<PageFailed onRetry={tryAgain} />}
-        onUrlChange={follow}
+        onUrlChange={handleUrlChange}
         onLoadEnd={() => {
           setIsLoading(false);
           onLoadEnd?.();

@@ -14,9 +14,9 @@ export function pageKind(params: WebViewRouteParams): PageKind {
 }
 
 /** How a form has ended, judging by its current URL. Undefined while it is still open. */
-export function formOutcome(address: string): 'success' | 'error' | undefined {
-  if (address.includes('success')) return 'success';
-  return address.includes('error') ? 'error' : undefined;
+export function formOutcome(url: string): 'success' | 'error' | undefined {
+  if (url.includes('success')) return 'success';
+  return url.includes('error') ? 'error' : undefined;
 }
 
 /** A route to open, or "back". */

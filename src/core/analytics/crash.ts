@@ -75,8 +75,8 @@ export function handleGlobalError() {
 }
 
 /** The name of a call in the breadcrumbs: the first endpoint that its URL contains. */
-export const extractApiName = (address?: string) =>
-  Object.values(API_ENDPOINTS).find(endpoint => address?.includes(endpoint));
+export const extractApiName = (url?: string) =>
+  Object.values(API_ENDPOINTS).find(endpoint => url?.includes(endpoint));
 
 /** Adds a breadcrumb for a press, then calls its handler. */
 export function modifyOnPressToLogBreadcrumb(children: ReactNode, onPress?: () => void) {

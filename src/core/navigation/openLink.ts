@@ -3,8 +3,8 @@ import { errors } from '../errors';
 import { showErrorToast } from '../toasts';
 
 /** Opens a URL outside the app: a web page, or a new email. If the phone can't, shows an error and returns false. */
-export async function openExternalUrl(address: string, errorMessage: string = errors.doNotKnowHowToOpenURL) {
-  const isOpen = await openUrl(address);
+export async function openExternalUrl(url: string, errorMessage: string = errors.doNotKnowHowToOpenURL) {
+  const isOpen = await openUrl(url);
   if (!isOpen) showErrorToast(errorMessage);
   return isOpen;
 }
@@ -13,9 +13,9 @@ export async function openExternalUrl(address: string, errorMessage: string = er
  * Opens a URL that the bank has sent, outside the app. If it is unsafe or the phone can't open it, shows an error and
  * returns false.
  */
-export async function openLink(address = ''): Promise<boolean> {
+export async function openLink(url = ''): Promise<boolean> {
   const errorMessage = 'common.errors.general_error';
-  if (/^https:\/\//i.test(address)) return openExternalUrl(address, errorMessage);
+  if (/^https:\/\//i.test(url)) return openExternalUrl(url, errorMessage);
   showErrorToast(errorMessage);
   return false;
 }
