@@ -8,25 +8,25 @@ export const now = () => Date.now() + offset;
 /** A monotonic clock, to measure how long something took. Nobody can set it, but it may stop while the phone sleeps. */
 export const monotonicNow = () => performance.now() + offset;
 
-interface Alarm {
+interface Timer {
   due: number;
-  ring: () => void;
-  timer: ReturnType<typeof setTimeout>;
+  fire: () => void;
+  id: ReturnType<typeof setTimeout>;
 }
 
-const alarms = new Set<Alarm>();
+const timers = new Set<Timer>();
 
 /** `setTimeout` by the app's clock. Returns a function that cancels it. */
 export function after(milliseconds: number, run: () => void): () => void {
-  const ring = () => {
-    alarms.delete(alarm);
+  const fire = () => {
+    timers.delete(timer);
     run();
   };
-  const alarm: Alarm = { due: now() + milliseconds, ring, timer: setTimeout(ring, milliseconds) };
-  alarms.add(alarm);
+  const timer: Timer = { due: now() + milliseconds, fire, id: setTimeout(fire, milliseconds) };
+  timers.add(timer);
   return () => {
-    clearTimeout(alarm.timer);
-    alarms.delete(alarm);
+    clearTimeout(timer.id);
+    timers.delete(timer);
   };
 }
 
@@ -43,10 +43,10 @@ export const withTimeout = <T>(result: Promise<T>, timeout = 10_000): Promise<T 
 /** Moves the app's clock ahead, for tests. Timers that have become due run at once. */
 export function advanceClock(milliseconds: number) {
   offset += milliseconds;
-  for (const alarm of [...alarms]) {
-    if (alarm.due > now()) continue;
-    clearTimeout(alarm.timer);
-    alarm.ring();
+  for (const timer of [...timers]) {
+    if (timer.due > now()) continue;
+    clearTimeout(timer.id);
+    timer.fire();
   }
 }
 

@@ -33,14 +33,14 @@ export function dateSuffix(day: number): string {
   return (!isTeen && ['', 'st', 'nd', 'rd'][day % 10]) || 'th';
 }
 
-const pieceOf = (place: number) => (date?: string) =>
-  /^(\d+)([a-z]*)(?: +(\S+))?(?: +(\d+))?/i.exec(date ?? '')?.[place] || undefined;
+const partOfDate = (group: number) => (date?: string) =>
+  /^(\d+)([a-z]*)(?: +(\S+))?(?: +(\d+))?/i.exec(date ?? '')?.[group] || undefined;
 
 // The parts of "5th March 2025", for notices that show them in different sizes.
-export const getDayFromDate = pieceOf(1);
-export const getOrdinals = pieceOf(2);
-export const getMonthFromDate = pieceOf(3);
-export const getYearFromDate = pieceOf(4);
+export const getDayFromDate = partOfDate(1);
+export const getOrdinals = partOfDate(2);
+export const getMonthFromDate = partOfDate(3);
+export const getYearFromDate = partOfDate(4);
 
 /** "2 Years 3 Months", in the customer's language. */
 export function getYearAndMonthString(months: number): string {

@@ -4,18 +4,18 @@ import { after } from '../clock';
 import { momentDate, utcToIsoDateConversion } from './dates';
 
 /** When the second part of today begins, if a `time` like "14:00:00" splits the day in two. */
-const halfOfToday = (time?: string) => time && `${utcToIsoDateConversion()}T${time}`;
+const secondPartOfToday = (time?: string) => time && `${utcToIsoDateConversion()}T${time}`;
 
 /** The beginning of the current part of the day: "2026-03-31", or from `time` on "2026-03-31T14:00:00". */
 function partOfDay(time?: string): string {
-  const half = halfOfToday(time);
-  return half && momentDate().diff(momentDate(half)) >= 0 ? half : utcToIsoDateConversion();
+  const secondPart = secondPartOfToday(time);
+  return secondPart && momentDate().diff(momentDate(secondPart)) >= 0 ? secondPart : utcToIsoDateConversion();
 }
 
-function untilNextPart(time?: string) {
-  const start = momentDate();
-  const turns = [momentDate(halfOfToday(time)), start.add(1, 'day').startOf('day')];
-  return Math.min(...turns.map(turn => turn.diff(start)).filter(wait => wait > 0));
+function millisecondsUntilNextPart(time?: string) {
+  const now = momentDate();
+  const partStarts = [momentDate(secondPartOfToday(time)), now.add(1, 'day').startOf('day')];
+  return Math.min(...partStarts.map(partStart => partStart.diff(now)).filter(wait => wait > 0));
 }
 
 /** The beginning of the current part of the day. The screen re-renders when the next part begins. */
@@ -26,15 +26,15 @@ export function usePartOfDay(time?: string): string {
     const update = () => {
       cancel();
       // The timer is set first. If a part begins between these two lines, one of them notices.
-      cancel = after(untilNextPart(time), update);
+      cancel = after(millisecondsUntilNextPart(time), update);
       setPart(partOfDay(time));
     };
     update();
     // Timers stop while a phone sleeps.
-    const stop = onAppState(state => state === 'active' && update());
+    const unsubscribe = onAppState(state => state === 'active' && update());
     return () => {
       cancel();
-      stop();
+      unsubscribe();
     };
   }, [time]);
   return part;
