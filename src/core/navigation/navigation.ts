@@ -23,14 +23,14 @@ export function guardNavigation(guard: (name?: RouteName) => boolean) {
 }
 
 /** Ignores navigation before the container is ready, and whatever the session refuses. */
-const isOpenTo = (name?: RouteName) => navigationRef.isReady() && mayOpen(name);
+const canNavigateTo = (name?: RouteName) => navigationRef.isReady() && mayOpen(name);
 
 /**
  * Goes to a route. If it is in the stack already, this returns to it with the new parameters. The same holds for a
  * `screen` that the parameters name inside it.
  */
 export function navigate(...[name, params]: Destination) {
-  if (!isOpenTo(name)) return;
+  if (!canNavigateTo(name)) return;
   const pop = true;
   const isNested = params && 'screen' in params && params.screen;
   navigationRef.dispatch(CommonActions.navigate(name, isNested ? { ...params, pop } : params, { pop }));
@@ -38,11 +38,11 @@ export function navigate(...[name, params]: Destination) {
 
 /** Adds a new screen, even if the route is already in the stack. */
 export function push(...[name, params]: Destination) {
-  if (isOpenTo(name)) navigationRef.dispatch(StackActions.push(name, params));
+  if (canNavigateTo(name)) navigationRef.dispatch(StackActions.push(name, params));
 }
 
 export function replace(...[name, params]: Destination) {
-  if (isOpenTo(name)) navigationRef.dispatch(StackActions.replace(name, params));
+  if (canNavigateTo(name)) navigationRef.dispatch(StackActions.replace(name, params));
 }
 
 /**
@@ -51,18 +51,18 @@ export function replace(...[name, params]: Destination) {
  */
 export function goHome() {
   const home = ['landing', { screen: 'home' }] as const;
-  const isBeneath = getRootState()?.routes.some(({ name }) => name === 'landing');
-  if (isBeneath) navigate(...home);
+  const isInStack = getRootState()?.routes.some(({ name }) => name === 'landing');
+  if (isInStack) navigate(...home);
   else replace(...home);
 }
 
 export function pop(count?: number) {
-  if (isOpenTo()) navigationRef.dispatch(StackActions.pop(count || 1));
+  if (canNavigateTo()) navigationRef.dispatch(StackActions.pop(count || 1));
 }
 
 /** Replaces the whole stack with this one route. */
 export function reset(...[name, params]: Destination) {
-  if (isOpenTo(name)) {
+  if (canNavigateTo(name)) {
     navigationRef.dispatch(CommonActions.reset({ index: 0, routes: [{ name, params }] }));
   }
 }
@@ -120,8 +120,8 @@ function screensInFront(
  * loaded.
  */
 export function sameScreenCheck() {
-  const place = screensInFront().at(-1);
-  return () => !place || screensInFront().includes(place);
+  const screen = screensInFront().at(-1);
+  return () => !screen || screensInFront().includes(screen);
 }
 
 export const getNavigationState = () => navigationRef.current?.getState();

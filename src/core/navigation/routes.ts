@@ -3,32 +3,32 @@
  * all journeys, so it lives in a layer above them, in `src/app/routeMap.ts`, and registers here.
  */
 
-/** A place in the app. Its parameters exist for the compiler only. */
-export interface Place<Params = object> {
+/** An entry of the map: a route, or a screen inside it. Its parameters exist for the compiler only. */
+export interface MapEntry<Params = object> {
   params?: Params;
 }
 
 /** A route with its own screens. The first one opens unless another is asked for. */
-export interface Journey<Screens, Params = object> extends Place<Params> {
+export interface Journey<Screens, Params = object> extends MapEntry<Params> {
   screens: Screens;
 }
 
-export const screen = <Params = object>(): Place<Params> => ({});
+export const screen = <Params = object>(): MapEntry<Params> => ({});
 
-export const screens = <Screens extends Record<string, Place>, Params = object>(
+export const screens = <Screens extends Record<string, MapEntry>, Params = object>(
   nested: Screens,
-  _route?: Place<Params>,
+  _route?: MapEntry<Params>,
 ): Journey<Screens, Params> => ({ screens: nested });
 
 /** Filled in by the map: `interface Register { map: typeof routeMap }`. */
 // biome-ignore lint/suspicious/noEmptyInterface: The map adds itself.
 export interface Register {}
 
-type Map = Register extends { map: infer Journeys } ? Journeys : never;
+type RouteMap = Register extends { map: infer Journeys } ? Journeys : never;
 
-export type RouteName = keyof Map & string;
+export type RouteName = keyof RouteMap & string;
 
-type ScreensOf<Route extends RouteName> = Map[Route] extends Journey<infer Screens> ? Screens : unknown;
+type ScreensOf<Route extends RouteName> = RouteMap[Route] extends Journey<infer Screens> ? Screens : unknown;
 
 export type ScreenName<Route extends RouteName> = keyof ScreensOf<Route> & string;
 
@@ -39,16 +39,16 @@ export type ScreenParams<Route extends RouteName, Screen extends ScreenName<Rout
 >;
 
 /** `params` may be left out only if none of them is required. */
-type Given<Params> = object extends Params ? { params?: Params } : { params: Params };
+type ParamsProp<Params> = object extends Params ? { params?: Params } : { params: Params };
 
 type Nested<Route extends RouteName> = {
-  [Screen in ScreenName<Route>]: { screen: Screen } & Given<ScreenParams<Route, Screen>>;
+  [Screen in ScreenName<Route>]: { screen: Screen } & ParamsProp<ScreenParams<Route, Screen>>;
 }[ScreenName<Route>];
 
 /** What a route is opened with: its own parameters, and for a journey the screen that it opens at. */
 export type RouteParams<Route extends RouteName> = [ScreenName<Route>] extends [never]
-  ? ParamsOf<Map[Route]>
-  : ParamsOf<Map[Route]> & (Nested<Route> | { screen?: undefined });
+  ? ParamsOf<RouteMap[Route]>
+  : ParamsOf<RouteMap[Route]> & (Nested<Route> | { screen?: undefined });
 
 /** A route with its parameters, as `navigate` takes it. It can also be stored and opened later. */
 export type Destination = {

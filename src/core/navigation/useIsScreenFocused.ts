@@ -4,11 +4,14 @@ import { useContext, useSyncExternalStore } from 'react';
 /** Whether the surrounding screen is the one in front. Always true outside of screens. */
 export function useIsScreenFocused() {
   const navigation = useContext(NavigationContext);
-  const follow = (tell: () => void) => {
-    const unsubscribers = [navigation?.addListener('focus', tell), navigation?.addListener('blur', tell)];
+  const subscribe = (onChange: () => void) => {
+    const unsubscribers = [
+      navigation?.addListener('focus', onChange),
+      navigation?.addListener('blur', onChange),
+    ];
     return () => {
-      for (const cancel of unsubscribers) cancel?.();
+      for (const unsubscribe of unsubscribers) unsubscribe?.();
     };
   };
-  return useSyncExternalStore(follow, () => navigation?.isFocused() ?? true);
+  return useSyncExternalStore(subscribe, () => navigation?.isFocused() ?? true);
 }

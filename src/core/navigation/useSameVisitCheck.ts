@@ -8,13 +8,13 @@ import { useNavigationType, useOnNavigationFocus } from './navigation';
  */
 export function useSameVisitCheck() {
   const navigation = useNavigationType();
-  const turns = useRef(0);
+  const changes = useRef(0);
   useOnNavigationFocus(() => () => {
-    turns.current += 1;
+    changes.current += 1;
   });
   return () => {
-    turns.current += 1;
-    const turn = turns.current;
-    return () => turn === turns.current && navigation.isFocused();
+    changes.current += 1;
+    const before = changes.current;
+    return () => before === changes.current && navigation.isFocused();
   };
 }

@@ -28,9 +28,10 @@ export function packageNavigation(onFailure: (error: unknown) => void = () => {}
 
   /** At its first screen, a navigator passes the question on to its parent. */
   function canGoBack(handle = host): boolean {
-    let asked = handle;
-    while (asked && asked.getState()?.index === 0 && asked.getParent()) asked = asked.getParent();
-    return Boolean(asked?.canGoBack());
+    let navigator = handle;
+    while (navigator && navigator.getState()?.index === 0 && navigator.getParent())
+      navigator = navigator.getParent();
+    return Boolean(navigator?.canGoBack());
   }
 
   return {
