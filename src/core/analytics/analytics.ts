@@ -143,13 +143,13 @@ export function handlingClickEvent(
 export function useHandleAdobeEvents(page: string | undefined, channel?: string) {
   const context = useGetAnalyticsData();
   // Read when the event is sent, not subscribed to: otherwise another journey's channel would re-render this screen.
-  const shownIn = () => channel || useStore.getState().currentChannel;
+  const getChannel = () => channel || useStore.getState().currentChannel;
   return {
     handlePageLoadEvent: () => {
-      if (page) handlingPageLoadEvent(page, shownIn(), context);
+      if (page) handlingPageLoadEvent(page, getChannel(), context);
     },
     handleClickEvent: (name: string, type?: string, ...extras: object[]) =>
-      handlingClickEvent(page, name, type, shownIn(), context, ...extras),
+      handlingClickEvent(page, name, type, getChannel(), context, ...extras),
   };
 }
 

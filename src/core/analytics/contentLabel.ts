@@ -21,7 +21,7 @@ const nameOf = (type: unknown) =>
 const plainText = (children: ReactNode) =>
   [children]
     .flat()
-    .filter(part => typeof part === 'string' || typeof part === 'number')
+    .filter(child => typeof child === 'string' || typeof child === 'number')
     .join('');
 
 /** Derives the label of a control or a sheet from its content, for analytics and crash reports. */
@@ -31,8 +31,8 @@ export function extractButtonName(node: ReactNode, visited = new Set<ReactNode>(
   visited.add(node);
 
   if (Array.isArray(node)) {
-    for (const part of node) {
-      const label = extractButtonName(part, visited);
+    for (const child of node) {
+      const label = extractButtonName(child, visited);
       if (label) return label;
     }
     return undefined;

@@ -19,26 +19,26 @@ interface Reply {
   headers: Record<string, string | undefined>;
 }
 
-const MARK = toBytes('Salted__');
+const OPENSSL_PREFIX = toBytes('Salted__');
 
 /** Derives the cipher's key and initialization vector from a passphrase, as OpenSSL does. */
 function cipherOf(passphrase: string, salt: Uint8Array) {
-  const start = concatBytes(toBytes(passphrase), salt);
-  const first = md5(start);
-  const second = md5(concatBytes(first, start));
-  const third = md5(concatBytes(second, start));
+  const input = concatBytes(toBytes(passphrase), salt);
+  const first = md5(input);
+  const second = md5(concatBytes(first, input));
+  const third = md5(concatBytes(second, input));
   return cbc(concatBytes(first, second), third);
 }
 
 /** Encrypts whole requests, each with its own key, and decrypts replies that are encrypted in the same way. */
-export const envelopes = (mapping: PseudonymScheme) => ({
+export const envelopes = (scheme: PseudonymScheme) => ({
   encryptBody(body: unknown) {
     if (!body) return { encryptedBody: body, cipheredKey: null };
-    const key = mapping.generateRandomKey();
+    const key = scheme.generateRandomKey();
     const salt = getRandomBytes(8);
-    const locked = cipherOf(key, salt).encrypt(toBytes(JSON.stringify(body)));
-    const payload = toBase64(concatBytes(MARK, salt, locked));
-    return { encryptedBody: { payload }, cipheredKey: mapping.encodePseudonym(key) };
+    const ciphertext = cipherOf(key, salt).encrypt(toBytes(JSON.stringify(body)));
+    const payload = toBase64(concatBytes(OPENSSL_PREFIX, salt, ciphertext));
+    return { encryptedBody: { payload }, cipheredKey: scheme.encodePseudonym(key) };
   },
 
   /** Null when the reply can't be decrypted. */
@@ -46,10 +46,10 @@ export const envelopes = (mapping: PseudonymScheme) => ({
     if (status !== 200) return null;
     if (!data?.payload) return data ?? null;
     try {
-      const key = mapping.decodePseudonym(headers.cipheredkey ?? '');
+      const key = scheme.decodePseudonym(headers.cipheredkey ?? '');
       const bytes = fromBase64(data.payload);
-      const [salt, locked] = [bytes.slice(8, 16), bytes.slice(16)];
-      return JSON.parse(toText(cipherOf(key, salt).decrypt(locked)));
+      const [salt, ciphertext] = [bytes.slice(8, 16), bytes.slice(16)];
+      return JSON.parse(toText(cipherOf(key, salt).decrypt(ciphertext)));
     } catch {
       return null;
     }

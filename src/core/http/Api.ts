@@ -121,9 +121,9 @@ async function responseErrorHandler(failure: AxiosError<{ error?: ApiErrorBody |
   if (name) logBreadcrumb(`${name} failed ${reason}`, crashLevel.apiError);
 
   const status = failure.response?.status;
-  const sent = failure.response?.data?.error;
+  const rawError = failure.response?.data?.error;
   // Servers send texts such as "Bad Request" on their own. They aren't messages from the bank.
-  const error = typeof sent === 'string' ? undefined : sent;
+  const error = typeof rawError === 'string' ? undefined : rawError;
   const token = await currentToken();
   const outcome = responseOutcomeOf(status, error, Boolean(token));
 

@@ -31,8 +31,8 @@ export async function fetchFile(url: string): Promise<ArrayBuffer> {
   if (!isSameUser()) throw new Error(errors.UnAuthorizedError);
   const { data, headers } = reply;
   const beginning = String.fromCharCode(...new Uint8Array(data).subarray(0, 64));
-  const isAnswer = String(headers['content-type']).includes('json');
-  if (!beginning || isAnswer || isWebPage(beginning)) throw new Error('The reply isn’t a file.');
+  const isJson = String(headers['content-type']).includes('json');
+  if (!beginning || isJson || isWebPage(beginning)) throw new Error('The reply isn’t a file.');
   return data;
 }
 

@@ -4,11 +4,11 @@ const CLOSED_REFERENCE = /&(?:#\d+|#x[\da-f]+|\w+);/gi;
 
 function decodeText(text: string): string {
   if (!text.includes('&')) return text;
-  const angled = text.replaceAll('&amp;lt;', '<').replaceAll('&amp;gt;', '>');
+  const withBrackets = text.replaceAll('&amp;lt;', '<').replaceAll('&amp;gt;', '>');
   // In a URL, "&currency=" is a parameter, not the currency sign.
-  const decoded = /^https?:\/\//.test(angled)
-    ? angled.replace(CLOSED_REFERENCE, reference => decode(reference))
-    : decode(angled, { scope: 'body' });
+  const decoded = /^https?:\/\//.test(withBrackets)
+    ? withBrackets.replace(CLOSED_REFERENCE, reference => decode(reference))
+    : decode(withBrackets, { scope: 'body' });
   return decoded.replaceAll('&plus;', '+').replaceAll('&lpar;', '(').replaceAll('&rpar;', ')');
 }
 

@@ -31,7 +31,7 @@ export class NoResponseError extends Error {
 /** Whether a reply is a web page that the network sent, and not an answer from the bank. */
 export const isWebPageBody = (data: unknown) => typeof data === 'string' && isWebPage(data);
 
-interface Verdict {
+interface OutcomeFields {
   success?: unknown;
   error?: ApiErrorBody | string | null;
   message?: string;
@@ -39,14 +39,14 @@ interface Verdict {
 
 /** Some refusals come with status 200, and only their body says so. */
 function refusalIn(data: unknown): RefusedError | undefined {
-  const { success, error, message } = (data ?? {}) as Verdict;
+  const { success, error, message } = (data ?? {}) as OutcomeFields;
   if (boolean(success) !== false && !error) return undefined;
-  const words = typeof error === 'string' ? error : error?.message;
-  return new RefusedError(words || message || errors.SomethingWentWrong);
+  const reason = typeof error === 'string' ? error : error?.message;
+  return new RefusedError(reason || message || errors.SomethingWentWrong);
 }
 
 /** When the caller reads `success` or `error` itself, it also decides what they mean. */
-const hasVerdict = (body: unknown) =>
+const hasOutcomeFields = (body: unknown) =>
   typeof body === 'object' && body !== null && ('success' in body || 'error' in body);
 
 const isSuccess = ({ status = 0 }: ApiResponse<unknown>) => status >= 200 && status <= 299;
@@ -65,7 +65,7 @@ export function parseResponse<T>(reply?: ApiResponse<unknown>, read?: Parser<T>)
   if (!reply || !isSuccess(reply) || isEmpty || isWebPageBody(data)) throw new NoResponseError(reply);
   const missing: string[] = [];
   const body = read ? read(data, missing) : (data as T);
-  const refusal = read && hasVerdict(body) ? undefined : refusalIn(data);
+  const refusal = read && hasOutcomeFields(body) ? undefined : refusalIn(data);
   if (refusal) throw refusal;
   if (missing.length > 0) logBreadcrumb(`reply without ${missing.join(', ')}`, crashLevel.apiError);
   if (body === undefined) throw new NoResponseError(reply);
@@ -78,7 +78,7 @@ export function parseResponse<T>(reply?: ApiResponse<unknown>, read?: Parser<T>)
  * `parseResponse`.
  */
 export function expectSuccess(reply?: ApiResponse<unknown>, otherwise: Error = new NoResponseError(reply)) {
-  if (!boolean((parseResponse(reply) as Verdict).success)) throw otherwise;
+  if (!boolean((parseResponse(reply) as OutcomeFields).success)) throw otherwise;
 }
 
 /**

@@ -129,8 +129,8 @@ export function usePagedApiQuery<P extends Page<unknown>>(query: PagedApiQuery, 
     staleTime,
     ...retryOptions(query),
   });
-  const mayAskAgain = enabled !== false && !isFetchNextPageError && mayRetry(error);
-  useDataLoadRetryToast(isError && !isFetching && mayAskAgain, refetch, errorUpdateCount);
+  const shouldRetry = enabled !== false && !isFetchNextPageError && mayRetry(error);
+  useDataLoadRetryToast(isError && !isFetching && shouldRetry, refetch, errorUpdateCount);
 
   const isFailed = hasFailed({ data, isError, failureCount, errorUpdateCount });
   const isNextPageFailing = isFetchNextPageError || (isFetchingNextPage && failureCount > 0);

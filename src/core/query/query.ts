@@ -88,8 +88,8 @@ export function useApiQuery<Reply>(
     staleTime,
     ...retryOptions(query),
   });
-  const mayAskAgain = enabled !== false && hasRequiredAccount(query) && mayRetry(error);
-  useDataLoadRetryToast(isError && !isFetching && mayAskAgain, refetch, errorUpdateCount);
+  const shouldRetry = enabled !== false && hasRequiredAccount(query) && mayRetry(error);
+  useDataLoadRetryToast(isError && !isFetching && shouldRetry, refetch, errorUpdateCount);
   const isFailed = hasFailed({ data, isError, failureCount, errorUpdateCount });
   return {
     data,
@@ -112,20 +112,22 @@ export function useApiQuery<Reply>(
 }
 
 const cache = queryClient.getQueryCache();
-const missing = () => cache.findAll({ type: 'active', predicate: ({ state }) => state.data === undefined });
-const failing = () => missing().filter(({ state }) => state.fetchFailureCount + state.errorUpdateCount > 0);
+const queriesWithoutData = () =>
+  cache.findAll({ type: 'active', predicate: ({ state }) => state.data === undefined });
+const failedQueries = () =>
+  queriesWithoutData().filter(({ state }) => state.fetchFailureCount + state.errorUpdateCount > 0);
 
 /** Immediately retries all failed reads that leave an open screen without data. */
 export function retryAllFailed() {
-  for (const { queryKey } of failing()) queryClient.resetQueries({ queryKey, exact: true });
+  for (const { queryKey } of failedQueries()) queryClient.resetQueries({ queryKey, exact: true });
 }
 
 /** The combined state of all reads that open screens still have no data from. */
 export const useActiveQueriesState = () =>
   useSyncExternalStore(
-    tell => cache.subscribe(notifyManager.batchCalls(tell)),
+    onChange => cache.subscribe(notifyManager.batchCalls(onChange)),
     () => {
-      if (failing().length > 0) return 'failing';
-      return missing().some(({ state }) => state.fetchStatus !== 'idle') ? 'loading' : 'there';
+      if (failedQueries().length > 0) return 'failing';
+      return queriesWithoutData().some(({ state }) => state.fetchStatus !== 'idle') ? 'loading' : 'loaded';
     },
   );

@@ -236,7 +236,7 @@ function Choices<Item extends object>({
 function NoChoice({ isListEmpty }: { isListEmpty: boolean }) {
   const { t } = useTranslation();
   const awaited = useActiveQueriesState();
-  if (isListEmpty && awaited !== 'there') {
+  if (isListEmpty && awaited !== 'loaded') {
     return <QueryGate isSmall queries={[{ isFailing: awaited === 'failing', tryAgain: retryAllFailed }]} />;
   }
   return (
