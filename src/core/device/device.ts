@@ -3,7 +3,7 @@ import type { AppUser, DeviceInfo } from '../types';
 
 export const getDeviceModal = () => `${deviceInfo.brand} - ${deviceInfo.model}`;
 
-const RULE = '-'.repeat(33);
+const SEPARATOR = '-'.repeat(33);
 
 /** The end of an email to support: details of the phone and the customer. */
 export function getDeviceDetails(device?: DeviceInfo | null, user?: AppUser | null): string {
@@ -12,7 +12,7 @@ export function getDeviceDetails(device?: DeviceInfo | null, user?: AppUser | nu
   const { name, osName, osVersion, version, buildNumber } = deviceInfo;
   const lines = [
     ...Array(8).fill(''),
-    RULE,
+    SEPARATOR,
     'Device Details:-',
     '',
     `Device : ${device.deviceName ?? name}`,
@@ -26,7 +26,7 @@ export function getDeviceDetails(device?: DeviceInfo | null, user?: AppUser | nu
   if (user) {
     lines.push(
       '',
-      RULE,
+      SEPARATOR,
       'User Details :-',
       '',
       `Name : ${user.name}`,

@@ -17,7 +17,7 @@ export function useAsyncDialog<Question, Answer = void>(timeout?: number) {
   const ask = (question: Question) =>
     new Promise<Answer>((resolve, reject) => {
       // A late answer to an earlier question leaves the next one open.
-      const close = () => setOpen(now => (now === own ? null : now));
+      const close = () => setOpen(current => (current === dialog ? null : current));
       const giveUp = () => {
         close();
         reject(new Error(errors.LoginSessionExpired));
@@ -28,8 +28,8 @@ export function useAsyncDialog<Question, Answer = void>(timeout?: number) {
         close();
         resolve(chosen);
       };
-      const own = { question, answer };
-      setOpen(own);
+      const dialog = { question, answer };
+      setOpen(dialog);
     });
   return { open, ask };
 }

@@ -1,7 +1,7 @@
 import { onlineManager } from '@tanstack/react-query';
 import { useSyncExternalStore } from 'react';
 
-const follow = (listener: () => void) => onlineManager.subscribe(listener);
+const subscribe = (listener: () => void) => onlineManager.subscribe(listener);
 
 /** Whether the phone has a connection at all. */
-export const useIsOnline = () => useSyncExternalStore(follow, () => onlineManager.isOnline());
+export const useIsOnline = () => useSyncExternalStore(subscribe, () => onlineManager.isOnline());

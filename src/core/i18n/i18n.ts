@@ -22,7 +22,7 @@ interface LanguageSet {
 const NAMESPACE = 'translation';
 
 /** English is there from the start. The other languages are lazy-loaded when they are first needed. */
-const sets: Record<string, () => Promise<LanguageSet>> = {
+const loaders: Record<string, () => Promise<LanguageSet>> = {
   hi: async () => (await import('./hindi')).hi,
   bn: async () => (await import('#/translations/bn')).bn,
   gu: async () => (await import('#/translations/gu')).gu,
@@ -41,16 +41,16 @@ export const vendorHindi = {
 
 /** Loads the texts of a language. If its set is replaced meanwhile, returns the new ones. */
 async function loadTexts(code: string): Promise<object> {
-  const load = sets[code];
+  const load = loaders[code];
   const { translation } = await load();
-  return load === sets[code] ? translation : loadTexts(code);
+  return load === loaders[code] ? translation : loadTexts(code);
 }
 
-const lazySets: BackendModule = {
+const lazyBackend: BackendModule = {
   type: 'backend',
   init: () => {},
   read: (code, _namespace, done) => {
-    if (!sets[code]) return done(null, {});
+    if (!loaders[code]) return done(null, {});
     loadTexts(code).then(
       texts => done(null, texts as never),
       error => done(error, false),
@@ -61,7 +61,7 @@ const lazySets: BackendModule = {
 export const appI18n = i18next.createInstance();
 
 appI18n
-  .use(lazySets)
+  .use(lazyBackend)
   .use(initReactI18next)
   .init({
     lng: 'en',
@@ -95,8 +95,8 @@ export function useTranslateIfKey(): typeof translateIfKey {
 }
 
 /** Replaces whole languages. Texts that a new set lacks show in English. */
-export async function replaceLanguageResources(replacements: typeof sets) {
-  Object.assign(sets, replacements);
+export async function replaceLanguageResources(replacements: typeof loaders) {
+  Object.assign(loaders, replacements);
   for (const code of Object.keys(replacements)) {
     if (!appI18n.hasResourceBundle(code, NAMESPACE)) continue;
     const texts = await loadTexts(code);

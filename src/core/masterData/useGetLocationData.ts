@@ -18,7 +18,7 @@ import { sortedByName } from './optionRules';
 /** All option lists, loaded in parallel. Each is empty until it has loaded. */
 export function useGetLocationData(isDepositFlow = false) {
   const { deposits, mf } = RELATIONSHIP_FLOW_TYPE;
-  const loads = {
+  const queries = {
     countryData: useCountries(),
     stateData: useGetState(),
     maritalStatusData: useGetMeritalStatus(),
@@ -32,9 +32,9 @@ export function useGetLocationData(isDepositFlow = false) {
     incomeSlabData: useIncomeSlab(),
   };
   const lists = Object.fromEntries(
-    Object.entries(loads).map(([name, { data = [] }]) => [name, data]),
-  ) as Record<keyof typeof loads, Option[]>;
-  const all = Object.values(loads);
+    Object.entries(queries).map(([name, { data = [] }]) => [name, data]),
+  ) as Record<keyof typeof queries, Option[]>;
+  const all = Object.values(queries);
   return {
     ...lists,
     countryData: sortedByName(lists.countryData),

@@ -5,6 +5,6 @@ import { useStore } from '../store';
  * is signed in now, it always returns true.
  */
 export function sameUserCheck() {
-  const present = useStore.getState().user?.id;
-  return () => present === undefined || useStore.getState().user?.id === present;
+  const userId = useStore.getState().user?.id;
+  return () => userId === undefined || useStore.getState().user?.id === userId;
 }

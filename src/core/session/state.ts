@@ -26,11 +26,11 @@ export const setSessionState = (state: SessionState) => useSessionState.setState
 export const isMpinPending = () => sessionState() === 'guest' && useStore.getState().user?.mpinSetup === true;
 
 /** The routes that such a customer may open. `undefined` means going back. */
-const TO_MPIN: (RouteName | undefined)[] = [undefined, 'auth', 'web_view', 'signInMpin'];
+const ROUTES_WHILE_MPIN_PENDING: (RouteName | undefined)[] = [undefined, 'auth', 'web_view', 'signInMpin'];
 
 guardNavigation(name => {
   if (sessionState() === 'locked') return name === 'signInMpin';
-  return !isMpinPending() || TO_MPIN.includes(name);
+  return !isMpinPending() || ROUTES_WHILE_MPIN_PENDING.includes(name);
 });
 
 // Clears the cached replies when the customer signs out or another one signs in. Master data is the same for everybody.

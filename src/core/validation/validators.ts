@@ -32,7 +32,7 @@ export function useCommonValidations() {
   const { t } = useTranslation();
   const required = t('common.errors.forms.required_field');
   // The form library doesn't count a field with nothing but spaces as empty.
-  const needed: FieldRules = {
+  const requiredField: FieldRules = {
     required,
     validate: value => typeof value !== 'string' || value.trim() !== '' || required,
   };
@@ -46,9 +46,9 @@ export function useCommonValidations() {
   const drivingLicence = pattern(drivingLicenceRegex, t('common.errors.forms.invalid_dl_number'));
 
   return {
-    requiredFieldValidation: needed,
+    requiredFieldValidation: requiredField,
     requiredNameValidation: {
-      ...needed,
+      ...requiredField,
       ...pattern(charWithSpaceWithoutSpecialCharRegex, t('common.errors.forms.invalid_name')),
       minLength: {
         value: NAME_LENGTH.minLength,
@@ -91,13 +91,13 @@ export function useCommonValidations() {
   };
 }
 
-interface OwnMessage {
+interface CustomMessage {
   validator: FieldRules;
   keyName: Exclude<keyof FieldRules, 'required' | 'validate'>;
   message: string;
 }
 
 /** Gives one rule of a field another message. The result is merged into the field's rules. */
-export const setCustomMessage = ({ validator, keyName, message }: OwnMessage): FieldRules => ({
+export const setCustomMessage = ({ validator, keyName, message }: CustomMessage): FieldRules => ({
   [keyName]: { ...validator[keyName], message },
 });
