@@ -63,11 +63,11 @@ async function ignoreErrors<T>(operation: () => Promise<T>): Promise<T | undefin
  * the app stored something else there.
  */
 function get(key: string): Promise<unknown>;
-function get<T>(key: string, read: Parser<T>): Promise<T | null | undefined>;
-function get(key: string, read: Parser<unknown> = unknown) {
+function get<T>(key: string, parse: Parser<T>): Promise<T | null | undefined>;
+function get(key: string, parse: Parser<unknown> = unknown) {
   return ignoreErrors(async () => {
     const value: unknown = JSON.parse((await storeFor(key).get(key)) ?? 'null');
-    return value === null ? null : read(value);
+    return value === null ? null : parse(value);
   });
 }
 

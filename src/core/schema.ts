@@ -35,8 +35,8 @@ export type ObjectOf<F extends Fields> = Plain<
 
 /** An amount, a code or a number that identifies something, which may come as text. */
 export const number: Parser<number> = value => {
-  const found = typeof value === 'string' && value.trim() ? Number(value) : value;
-  return typeof found === 'number' && Number.isFinite(found) ? found : undefined;
+  const parsed = typeof value === 'string' && value.trim() ? Number(value) : value;
+  return typeof parsed === 'number' && Number.isFinite(parsed) ? parsed : undefined;
 };
 
 /** A text. Folio and account numbers may come without quotes. */
@@ -65,9 +65,9 @@ export const unknown: Parser<unknown> = value => value ?? undefined;
 
 /** Preserves null where it has its own meaning, such as that the bank doesn't know. */
 export const nullable =
-  <T>(read: Parser<T>): Parser<T | null> =>
+  <T>(parse: Parser<T>): Parser<T | null> =>
   (value, missing) =>
-    value === null ? null : read(value, missing);
+    value === null ? null : parse(value, missing);
 
 /** Whether a field or a body is empty. */
 export const isAbsent = (value: unknown) => value === undefined || value === null || value === '';
@@ -75,57 +75,57 @@ export const isAbsent = (value: unknown) => value === undefined || value === nul
 const isObject = (value: unknown): value is Record<string, unknown> =>
   typeof value === 'object' && value !== null && !Array.isArray(value);
 
-const isBlank = (found: unknown): boolean =>
-  found === null || (isObject(found) && Object.values(found).every(isBlank));
+const isBlank = (parsed: unknown): boolean =>
+  parsed === null || (isObject(parsed) && Object.values(parsed).every(isBlank));
 
 const containsNull = (value: unknown): boolean =>
   value === null || (isObject(value) && Object.values(value).some(containsNull));
 
 /** Accepts a record in which every value is null, such as a form that nobody has filled in. */
-export const allowBlank = <T>(read: Parser<T>): Parser<T> =>
-  Object.assign((value: unknown, missing?: string[]) => read(value, missing), { allowsBlank: true });
+export const allowBlank = <T>(parse: Parser<T>): Parser<T> =>
+  Object.assign((value: unknown, missing?: string[]) => parse(value, missing), { allowsBlank: true });
 
 /**
  * Rejects a record in which every value is null. It contains no information, and must not be mistaken for the record of
  * a customer who has nothing.
  */
 const rejectBlank =
-  <T>(read: Parser<T>): Parser<T> =>
+  <T>(parse: Parser<T>): Parser<T> =>
   (value, missing) => {
-    const found = read(value, missing);
-    const saysNothing = isObject(value) && containsNull(value) && isBlank(found);
-    return saysNothing && !('allowsBlank' in read) ? undefined : found;
+    const parsed = parse(value, missing);
+    const hasNoInformation = isObject(value) && containsNull(value) && isBlank(parsed);
+    return hasNoInformation && !('allowsBlank' in parse) ? undefined : parsed;
   };
 
 /** Marks a required field: a record without it is rejected as a whole. */
-export const required = <T>(read: Parser<T>): RequiredParser<T> =>
-  Object.assign(rejectBlank(read), { isRequired: true as const });
+export const required = <T>(parse: Parser<T>): RequiredParser<T> =>
+  Object.assign(rejectBlank(parse), { isRequired: true as const });
 
 export function object<F extends Fields>(fields: F): Parser<ObjectOf<F>> {
   const entries = Object.entries(fields);
   return (value, missing) => {
     if (!isObject(value)) return undefined;
-    const found: Record<string, unknown> = {};
-    for (const [name, read] of entries) {
-      const field = read(value[name], missing);
-      if (field !== undefined) found[name] = field;
-      else if ('isRequired' in read) {
+    const parsed: Record<string, unknown> = {};
+    for (const [name, parse] of entries) {
+      const field = parse(value[name], missing);
+      if (field !== undefined) parsed[name] = field;
+      else if ('isRequired' in parse) {
         missing?.push(name);
         return undefined;
       }
     }
-    return found as ObjectOf<F>;
+    return parsed as ObjectOf<F>;
   };
 }
 
 /** Like `object`, but keeps all other fields: for records that are sent back to the bank, or that other screens use. */
 export function looseObject<F extends Fields>(fields: F): Parser<ObjectOf<F> & Record<string, unknown>> {
-  const read = object(fields);
+  const parse = object(fields);
   return (value, missing) => {
-    const found = read(value, missing);
-    if (!found) return undefined;
+    const parsed = parse(value, missing);
+    if (!parsed) return undefined;
     const others = Object.entries(value as object).filter(([name]) => !(name in fields));
-    return { ...Object.fromEntries(others), ...found };
+    return { ...Object.fromEntries(others), ...parsed };
   };
 }
 
@@ -133,28 +133,30 @@ export function looseObject<F extends Fields>(fields: F): Parser<ObjectOf<F> & R
  * A list of the entries that can be read. If none of them can, the list is rejected: it must not pass for an empty one.
  */
 export const array =
-  <T>(read: Parser<T>): Parser<T[]> =>
+  <T>(parse: Parser<T>): Parser<T[]> =>
   (value, missing) => {
     if (!Array.isArray(value)) return undefined;
-    const found = value.map(entry => rejectBlank(read)(entry, missing)).filter(entry => entry !== undefined);
-    return found.length > 0 || value.length === 0 ? found : undefined;
+    const parsed = value
+      .map(entry => rejectBlank(parse)(entry, missing))
+      .filter(entry => entry !== undefined);
+    return parsed.length > 0 || value.length === 0 ? parsed : undefined;
   };
 
 /** A list in which the position of each entry matters: it is rejected if one of them can't be read. */
 export const strictArray =
-  <T>(read: Parser<T>): Parser<T[]> =>
+  <T>(parse: Parser<T>): Parser<T[]> =>
   (value, missing) => {
-    const found = array(read)(value, missing);
-    return found?.length === (value as unknown[])?.length ? found : undefined;
+    const parsed = array(parse)(value, missing);
+    return parsed?.length === (value as unknown[])?.length ? parsed : undefined;
   };
 
 /** Records keyed by an id or a code. */
 export const dictionary =
-  <T>(read: Parser<T>): Parser<Record<string, T>> =>
+  <T>(parse: Parser<T>): Parser<Record<string, T>> =>
   (value, missing) => {
     if (!isObject(value)) return undefined;
-    const found = Object.entries(value).map(([key, entry]) => [key, read(entry, missing)] as const);
-    return Object.fromEntries(found.filter(([, entry]) => entry !== undefined)) as Record<string, T>;
+    const parsed = Object.entries(value).map(([key, entry]) => [key, parse(entry, missing)] as const);
+    return Object.fromEntries(parsed.filter(([, entry]) => entry !== undefined)) as Record<string, T>;
   };
 
 /**
@@ -162,21 +164,24 @@ export const dictionary =
  * or an empty body then becomes that default. Use it only where leaving it out has this meaning: for a field if other
  * fields prove that the reply is real, for a whole reply if an empty success says "none".
  */
-export const withDefault = <T>(nothing: NoInfer<T>, read: Parser<T>): Parser<T> =>
-  Object.assign((value: unknown, missing?: string[]) => (isAbsent(value) ? nothing : read(value, missing)), {
-    acceptsAbsence: true,
-  });
+export const withDefault = <T>(defaultValue: NoInfer<T>, parse: Parser<T>): Parser<T> =>
+  Object.assign(
+    (value: unknown, missing?: string[]) => (isAbsent(value) ? defaultValue : parse(value, missing)),
+    {
+      acceptsAbsence: true,
+    },
+  );
 
 /** `withDefault` for a record: if it is left out, it is parsed like an empty one. */
-export const defaultToEmpty = <T>(read: Parser<T>): Parser<T> =>
-  Object.assign((value: unknown, missing?: string[]) => read(isAbsent(value) ? {} : value, missing), {
+export const defaultToEmpty = <T>(parse: Parser<T>): Parser<T> =>
+  Object.assign((value: unknown, missing?: string[]) => parse(isAbsent(value) ? {} : value, missing), {
     acceptsAbsence: true,
   });
 
 /** Treats an empty list or record as absent. */
 export const nonEmpty =
-  <T extends object>(read: Parser<T>): Parser<T> =>
+  <T extends object>(parse: Parser<T>): Parser<T> =>
   (value, missing) => {
-    const found = read(value, missing);
-    return found && Object.keys(found).length > 0 ? found : undefined;
+    const parsed = parse(value, missing);
+    return parsed && Object.keys(parsed).length > 0 ? parsed : undefined;
   };

@@ -50,9 +50,9 @@ export function cartParams({ isRebalancingItem = false, isModelPortfolio, ...lis
   };
 }
 
-async function read<T>(accountId: AccountId, filter: CartFilter, reader: Parser<T>) {
+async function read<T>(accountId: AccountId, filter: CartFilter, parse: Parser<T>) {
   const params = cartParams(filter);
-  return parseResponse(await withTokenRefresh(() => Api.get(cartPath(accountId), { params })), reader);
+  return parseResponse(await withTokenRefresh(() => Api.get(cartPath(accountId), { params })), parse);
 }
 
 export const fetchCart = (accountId: AccountId, filter: CartFilter) => read(accountId, filter, Cart);
@@ -84,9 +84,9 @@ function expectAccepted(reply: ApiResponse<unknown>) {
   throw new ItemRejectedError(cartItems?.[0]?.specificValidationMessage || errors.SomethingWentWrong);
 }
 
-function acceptedBody<T>(reply: ApiResponse<unknown>, reader: Parser<T>) {
+function acceptedBody<T>(reply: ApiResponse<unknown>, parse: Parser<T>) {
   expectAccepted(reply);
-  return parseResponse(reply, reader);
+  return parseResponse(reply, parse);
 }
 
 /**

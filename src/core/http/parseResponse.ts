@@ -52,20 +52,20 @@ const hasOutcomeFields = (body: unknown) =>
 const isSuccess = ({ status = 0 }: ApiResponse<unknown>) => status >= 200 && status <= 299;
 
 /**
- * Unwraps a reply: returns the body of a real 2xx reply, parsed by `read`, and throws in every other case. A refusal in
- * the body is thrown too, unless `read` parses its `success` or `error`.
+ * Unwraps a reply: returns the parsed body of a real 2xx reply, and throws in every other case. A refusal in
+ * the body is thrown too, unless `parse` parses its `success` or `error`.
  *
  * Screens await it before they show a change. There are no optimistic updates, so nothing claims a success too early.
  */
-export function parseResponse<T>(reply: ApiResponse<unknown> | undefined, read: Parser<T>): T;
+export function parseResponse<T>(reply: ApiResponse<unknown> | undefined, parse: Parser<T>): T;
 export function parseResponse<T>(reply?: ApiResponse<T>): T;
-export function parseResponse<T>(reply?: ApiResponse<unknown>, read?: Parser<T>): T {
+export function parseResponse<T>(reply?: ApiResponse<unknown>, parse?: Parser<T>): T {
   const { data } = reply ?? {};
-  const isEmpty = isAbsent(data) && !(read && 'acceptsAbsence' in read);
+  const isEmpty = isAbsent(data) && !(parse && 'acceptsAbsence' in parse);
   if (!reply || !isSuccess(reply) || isEmpty || isWebPageBody(data)) throw new NoResponseError(reply);
   const missing: string[] = [];
-  const body = read ? read(data, missing) : (data as T);
-  const refusal = read && hasOutcomeFields(body) ? undefined : refusalIn(data);
+  const body = parse ? parse(data, missing) : (data as T);
+  const refusal = parse && hasOutcomeFields(body) ? undefined : refusalIn(data);
   if (refusal) throw refusal;
   if (missing.length > 0) logBreadcrumb(`reply without ${missing.join(', ')}`, crashLevel.apiError);
   if (body === undefined) throw new NoResponseError(reply);
@@ -83,9 +83,9 @@ export function expectSuccess(reply?: ApiResponse<unknown>, otherwise: Error = n
 
 /**
  * For calls whose 2xx reply may be empty: the status says that the bank has done what was asked. Throws like
- * `parseResponse`. `read` parses the body, if there is one.
+ * `parseResponse`. `parse` parses the body, if there is one.
  */
-export function expectDone<T>(reply?: ApiResponse<unknown>, read?: Parser<T>): T | undefined {
+export function expectDone<T>(reply?: ApiResponse<unknown>, parse?: Parser<T>): T | undefined {
   if (!reply || !isSuccess(reply) || !isAbsent(reply.data)) parseResponse(reply);
-  return read?.(reply?.data);
+  return parse?.(reply?.data);
 }

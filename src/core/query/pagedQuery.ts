@@ -46,9 +46,9 @@ export function pageSchema<Row, F extends Fields = Record<never, never>>(row: Pa
   const rows = array(row);
   const page = object({ ...others, data: required(rows), total: number });
   const emptyPage = object({ ...others, data: required(withDefault([], rows)), total: number });
-  const read: Parser<unknown> = (value, missing) =>
+  const parse: Parser<unknown> = (value, missing) =>
     (Total(value)?.total === 0 ? emptyPage : page)(value, missing);
-  return read as Parser<Page<Row> & ObjectOf<F>>;
+  return parse as Parser<Page<Row> & ObjectOf<F>>;
 }
 
 const NO_ROWS: Page<never> = { data: [], total: 0 };
@@ -60,9 +60,9 @@ const isEmptyRecord = (reply: unknown) =>
  * Reads a reply without any content as an empty page, too. Use `pageSchema` alone where missing rows would prove
  * something: that a plan has changed, for example.
  */
-export const defaultToNoRows = <P extends Page<unknown>>(read: Parser<P>) =>
+export const defaultToNoRows = <P extends Page<unknown>>(parse: Parser<P>) =>
   withDefault<unknown>(NO_ROWS, (reply, missing) =>
-    isEmptyRecord(reply) ? NO_ROWS : read(reply, missing),
+    isEmptyRecord(reply) ? NO_ROWS : parse(reply, missing),
   ) as Parser<P>;
 
 /**
@@ -96,7 +96,7 @@ export const defaultToNoRows = <P extends Page<unknown>>(read: Parser<P>) =>
  * Additional fields of a page are listed in `pageSchema(Order, { … })`, and returned in `firstPage`. A reply that nests
  * its rows deeper needs its own parser, which returns them as a `Page`.
  */
-export function usePagedApiQuery<P extends Page<unknown>>(query: PagedApiQuery, read: Parser<P>) {
+export function usePagedApiQuery<P extends Page<unknown>>(query: PagedApiQuery, parse: Parser<P>) {
   const { path, params, limit, enabled, staleTime = DEFAULT_STALE_TIME } = query;
   const queryKey = apiQueryKey({ ...query, params: { ...params, limit } });
   const withoutAccount = hasRequiredAccount(query) ? undefined : (NO_ROWS as Page<unknown> as P);
@@ -119,7 +119,7 @@ export function usePagedApiQuery<P extends Page<unknown>>(query: PagedApiQuery, 
       // Later pages must have rows, since the total on the first one says so.
       return (
         withoutAccount ??
-        parseResponse(await withTokenRefresh(request), offset ? read : defaultToNoRows(read))
+        parseResponse(await withTokenRefresh(request), offset ? parse : defaultToNoRows(parse))
       );
     },
     initialData: withoutAccount && { pages: [withoutAccount], pageParams: [0] },

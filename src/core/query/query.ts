@@ -65,7 +65,7 @@ export const hasFailed = ({ data, isError, failureCount, errorUpdateCount }: Rea
   isError || failureCount > 0 || (data === undefined && errorUpdateCount > 0);
 
 /**
- * Reads a reply of the bank through the cache: `useApiQuery({ path }, array(Folio))`. A reply that `read` can't parse
+ * Reads a reply of the bank through the cache: `useApiQuery({ path }, array(Folio))`. A reply that `parse` can't parse
  * is a failure. Failures are retried for as long as a screen shows the query.
  *
  * `withoutAccount` is the reply for a customer who has no account yet, such as `{}` or `[]`. The screen then needn't
@@ -73,7 +73,7 @@ export const hasFailed = ({ data, isError, failureCount, errorUpdateCount }: Rea
  */
 export function useApiQuery<Reply>(
   query: ApiQuery & { withoutAccount?: NoInfer<Reply> },
-  read: Parser<Reply>,
+  parse: Parser<Reply>,
 ) {
   const { path, params, body, allowsNotFound, enabled, staleTime = DEFAULT_STALE_TIME } = query;
   const get = allowsNotFound ? getOptional : Api.get;
@@ -82,7 +82,7 @@ export function useApiQuery<Reply>(
   const withoutAccount = hasRequiredAccount(query) ? undefined : query.withoutAccount;
   const { data, error, isError, isFetching, failureCount, errorUpdateCount, refetch } = useQuery({
     queryKey,
-    queryFn: async () => withoutAccount ?? parseResponse(await withTokenRefresh(request), read),
+    queryFn: async () => withoutAccount ?? parseResponse(await withTokenRefresh(request), parse),
     initialData: withoutAccount,
     enabled,
     staleTime,
