@@ -55,14 +55,14 @@ async function hasResult(call: Promise<unknown>): Promise<boolean> {
 }
 
 /**
- * Runs `end` when a page's order is over: the next one has begun, or the page is gone. The order may still be in flight
- * then. The promise that `end` gets tells whether there is a result that the customer hasn't seen yet. Before it
- * resolves, `end` mustn't change the cart.
+ * Calls `onEnd` when a page's order is over: the next one has begun, or the page is gone. The order may still be in
+ * flight then. `onEnd` gets a promise that tells whether there is a result that the customer hasn't seen yet. Before it
+ * resolves, `onEnd` mustn't change the cart.
  */
-export function useOrderEnd(end: (hasUnseenResult: Promise<boolean>) => void) {
+export function useOrderEnd(onEnd: (hasUnseenResult: Promise<boolean>) => void) {
   const order = useOrder(({ number }) => number);
   useOnChange(
     order,
-    () => () => end(requestsInFlight ? hasResult(latestRequest) : Promise.resolve(hasUnseenResult)),
+    () => () => onEnd(requestsInFlight ? hasResult(latestRequest) : Promise.resolve(hasUnseenResult)),
   );
 }

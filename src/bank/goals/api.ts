@@ -45,8 +45,10 @@ export async function createGoal(accountId: AccountId, request: CreateGoalReques
     goal = parseResponse(await Api.post(path, request).catch(rethrowWithReason), AccountGoal);
   };
   // If the earlier goals aren't known, only one with the same name, target and end date counts as the new one.
-  const isNew = (one: AccountGoal) =>
-    before ? before.every(({ id }) => id !== one.id) : fingerprintOf(one) === fingerprintOf(request);
+  const isNew = (candidate: AccountGoal) =>
+    before
+      ? before.every(({ id }) => id !== candidate.id)
+      : fingerprintOf(candidate) === fingerprintOf(request);
   const isMade = async () => {
     const added = (await fetchGoals(accountId)).filter(isNew);
     goal = added.find(({ name, type }) => name === request.name && type === request.type);

@@ -1,4 +1,5 @@
 import { boolean, type Infer, number, object, required, string } from '#/core/schema';
+
 /** A goal as the customer set it. */
 export const AccountGoal = object({
   id: required(number),

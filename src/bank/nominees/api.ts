@@ -6,7 +6,7 @@ import { expectDone, expectSuccess, parseResponse } from '#/core/http/parseRespo
 import { withTokenRefresh } from '#/core/http/withTokenRefresh';
 import type { Id } from '#/core/schema';
 import { type AccountId, currentAccountId } from '#/core/user/account';
-import { ownPath } from '#/core/user/userPath';
+import { currentUserPath } from '#/core/user/userPath';
 import { type DepositNominee, type InvestorNominee, InvestorNominees, type NomineeToSend } from './types';
 
 const accountPath = (service: 'Account' | 'InvestorNominee', endpoint: string) =>
@@ -24,7 +24,7 @@ export async function getNomineeDetails(accountId: AccountId, isOnboardedNominee
 }
 
 /** Makes the bank look up the nominees of the customer's bank accounts. They are added to the others. */
-export const fetchExistingNominee = () => Api.get(ownPath(API_ENDPOINTS.fetchExistingNominee));
+export const fetchExistingNominee = () => Api.get(currentUserPath(API_ENDPOINTS.fetchExistingNominee));
 
 export async function createNomineeDetails(nominee: NomineeToSend) {
   const path = accountPath('InvestorNominee', API_ENDPOINTS.createNominee);

@@ -118,8 +118,8 @@ export function getBasketTransactionCount(
   ...flags: (boolean | undefined)[]
 ) {
   if (!end || !start) return HYPHEN_PLACEHOLDER;
-  const isEndLeftOut = flags.some(Boolean) && dayOf(end).date() === dayOf(start).date();
-  return getTransactionCount(end, start) - (isEndLeftOut ? 1 : 0);
+  const isEndExcluded = flags.some(Boolean) && dayOf(end).date() === dayOf(start).date();
+  return getTransactionCount(end, start) - (isEndExcluded ? 1 : 0);
 }
 
 interface Instalments {

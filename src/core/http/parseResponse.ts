@@ -52,8 +52,8 @@ const hasOutcomeFields = (body: unknown) =>
 const isSuccess = ({ status = 0 }: ApiResponse<unknown>) => status >= 200 && status <= 299;
 
 /**
- * Unwraps a reply: returns the parsed body of a real 2xx reply, and throws in every other case. A refusal in
- * the body is thrown too, unless `parse` parses its `success` or `error`.
+ * Unwraps a reply: returns the parsed body of a real 2xx reply, and throws in every other case. A refusal in the body
+ * is thrown too, unless `parse` reads its `success` or `error`.
  *
  * Screens await it before they show a change. There are no optimistic updates, so nothing claims a success too early.
  */

@@ -5,4 +5,4 @@ export const userPath = (userId: number | undefined, endpoint: string) =>
   `UserManagement/AppUser/${userId}/${endpoint}`;
 
 /** The path of a call about the customer who is signed in. */
-export const ownPath = (endpoint: string) => userPath(useStore.getState().user?.id, endpoint);
+export const currentUserPath = (endpoint: string) => userPath(useStore.getState().user?.id, endpoint);

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { useFetchNomineeDetails } from '#/bank/nominees/queries';
-import { useIdentifiesNominees } from '#/bank/nominees/useIdentifiesNominees';
+import { useIsNomineeIdentityRequired } from '#/bank/nominees/useIsNomineeIdentityRequired';
 import type { BankBalanceData } from '#/bank/portfolio/types';
 import { CheckBoxField } from '#/components/global/fields/CheckBoxField';
 import { Note } from '#/components/global/notices/Note';
@@ -89,7 +89,7 @@ export function PaymentBlock({
   const translateIfKey = useTranslateIfKey();
   const { handleClickEvent } = useHandleAdobeEvents(pages.Investment_CART);
   const isAccountOpen = useStore(state => hasAccount(state.user));
-  const identifiesNominees = useIdentifiesNominees();
+  const identifiesNominees = useIsNomineeIdentityRequired();
   const { data: nominees = [] } = useFetchNomineeDetails();
   const today = useToday();
   const [tries, setTries] = useState(0);

@@ -6,7 +6,7 @@ import { expectDone, parseResponse } from '#/core/http/parseResponse';
 import { withTokenRefresh } from '#/core/http/withTokenRefresh';
 import { array, type Infer, nullable, number, object, required, string, withDefault } from '#/core/schema';
 import type { AccountId } from '#/core/user/account';
-import { ownPath } from '#/core/user/userPath';
+import { currentUserPath } from '#/core/user/userPath';
 
 const GroupedFund = object({
   cartItemId: required(number),
@@ -47,10 +47,10 @@ export async function fetchTransactionGroups(accountId: AccountId, cartId: numbe
 
 /** Sends the code of a single order: a redemption, switch, STP or SWP. */
 export async function generateOTP(cartItemId: number) {
-  expectDone(await Api.post(ownPath(API_ENDPOINTS.generateOTPForTransaction), { cartItemId }));
+  expectDone(await Api.post(currentUserPath(API_ENDPOINTS.generateOTPForTransaction), { cartItemId }));
 }
 
 export async function verifyTransactionOtp(otp: string, cartItemId: number) {
-  const path = ownPath(API_ENDPOINTS.verifyOTPForTransaction);
+  const path = currentUserPath(API_ENDPOINTS.verifyOTPForTransaction);
   expectDone(await withTokenRefresh(() => Api.post(path, { otp, cartItemId })));
 }

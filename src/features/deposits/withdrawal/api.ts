@@ -5,7 +5,7 @@ import { verifyRefusal } from '#/core/http/verifyRefusal';
 import { withTokenRefresh } from '#/core/http/withTokenRefresh';
 import { boolean, object, required, string } from '#/core/schema';
 import type { AccountId } from '#/core/user/account';
-import { ownPath } from '#/core/user/userPath';
+import { currentUserPath } from '#/core/user/userPath';
 import { fetchDepositDetails } from '../details/queries';
 import { isRecurring } from '../rules';
 import type { DepositHoldingItem } from '../types';
@@ -48,7 +48,7 @@ async function isHeld(accountId: AccountId, { serviceProviderAccountId: id }: De
 
 export async function generateDepositOtp(txnReferenceNumber: string, serviceProviderAccount: string) {
   const body = { txnReferenceNumber, serviceProviderAccount, isDeposit: true };
-  const path = ownPath(API_ENDPOINTS.generateOTPFor2FATransaction);
+  const path = currentUserPath(API_ENDPOINTS.generateOTPFor2FATransaction);
   expectDone(await withTokenRefresh(() => Api.post(path, body)));
 }
 
@@ -57,7 +57,7 @@ const Verified = object({ txnReferenceNumber: required(string) });
 /** Confirms the code. Returns the reference that is needed to break the deposit. */
 export async function verifyDepositOtp(txnOTP: string, txnReferenceNumber: string) {
   const body = { txnOTP, txnReferenceNumber, isDeposit: true };
-  const path = ownPath(API_ENDPOINTS.verifyOTPFor2FATransaction);
+  const path = currentUserPath(API_ENDPOINTS.verifyOTPFor2FATransaction);
   const reply = await withTokenRefresh(() => Api.post(path, body));
   return parseResponse(reply, Verified).txnReferenceNumber;
 }

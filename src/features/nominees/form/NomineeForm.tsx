@@ -3,7 +3,7 @@ import { useTranslation } from 'react-i18next';
 import { updateNomineeDetails } from '#/bank/nominees/api';
 import { invalidateNominees } from '#/bank/nominees/queries';
 import type { NomineeToSend } from '#/bank/nominees/types';
-import { useIdentifiesNominees } from '#/bank/nominees/useIdentifiesNominees';
+import { useIsNomineeIdentityRequired } from '#/bank/nominees/useIsNomineeIdentityRequired';
 import { Box } from '#/components/global/Box';
 import { Button } from '#/components/global/buttons/Button';
 import { ScreenFrame } from '#/components/global/layout/ScreenFrame';
@@ -60,7 +60,7 @@ export function NomineeForm({
   const { t } = useTranslation();
   const navigation = useNavigationType();
   /** A deposit only needs a name, an address and a guardian. */
-  const isIdentified = useIdentifiesNominees() && !FDJounery;
+  const isIdentified = useIsNomineeIdentityRequired() && !FDJounery;
   const { relation } = useOptionLists();
   const mayScroll = useStore(
     state => state.appFirestoreConfigs?.appConfigs?.isScrollOnErrorInNomineeForm_V1 && isIdentified,

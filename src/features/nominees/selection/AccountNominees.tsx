@@ -4,7 +4,7 @@ import { StyleSheet } from 'react-native';
 import { saveOnboardingSelectedNominees, skippedNominee, updateNomineeDetails } from '#/bank/nominees/api';
 import { useFreshNominees } from '#/bank/nominees/queries';
 import type { InvestorNominee } from '#/bank/nominees/types';
-import { useIdentifiesNominees } from '#/bank/nominees/useIdentifiesNominees';
+import { useIsNomineeIdentityRequired } from '#/bank/nominees/useIsNomineeIdentityRequired';
 import { Box } from '#/components/global/Box';
 import { Button } from '#/components/global/buttons/Button';
 import { DualHorizontalButtons } from '#/components/global/buttons/DualButtons';
@@ -47,7 +47,7 @@ const MAX_NOMINEES = 3;
 export function AccountNominees() {
   const { t } = useTranslation();
   const navigation = useNavigationType();
-  const isIdentified = useIdentifiesNominees();
+  const isIdentified = useIsNomineeIdentityRequired();
   const load = useFreshNominees();
   const { handlePageLoadEvent, handleClickEvent } = useHandleAdobeEvents(
     pages.SelectNominee,
