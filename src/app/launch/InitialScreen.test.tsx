@@ -1,7 +1,7 @@
 import { act, screen } from '@testing-library/react-native';
 import * as network from '#/platform/network';
 import { open } from '#/testing/phone';
-import { ask } from './launchState';
+import { askCustomer } from './launchState';
 import { syncOnlineState } from './syncOnlineState';
 
 test('retries an unreachable bank when the connection is back, not at every change of signal', async () => {
@@ -17,7 +17,7 @@ test('retries an unreachable bank when the connection is back, not at every chan
   syncOnlineState();
   await open('splash');
   const askAgain = jest.fn();
-  await act(async () => void ask('noAnswer').then(askAgain));
+  await act(async () => void askCustomer('noAnswer').then(askAgain));
   await screen.findByRole('button', { name: 'Try Again' });
   await changeNetwork(true);
   expect(askAgain).not.toHaveBeenCalled();

@@ -24,12 +24,12 @@ const FCServerStatusModal = lazyComponent(
  */
 export function InitialScreen() {
   const upgrade = useStore(state => state.fcServerStatus);
-  const { open, isOver } = useLaunch();
+  const { open, isComplete } = useLaunch();
 
   // Back may return here after the launch. There is nothing to see then, so the customer is taken straight on.
   useOnNavigationFocus(() => {
-    if (isOver) openFirstScreen();
-  }, isOver);
+    if (isComplete) openFirstScreen();
+  }, isComplete);
 
   return (
     <Box flex={1} backgroundColor="mainBackground" alignItems="center" justifyContent="center">

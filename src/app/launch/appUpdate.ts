@@ -10,7 +10,7 @@ import { offerUpdate } from '#/platform/storeUpdate';
 import { isOlderVersion } from './rules';
 
 /** The delay before a failed offer is retried, in milliseconds. */
-const OFFER_AGAIN_AFTER = 4500;
+const RETRY_DELAY = 4500;
 
 /** Compares build numbers on Android, and versions on iOS. Without a setting, no update is due. */
 function isUpdateDue({
@@ -27,7 +27,7 @@ async function offer(isForced: boolean) {
   const outcome = await offerUpdate(isForced).catch(() => 'notNeeded');
   if (outcome === 'failed') {
     showErrorToast(errors.UpdateFailed);
-    await sleep(OFFER_AGAIN_AFTER);
+    await sleep(RETRY_DELAY);
   }
   return outcome !== 'notNeeded';
 }

@@ -17,7 +17,7 @@ test('a forced update blocks the start even when the bank’s settings arrive la
   const wasOver: boolean[] = [];
   jest.mocked(offerUpdate).mockImplementation(async () => {
     await new Promise(resolve => setTimeout(resolve, 100));
-    wasOver.push(useLaunch.getState().isOver);
+    wasOver.push(useLaunch.getState().isComplete);
     return 'notNeeded';
   });
   await launch();

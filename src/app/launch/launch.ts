@@ -11,14 +11,14 @@ import { deleteTokens } from '#/core/session/tokens';
 import { useStore } from '#/core/store';
 import { FilterSchemeByInsIdData } from '#/core/types';
 import { startAllowedScan } from '#/features/onboarding/permissions/appScan';
-import { takeInitialLink } from '../links/handleLinks';
+import { handleInitialLink } from '../links/handleLinks';
 import { navigateBasedOnPage } from '../links/navigateBasedOnPage';
 import { updateApp } from './appUpdate';
-import { ask, setFirstPage, useLaunch } from './launchState';
+import { askCustomer, setFirstPage, useLaunch } from './launchState';
 import { prefetchDevice, registerDevice } from './registerDevice';
 import { loadRemoteConfig } from './remoteConfig';
 import { restoreFlags } from './restoreFlags';
-import { isUpgradeOpen, screenAfterLaunch } from './rules';
+import { isUpgradeInProgress, screenAfterLaunch } from './rules';
 
 /** After this time, the launch screen shows that the app is still starting. */
 const SPLASH_DELAY = 1000;
@@ -35,32 +35,32 @@ export async function launch() {
   startAllowedScan();
   const adobeObj = getAnalyticsData();
   trackPageLoadEvent(analyticsKeys.pages.LaunchScreen, { channel: analyticsKeys.channel.Intro, adobeObj });
-  while (!useLaunch.getState().isOver) {
-    await start().catch(error => {
+  while (!useLaunch.getState().isComplete) {
+    await runLaunchSteps().catch(error => {
       logErrorToCrashlytics(error);
-      return ask('noAnswer');
+      return askCustomer('noAnswer');
     });
   }
 }
 
-async function start() {
+async function runLaunchSteps() {
   const [areSettingsRead] = await Promise.all([
     loadRemoteConfig(),
     endPreviousSession().then(restorePhone).then(prefetchDevice),
   ]);
-  await takeInitialLink();
+  await handleInitialLink();
   await checkForUpdates();
-  isNewDevice = await registerDevice(() => ask('noAnswer'));
+  isNewDevice = await registerDevice(() => askCustomer('noAnswer'));
   // The phone may have been offline until now. That mustn't let it skip a forced update.
   if (!areSettingsRead) await loadRemoteConfig().then(checkForUpdates);
   setFirstPage((await findFirstScreen()) === 'mpin' ? 'signInMpin' : 'splash');
-  useLaunch.setState({ isOver: true });
+  useLaunch.setState({ isComplete: true });
 }
 
 /** Shows the notice of a planned upgrade at the bank, then updates the app if an update is due. */
 async function checkForUpdates() {
   const upgrade = useStore.getState().fcServerStatus;
-  if (upgrade && isUpgradeOpen(upgrade, now())) await ask('upgrade');
+  if (upgrade && isUpgradeInProgress(upgrade, now())) await askCustomer('upgrade');
   await updateApp();
 }
 

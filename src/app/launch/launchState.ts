@@ -8,18 +8,17 @@ interface Launch {
   /** The page that replaces the phone's splash screen. Until it is set, React renders nothing. */
   firstPage?: FirstRoute;
   open?: { question: LaunchQuestion; answer: () => void };
-  /** The start is complete. */
-  isOver: boolean;
+  isComplete: boolean;
 }
 
-export const useLaunch = create<Launch>(() => ({ isOver: false }));
+export const useLaunch = create<Launch>(() => ({ isComplete: false }));
 
 /** Sets the first page, unless another one is set already. */
 export const setFirstPage = (page: FirstRoute) =>
   useLaunch.setState(({ firstPage = page }) => ({ firstPage }));
 
 /** Shows a question on the launch screen, and waits for the customer's answer. */
-export const ask = (question: LaunchQuestion) =>
+export const askCustomer = (question: LaunchQuestion) =>
   new Promise<void>(resolve => {
     setFirstPage('splash');
     const answer = () => {

@@ -9,7 +9,8 @@ import { useStore } from '#/core/store';
 import { showErrorToast } from '#/core/toasts';
 import { RegisteredDevice } from '#/core/types';
 
-const TRIES = 5;
+/** After this many tries, the customer is asked to try again. */
+const TRIES_PER_QUESTION = 5;
 
 /** The timeout of an attempt, in milliseconds. It grows with each retry, so that a slow bank locks nobody out. */
 const timeoutFor = (tries: number) => Math.min(tries * 15_000, 60_000);
@@ -29,19 +30,19 @@ function noneIfRefused(error: unknown) {
   return null;
 }
 
-const lookUp = (tries = 1) =>
+const lookUpDevice = (tries = 1) =>
   uploadDeviceInfo(useStore.getState().deviceInfo, 'get', timeoutFor(tries))
     .then(reply => parseResponse(reply, FoundDevice))
     .catch(noneIfRefused);
 
-let earlyAnswer: ReturnType<typeof lookUp> | undefined;
+let prefetchedDevice: ReturnType<typeof lookUpDevice> | undefined;
 
 /**
  * Starts to look up this phone while the first screen is being built. `registerDevice` uses the result, or its failure.
  */
 export function prefetchDevice() {
-  earlyAnswer = lookUp();
-  earlyAnswer.catch(() => {});
+  prefetchedDevice = lookUpDevice();
+  prefetchedDevice.catch(() => {});
 }
 
 async function register(tries: number) {
@@ -57,9 +58,9 @@ export async function registerDevice(askToRetry: () => Promise<void>): Promise<b
   let isNew = false;
   for (let tries = 1; ; tries += 1) {
     try {
-      const answer = earlyAnswer ?? lookUp(tries);
-      earlyAnswer = undefined;
-      const found = await answer;
+      const lookup = prefetchedDevice ?? lookUpDevice(tries);
+      prefetchedDevice = undefined;
+      const found = await lookup;
       // If the answer to the registration is lost, the next try finds the phone. It is still new.
       isNew ||= !found;
       const phone = found ?? (await register(tries));
@@ -70,6 +71,6 @@ export async function registerDevice(askToRetry: () => Promise<void>): Promise<b
     } catch (error) {
       showErrorToast(error);
     }
-    if (tries % TRIES === 0) await askToRetry();
+    if (tries % TRIES_PER_QUESTION === 0) await askToRetry();
   }
 }

@@ -6,7 +6,7 @@ import { DEFAULT_STALE_TIME } from '#/core/query/query';
 import { MaintenanceDocument } from '#/core/types';
 import { readDocument } from '#/platform/documents';
 import { millisecondsOf } from './maintenanceWindow';
-import { isUpgradeOpen } from './rules';
+import { isUpgradeInProgress } from './rules';
 
 /** The message for an open maintenance window, in the customer's own time zone. Empty when none is open. */
 export function maintenanceText(
@@ -14,7 +14,8 @@ export function maintenanceText(
   now: number,
 ) {
   const { endTime } = underMaintenancePeriod ?? {};
-  if (!endTime || !isUpgradeOpen({ ...underMaintenancePeriod, isFCDown: isUnderMaintenance }, now)) return '';
+  if (!endTime || !isUpgradeInProgress({ ...underMaintenancePeriod, isFCDown: isUnderMaintenance }, now))
+    return '';
   const end = new Date(millisecondsOf(endTime));
   const dayOf = (date: Date) => formatDateWithCustomFormat(date, 'DD MMM');
   const day = dayOf(end) === dayOf(new Date(now)) ? 'today' : dayOf(end);

@@ -1,4 +1,4 @@
-import { isOlderVersion, isUpgradeOpen, screenAfterLaunch } from './rules';
+import { isOlderVersion, isUpgradeInProgress, screenAfterLaunch } from './rules';
 
 const at = (seconds: number) => ({ seconds, nanoseconds: 0 });
 
@@ -8,8 +8,8 @@ test.each([
   [200_000, true],
   [200_001, false],
 ])('an upgrade from 100 s to 200 s, at %d ms', (now, isOpen) => {
-  expect(isUpgradeOpen({ isFCDown: true, startTime: at(100), endTime: at(200) }, now)).toBe(isOpen);
-  expect(isUpgradeOpen({ isFCDown: false, startTime: at(100), endTime: at(200) }, now)).toBe(false);
+  expect(isUpgradeInProgress({ isFCDown: true, startTime: at(100), endTime: at(200) }, now)).toBe(isOpen);
+  expect(isUpgradeInProgress({ isFCDown: false, startTime: at(100), endTime: at(200) }, now)).toBe(false);
 });
 
 test.each([

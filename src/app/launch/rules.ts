@@ -2,7 +2,7 @@ import type { DeepLinkStatus, DeviceInfo, FCServerStatus, FilterSchemeByInsIdDat
 import { diffBetweenFirebaseTimestamp } from './maintenanceWindow';
 
 /** Whether the bank's planned upgrade is going on now. */
-export const isUpgradeOpen = (status: FCServerStatus, now: number) =>
+export const isUpgradeInProgress = (status: FCServerStatus, now: number) =>
   status.isFCDown && diffBetweenFirebaseTimestamp(status, now);
 
 /** Compares two versions, but only the parts that both have: 1.2 isn't older than 1.2.1. */
@@ -15,7 +15,7 @@ export function isOlderVersion(installed: string, latest: string): boolean {
   return false;
 }
 
-interface Arrival {
+interface LaunchContext {
   device: DeviceInfo;
   isNewDevice: boolean;
   link: DeepLinkStatus | null;
@@ -25,7 +25,7 @@ interface Arrival {
 type ScreenAfterLaunch = 'mpin' | 'introduction' | 'signUp' | 'home' | { page: string };
 
 /** The screen after the start. For a customer with an MPIN, a deep link waits until they have signed in. */
-export function screenAfterLaunch({ device, isNewDevice, link, fund }: Arrival): ScreenAfterLaunch {
+export function screenAfterLaunch({ device, isNewDevice, link, fund }: LaunchContext): ScreenAfterLaunch {
   if (device.mpinSetup && device.appUserId) return 'mpin';
   if (isNewDevice) return 'introduction';
   if (link?.isLogin || fund?.isLoginRequired) return 'signUp';

@@ -17,14 +17,16 @@ export function syncOnlineState() {
     };
     // The events report changes only, so the state at the start is read here.
     update();
-    const changes = onNetworkChange(state => isInBackground || setOnline(state.isConnected !== false));
-    const stopReturns = onAppState(state => {
+    const networkSubscription = onNetworkChange(
+      state => isInBackground || setOnline(state.isConnected !== false),
+    );
+    const unsubscribeAppState = onAppState(state => {
       if (state === 'background') isInBackground = true;
       if (state === 'active') update();
     });
     return () => {
-      changes.remove();
-      stopReturns();
+      networkSubscription.remove();
+      unsubscribeAppState();
     };
   });
   onlineManager.subscribe(isOnline => {

@@ -4,7 +4,7 @@ import { Fonts } from '#/components/global/theme/fonts';
 import { fontFiles } from './fontFiles';
 
 /** The fonts of the first screens, which load at once. */
-const FIRST = [Fonts.regular, Fonts.medium, Fonts.bold];
+const PRELOADED = [Fonts.regular, Fonts.medium, Fonts.bold];
 
 const faceOf = ([family, file]: [string, number]) =>
   `@font-face{font-family:"${family}";src:url("${Asset.fromModule(file).uri}");font-display:swap}`;
@@ -17,7 +17,7 @@ export function useFonts() {
     const faces = document.createElement('style');
     faces.textContent = Object.entries(fontFiles).map(faceOf).join('');
     document.head.append(faces);
-    for (const family of FIRST) document.fonts.load(`1em "${family}"`).catch(() => {});
+    for (const family of PRELOADED) document.fonts.load(`1em "${family}"`).catch(() => {});
   }, []);
   return true;
 }
