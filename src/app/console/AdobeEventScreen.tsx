@@ -25,13 +25,13 @@ export const AdobeEventScreen = () => (
 
 const ColorLegendHeader = () => (
   <View style={commonStyles.legend}>
-    <Kind name="Page" eventType="page" />
-    <Kind name="Action" eventType="action" />
-    <Kind name="Error" eventType="error" />
+    <LegendItem name="Page" eventType="page" />
+    <LegendItem name="Action" eventType="action" />
+    <LegendItem name="Error" eventType="error" />
   </View>
 );
 
-const Kind = ({ name, eventType }: { name: string; eventType: string }) => (
+const LegendItem = ({ name, eventType }: { name: string; eventType: string }) => (
   <View style={commonStyles.row}>
     <View style={[commonStyles.square, { backgroundColor: styleOf(eventType).backgroundColor }]} />
     <Text style={commonStyles.text}>{name}</Text>

@@ -21,7 +21,7 @@ export function CollapsiableComp({ title, data }: { title: string; data: Pair[] 
       {isOpen && data.length > 0 && (
         <>
           <Row name={t('firebaseConfig')} value={t('firebaseValue')} isTitle />
-          <Pairs of={data} />
+          <Pairs pairs={data} />
         </>
       )}
     </View>
@@ -37,8 +37,8 @@ const Row = ({ name, value, isTitle }: { name: string; value: string; isTitle?: 
   </View>
 );
 
-const Pairs = ({ of }: { of: Pair[] }) =>
-  of.map(({ key, value }) =>
+const Pairs = ({ pairs }: { pairs: Pair[] }) =>
+  pairs.map(({ key, value }) =>
     value instanceof Object ? (
       <View key={key} style={commonStyles.inner}>
         <Text style={commonStyles.bold}>{key}</Text>
@@ -57,7 +57,7 @@ const Pairs = ({ of }: { of: Pair[] }) =>
 /** The value of a field: a text, the fields of an object, or the entries of a list. */
 function Member({ value }: { value: unknown }) {
   if (!(value instanceof Object)) return <Text style={commonStyles.pairText}>{textOf(value)}</Text>;
-  if (!Array.isArray(value)) return <Pairs of={getObjKeyPair(value)} />;
+  if (!Array.isArray(value)) return <Pairs pairs={getObjKeyPair(value)} />;
   return value.map((element, index) =>
     element instanceof Object ? (
       getObjKeyPair(element).map(pair => (

@@ -8,30 +8,31 @@ import { flatobjOnSingleLevel, getObjKeyPair } from './pairs';
 import { SearchRow } from './SearchRow';
 import { t } from './strings';
 
-const PAGE = 50;
+const PAGE_SIZE = 50;
 const PAGE_DELAY = 500;
 
 /** Every English text of the app. */
 export function LocalString() {
   const [texts] = useState(() => getObjKeyPair(flatobjOnSingleLevel(en.translation)));
   const [search, setSearch] = useState('');
-  const [wanted, setWanted] = useState(1);
-  const [loaded, setLoaded] = useState(0);
-  useEffect(() => after(PAGE_DELAY, () => setLoaded(wanted)), [wanted]);
+  const [requestedPages, setRequestedPages] = useState(1);
+  const [loadedPages, setLoadedPages] = useState(0);
+  useEffect(() => after(PAGE_DELAY, () => setLoadedPages(requestedPages)), [requestedPages]);
 
-  const shown = search
-    ? texts.filter(({ value }) => matches(String(value), search)).slice(0, PAGE)
-    : texts.slice(0, loaded * PAGE);
+  const visibleTexts = search
+    ? texts.filter(({ value }) => matches(String(value), search)).slice(0, PAGE_SIZE)
+    : texts.slice(0, loadedPages * PAGE_SIZE);
   const loadMore = () => {
-    if (!search && loaded === wanted && shown.length < texts.length) setWanted(wanted + 1);
+    if (!search && loadedPages === requestedPages && visibleTexts.length < texts.length)
+      setRequestedPages(requestedPages + 1);
   };
   return (
     <View style={commonStyles.fill}>
       <Text style={commonStyles.heading}>{t('local_strings')}</Text>
       <SearchRow placeholder={t('searchLocalPlaceholder')} value={search} onChange={setSearch} />
-      {shown.length ? (
+      {visibleTexts.length ? (
         <FlatList
-          data={shown}
+          data={visibleTexts}
           renderItem={({ item, index }) => (
             <Text style={commonStyles.string}>{`${index + 1} : ${item.value}`}</Text>
           )}

@@ -36,11 +36,11 @@ export const saveEnvironmentArray = (list: EnvironmentEntry[]) =>
   storageCacheService.set(KEYS.environments, list);
 
 /** "5-Aug-2026 at 3:07 PM" */
-const moment = () => formatDateWithCustomFormat(now(), 'D-MMM-YYYY [at] h:mm A');
+const currentTimeText = () => formatDateWithCustomFormat(now(), 'D-MMM-YYYY [at] h:mm A');
 
 /** Returns the list with a new environment in front. */
 export const addEnvironmentItem = (
   list: EnvironmentEntry[],
   baseUrl: string,
   name: string,
-): EnvironmentEntry[] => [{ id: newId(), name, baseUrl, dateTime: moment() }, ...list];
+): EnvironmentEntry[] => [{ id: newId(), name, baseUrl, dateTime: currentTimeText() }, ...list];

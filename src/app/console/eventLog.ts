@@ -1,4 +1,4 @@
-import { log } from './newestFirst';
+import { prependToLog } from './newestFirst';
 
 /** An event, as an analytics service would receive it. */
 export interface LoggedEvent {
@@ -10,4 +10,4 @@ export interface LoggedEvent {
 export const eventResponseLog: LoggedEvent[] = [];
 
 export const logEventResponseForOculon = (eventType: string, title: string, content: object) =>
-  log(eventResponseLog, { eventType, title, content });
+  prependToLog(eventResponseLog, { eventType, title, content });

@@ -2,7 +2,7 @@
 const LIMIT = 200;
 
 /** Adds an entry to the front of a log. */
-export function log<Entry>(entries: Entry[], entry: Entry) {
+export function prependToLog<Entry>(entries: Entry[], entry: Entry) {
   entries.unshift(entry);
   entries.splice(LIMIT);
 }

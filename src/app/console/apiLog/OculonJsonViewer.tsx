@@ -6,7 +6,7 @@ import { commonStyles } from '../commonStyles';
 /** Shows JSON as a tree whose branches expand when pressed. Any other text is shown as it is. */
 export function OculonJsonViewer({ jsonData = '' }: { jsonData?: string }) {
   const data = parseJson<unknown>(jsonData);
-  if (data instanceof Object) return <Branches of={data} />;
+  if (data instanceof Object) return <Branches data={data} />;
   return (
     <Text selectable style={commonStyles.text}>
       {jsonData}
@@ -14,9 +14,9 @@ export function OculonJsonViewer({ jsonData = '' }: { jsonData?: string }) {
   );
 }
 
-const Branches = ({ of }: { of: object }) => (
+const Branches = ({ data }: { data: object }) => (
   <>
-    {Object.entries(of).map(([name, value]) => (
+    {Object.entries(data).map(([name, value]) => (
       <Branch key={name} name={name} value={value} />
     ))}
   </>
@@ -47,7 +47,7 @@ function Branch({ name, value }: { name: string; value: unknown }) {
       </Pressable>
       {isOpen && (
         <View style={commonStyles.inner}>
-          <Branches of={value} />
+          <Branches data={value} />
         </View>
       )}
     </View>

@@ -6,7 +6,7 @@ import axios, {
 } from 'axios';
 import { now } from '#/core/clock';
 import { appEvents } from '#/core/events';
-import { log } from '../newestFirst';
+import { prependToLog } from '../newestFirst';
 
 /** An API call, as testers see it. */
 export interface ApiLogEntry {
@@ -29,7 +29,7 @@ export interface ApiLogEntry {
 
 export const oculonApiResponseLog: ApiLogEntry[] = [];
 
-export const logApiResponse = (entry: ApiLogEntry) => log(oculonApiResponseLog, entry);
+export const logApiResponse = (entry: ApiLogEntry) => prependToLog(oculonApiResponseLog, entry);
 
 type Listener = (log: unknown[]) => void;
 
@@ -55,14 +55,14 @@ function timeSince(reply?: AxiosResponse) {
   return date ? String(now() - Date.parse(String(date))) : undefined;
 }
 
-let calls = 0;
+let lastId = 0;
 
 /** The log entry for a call, whether it got a response or not. */
-function describe(config?: InternalAxiosRequestConfig, reply?: AxiosResponse) {
+function describeCall(config?: InternalAxiosRequestConfig, reply?: AxiosResponse) {
   const url =
     reply?.request?.responseURL || axios.getUri({ baseURL: config?.baseURL, url: config?.url ?? '' });
   return {
-    id: ++calls,
+    id: ++lastId,
     url,
     method: (config?.method ?? '').toUpperCase(),
     requestData: reply && textOf(config?.data),
@@ -76,14 +76,14 @@ function describe(config?: InternalAxiosRequestConfig, reply?: AxiosResponse) {
 
 export const logAPIResponseForOculon = (reply: AxiosResponse) =>
   logApiResponse({
-    ...describe(reply.config, reply),
+    ...describeCall(reply.config, reply),
     headers: AxiosHeaders.from(reply.config?.headers).toJSON() as Record<string, string>,
     success: true,
   });
 
 export function logAPIErrorResponseForOculon(failure: AxiosError<{ error?: { message?: string } } | null>) {
   const { config, response: reply } = failure;
-  const entry = describe(reply?.config ?? config, reply);
+  const entry = describeCall(reply?.config ?? config, reply);
   logApiResponse({
     ...entry,
     status: entry.status ?? failure.status,
