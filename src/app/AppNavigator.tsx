@@ -22,7 +22,7 @@ const Stack = createStack();
 const BackgroundTasks = lazyComponent(async () => (await import('./BackgroundTasks')).BackgroundTasks, null);
 
 /** Keeps the sign-in's blue background until the tabs are rendered. */
-const afterSignIn = { contentStyle: { backgroundColor: colors.primaryColorDark } };
+const landingOptions = { contentStyle: { backgroundColor: colors.primaryColorDark } };
 
 // For tests, which can't reach every state by pressing buttons:
 // `open('fund_details', { instrumentId: 1 })`, `set({ preLoginId: 1 })`.
@@ -63,7 +63,7 @@ export function AppNavigator() {
     if (firstPage) hideSplashScreen();
   }, [firstPage]);
   useEffect(() => listenToLinks(), []);
-  const arrive = () => {
+  const handleStateChange = () => {
     if (handleScreenChange() !== 'splash') startTransition(() => setHasStarted(true));
   };
   // The bank's maintenance notice may arrive before there is a first page.
@@ -75,8 +75,8 @@ export function AppNavigator() {
           ref={navigationRef}
           initialState={{ routes: [{ name: firstPage }] }}
           documentTitle={{ enabled: false }}
-          onReady={arrive}
-          onStateChange={arrive}
+          onReady={handleStateChange}
+          onStateChange={handleStateChange}
         >
           <Stack.Navigator
             screenOptions={stackOptions}
@@ -87,7 +87,7 @@ export function AppNavigator() {
                 key={name}
                 name={name}
                 component={screens[name]}
-                options={name === 'landing' ? afterSignIn : undefined}
+                options={name === 'landing' ? landingOptions : undefined}
               />
             ))}
           </Stack.Navigator>

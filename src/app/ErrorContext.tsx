@@ -17,12 +17,12 @@ export const ErrorContext = createContext<ErrorContextValue | undefined>(undefin
 export function ErrorProvider({ children }: { children: ReactNode }) {
   const [error, setError] = useState<AppError>(null);
   useEffect(() => {
-    const close = (message: string) => {
+    const showMaintenance = (message: string) => {
       logBreadcrumb(`${crashlyticsMessages.handling_error}${message}`, crashLevel.error);
       setError({ message });
     };
-    appEvents.on('maintenance_event', close);
-    return () => appEvents.off('maintenance_event', close);
+    appEvents.on('maintenance_event', showMaintenance);
+    return () => appEvents.off('maintenance_event', showMaintenance);
   }, []);
   return <ErrorContext.Provider value={{ error, setError }}>{children}</ErrorContext.Provider>;
 }

@@ -12,8 +12,8 @@ export function ShowPRMModal() {
   const [message, setMessage] = useState<PrmErrorMessage>();
 
   useEffect(() => {
-    const show = (news: PrmErrorMessage) => {
-      setMessage(news);
+    const show = (newMessage: PrmErrorMessage) => {
+      setMessage(newMessage);
       setIsVisible(useStore.getState().isPrmFeatureEnabled);
     };
     appEvents.on('prm_error_event', show);

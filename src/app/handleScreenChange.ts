@@ -12,13 +12,13 @@ import { checkInitialNotification } from './push/taps';
 
 type State = NavigationState | PartialState<NavigationState>;
 
-const frontOf = ({ routes, index = routes.length - 1 }: State) => routes[index];
+const activeRouteOf = ({ routes, index = routes.length - 1 }: State) => routes[index];
 
 /** The name of the screen in front, with that of the screen inside it: "landing - dashboard". */
 export function routeText(state: State): string {
-  const { name, params, state: inner } = frontOf(state);
-  const asked = (params as { screen?: string } | undefined)?.screen;
-  const child = asked || (inner?.index ? frontOf(inner).name : '');
+  const { name, params, state: inner } = activeRouteOf(state);
+  const requestedScreen = (params as { screen?: string } | undefined)?.screen;
+  const child = requestedScreen || (inner?.index ? activeRouteOf(inner).name : '');
   return child ? `${name} - ${child}` : name;
 }
 
@@ -33,7 +33,7 @@ export function handleScreenChange(): RouteName {
   const state = getRootState();
   if (!state) return 'splash';
   logBreadcrumb(`${crashlyticsMessages.navigated_to}: ${routeText(state)}`, crashLevel.navigation);
-  const front = frontOf(state).name as RouteName;
+  const front = activeRouteOf(state).name as RouteName;
   const { key } = navigationRef.getCurrentRoute() ?? {};
   if (key !== lastKey) {
     hideReadToasts();

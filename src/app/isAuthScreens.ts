@@ -6,7 +6,7 @@ import { checkUserOnboarded } from '#/core/user/account';
 
 const SIGN_IN_ROUTES: RouteName[] = ['splash', 'signInMpin', 'auth', 'app_journey'];
 
-const NOMINEES: ScreenName<'auth'>[] = ['nomineeDetails', 'cnuNominee'];
+const NOMINEE_SCREENS: ScreenName<'auth'>[] = ['nomineeDetails', 'cnuNominee'];
 
 /**
  * Whether a signed-in customer uses a sign-up screen for something else: to change their MPIN, or to choose a deposit's
@@ -14,8 +14,8 @@ const NOMINEES: ScreenName<'auth'>[] = ['nomineeDetails', 'cnuNominee'];
  */
 function isReusingSignUpScreen() {
   const screen = getCurrentRoute();
-  const isNaming = NOMINEES.some(name => name === screen);
-  return screen === 'ChangeMPin' || (isNaming && checkUserOnboarded(useStore.getState().user));
+  const isOnNomineeScreen = NOMINEE_SCREENS.some(name => name === screen);
+  return screen === 'ChangeMPin' || (isOnNomineeScreen && checkUserOnboarded(useStore.getState().user));
 }
 
 /**

@@ -15,7 +15,7 @@ import { onAppState } from '#/platform/appState';
 /** When the app went to the background, by the monotonic clock. Undefined until it first does in this run. */
 let leftAt: number | undefined;
 
-function leave() {
+function handleBackground() {
   deferMessages();
   leftAt = monotonicNow();
   cacheService.set(localAuthKeys.backgroundTimestamp, String(now()));
@@ -36,16 +36,16 @@ async function lockOrResume(timestamp?: string | null) {
   skipRetryDelays();
 }
 
-async function comeBack() {
-  const departure = leftAt;
+async function handleReturn() {
+  const previousLeftAt = leftAt;
   const timestamp = await cacheService.get(localAuthKeys.backgroundTimestamp, string);
-  const isStillInFront = () => leftAt === departure;
-  // A busy phone may report a return together with the next departure.
+  const isStillInFront = () => leftAt === previousLeftAt;
+  // A busy phone may report a return only together with the next time that the customer leaves.
   if (!isStillInFront()) return;
   // An iPhone also reports "active" after a look at its notifications. Then the app wasn't away, and there is no
   // timestamp.
   await cacheService.set(localAuthKeys.backgroundTimestamp, null);
-  // The next departure may still be in the queue of events. It is reported before any timer fires.
+  // If the customer has left again, that event may still be in the queue. It is handled before any timer fires.
   await lockOrResume(timestamp).finally(() => after(0, () => isStillInFront() && showDeferredMessages()));
 }
 
@@ -65,8 +65,8 @@ export function useIdleLock() {
   useEffect(
     () =>
       onAppState(state => {
-        if (state === 'background') leave();
-        if (state === 'active') comeBack();
+        if (state === 'background') handleBackground();
+        if (state === 'active') handleReturn();
       }),
     [],
   );

@@ -11,21 +11,21 @@ import {
 } from './notifications';
 import { onNotificationClick } from './taps';
 
-const takeToken = async () => useStore.getState().setFcmToken(await getFcmToken());
+const storeToken = async () => useStore.getState().setFcmToken(await getFcmToken());
 
 /** Registers the phone for the bank's notifications. Customers who have refused them are reminded now and then. */
-export function usePush(remind: (isDue: boolean) => void) {
+export function usePush(setIsReminderDue: (isDue: boolean) => void) {
   useOnMount(() => {
     requestNotificationPermission().then(async isGranted => {
-      if (isGranted) await takeToken();
-      else if (await checkNotificationStatus()) remind(true);
+      if (isGranted) await storeToken();
+      else if (await checkNotificationStatus()) setIsReminderDue(true);
     });
     subscribeFCMTopic(PV_FCM_TOPIC);
     subscribeFCMTopic(KV_FCM_TOPIC);
     const stopTaps = listenToPushTaps(onNotificationClick);
     // The customer may have switched notifications on in the phone's settings.
     const stopState = onAppState(state => {
-      if (state === 'active' && !useStore.getState().fcmToken) takeToken();
+      if (state === 'active' && !useStore.getState().fcmToken) storeToken();
     });
     return () => {
       stopTaps();

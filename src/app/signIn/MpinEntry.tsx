@@ -27,7 +27,7 @@ interface MpinEntryProps {
   /** The bank is checking the sign-in. Until it responds, the customer can neither type nor leave. */
   isWaiting: boolean;
   /** A sheet is open that warns about the phone's network or apps, or asks for a permission. */
-  isWarned: boolean;
+  isWarningOpen: boolean;
   /** The biometric sensor, if the customer can also sign in with it. */
   sensor?: string;
   onMpin: (mpin: string) => Promise<void>;
@@ -40,7 +40,7 @@ export function MpinEntry({
   name,
   gender,
   isWaiting,
-  isWarned,
+  isWarningOpen,
   sensor,
   onMpin,
   onForgotten,
@@ -52,11 +52,11 @@ export function MpinEntry({
   const [mpin, setMpin] = useState('');
   const [height, setHeight] = useState(deviceHeight);
   // On a small phone, the keyboard leaves no room for large pictures above the name.
-  const isCramped = height < scale(560);
-  const avatar = scale(isCramped ? 56 : 80);
+  const isCompact = height < scale(560);
+  const avatarSize = scale(isCompact ? 56 : 80);
   const hasLoggedOut = useStore(state => state.isRedirectedFromLogout);
 
-  const change = async (digits: string) => {
+  const handleChange = async (digits: string) => {
     if (isWaiting) return;
     setMpin(digits);
     if (digits.length < MPIN_LENGTH) return;
@@ -73,11 +73,11 @@ export function MpinEntry({
         bounces={false}
         contentContainerStyle={[
           styles.page,
-          { paddingTop: insets.top + scale(isCramped ? 12 : 64), paddingBottom: insets.bottom + 30 },
+          { paddingTop: insets.top + scale(isCompact ? 12 : 64), paddingBottom: insets.bottom + 30 },
         ]}
       >
-        <GetUserAvatar gender={gender} width={avatar} height={avatar} />
-        {!isCramped && <NamasteIcon width={scale(44)} height={scale(44)} style={styles.greeting} />}
+        <GetUserAvatar gender={gender} width={avatarSize} height={avatarSize} />
+        {!isCompact && <NamasteIcon width={scale(44)} height={scale(44)} style={styles.greeting} />}
         <Text
           variant="text16M"
           color="mPinTitleText"
@@ -91,18 +91,18 @@ export function MpinEntry({
           accessibilityRole="header"
           variant="text20B"
           color="whiteText"
-          marginTop={isCramped ? 'spacing12' : 'spacing24'}
+          marginTop={isCompact ? 'spacing12' : 'spacing24'}
         >
           {t('login.enter_mpin')}
         </Text>
         <Box style={styles.field} {...testID(ids.pin_validation)}>
           <PinValidationCode
             value={mpin}
-            setValue={change}
+            setValue={handleChange}
             isFromMpinScreen
             contextMenuHidden
             // The keyboard must not cover a warning. Nor should it open for a customer who has just logged out.
-            autoFocus={isFocused && !isWarned && !hasLoggedOut && !isWaiting}
+            autoFocus={isFocused && !isWarningOpen && !hasLoggedOut && !isWaiting}
           />
         </Box>
         <Box style={styles.underField}>

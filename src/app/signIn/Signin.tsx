@@ -39,7 +39,7 @@ export function Signin() {
   );
   const channel = useOnboardingChannel();
   const adobeObj = { ...useGetAnalyticsData(), loginStatus: USER_STATUS.GUEST };
-  const isWarned = useStore(state =>
+  const isWarningOpen = useStore(state =>
     Boolean(state.lookoutNetworkData || state.lookoutMaliciousAppData || state.isEnablePermissionModal),
   );
   useBackButton(leaveApp);
@@ -70,13 +70,13 @@ export function Signin() {
       <MpinEntry
         {...greeting}
         isWaiting={isWaiting}
-        isWarned={isWarned}
+        isWarningOpen={isWarningOpen}
         sensor={sensor}
         onMpin={enterMpin}
         onForgotten={resetMpin}
         onBiometrics={authenticate}
       />
-      <LazyMount isOpen={isWarned || open !== null}>{() => <SignInSheets open={open} />}</LazyMount>
+      <LazyMount isOpen={isWarningOpen || open !== null}>{() => <SignInSheets open={open} />}</LazyMount>
     </Box>
   );
 }

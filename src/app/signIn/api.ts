@@ -13,17 +13,17 @@ export interface BiometricSignIn {
 }
 
 /** What each sign-in tells the bank about this phone. */
-async function thisPhone() {
+async function deviceFields() {
   const { fcmToken } = useStore.getState();
   const deviceUniqueId = (await getDeviceUniqueId()) ?? '';
   return { deviceUniqueId, ...(fcmToken && { fcmToken }) };
 }
 
 export const signInWithMpin = async (mpin: string) =>
-  parseResponse(await loginWithMpin({ mpin, ...(await thisPhone()) }), LoginTokenResponse);
+  parseResponse(await loginWithMpin({ mpin, ...(await deviceFields()) }), LoginTokenResponse);
 
 export async function loginWithBiometric(biometricSignature: string) {
   const path = `UserManagement/AppUser/${API_ENDPOINTS.loginWithBiometric}`;
-  const body: BiometricSignIn = { biometricSignature, ...(await thisPhone()) };
+  const body: BiometricSignIn = { biometricSignature, ...(await deviceFields()) };
   return parseResponse(await Api.post(path, body), LoginTokenResponse);
 }

@@ -52,7 +52,7 @@ type Choices = Pick<
   | 'isCasFlow'
 >;
 
-interface Arrival extends Choices {
+interface SignInContext extends Choices {
   user: AppUser;
   isOnboarded: boolean;
   fund?: FilterSchemeByInsIdData | null;
@@ -70,13 +70,13 @@ export function screenAfterSignIn({
   isOnboarded,
   fund,
   deepLinkStatus: link,
-  ...chosen
-}: Arrival): ScreenAfterSignIn {
-  const hasChosen = chosen.preLoginId || chosen.preLoginGoal || chosen.preLoginModel;
+  ...choices
+}: SignInContext): ScreenAfterSignIn {
+  const hasChosen = choices.preLoginId || choices.preLoginGoal || choices.preLoginModel;
   // Customers who are still opening their account continue with this when that is done.
   if (hasChosen && isOnboarded) return 'preLoginChoice';
-  if (chosen.preLoginFd) return 'deposits';
-  if (chosen.preLoginInsurance) return 'insurance';
+  if (choices.preLoginFd) return 'deposits';
+  if (choices.preLoginInsurance) return 'insurance';
   const fundPage = fund?.filterSchemeData;
   if (!hasAccount(user)) {
     if (!link && !fundPage) return 'landing';
@@ -85,5 +85,5 @@ export function screenAfterSignIn({
   }
   if (link) return { page: link.page };
   if (fundPage && isOnboarded) return { page: fundPage };
-  return chosen.isCasFlow ? 'statementImport' : 'landing';
+  return choices.isCasFlow ? 'statementImport' : 'landing';
 }

@@ -14,11 +14,11 @@ import { type BiometryType, rnBiometrics } from '#/platform/biometrics';
  */
 export function useBiometrics(onSigned: (signature: string) => void) {
   const isFocused = useIsFocused();
-  const [found, setFound] = useState<BiometryType>();
+  const [availableSensor, setAvailableSensor] = useState<BiometryType>();
   const payload = useStore(state => (state.isBiometricsEnabled ? state.biometricToken : null));
   const mayPrompt = useStore(state => !state.isEnablePermissionModal);
   const hasLoggedOut = useStore(state => state.isRedirectedFromLogout);
-  const sensor = payload ? found : undefined;
+  const sensor = payload ? availableSensor : undefined;
 
   // Without the lock, a second press would make the phone show its prompt again after the first one.
   const [authenticate] = useAsyncLock(async () => {
@@ -35,12 +35,13 @@ export function useBiometrics(onSigned: (signature: string) => void) {
   });
 
   useEffect(() => {
-    if (isFocused) rnBiometrics.isSensorAvailable().then(({ biometryType }) => setFound(biometryType));
+    if (isFocused)
+      rnBiometrics.isSensorAvailable().then(({ biometryType }) => setAvailableSensor(biometryType));
   }, [isFocused]);
 
-  const startsByItself = Boolean(isFocused && sensor && mayPrompt && !hasLoggedOut);
-  useOnChange(startsByItself, () => {
-    if (startsByItself) authenticate();
+  const opensAutomatically = Boolean(isFocused && sensor && mayPrompt && !hasLoggedOut);
+  useOnChange(opensAutomatically, () => {
+    if (opensAutomatically) authenticate();
   });
 
   return { sensor, authenticate };

@@ -16,13 +16,13 @@ export function usePollCallBackStatus(
   onSettled: (outcome: CallBackStatus) => void,
 ) {
   const [state, setState] = useState<'idle' | 'polling' | 'failed'>('idle');
-  const isLeft = useRef(false);
+  const hasLeft = useRef(false);
   // Guards against a second run: the page may report its last URL more than once.
   const isPolling = useRef(false);
   useEffect(() => {
-    isLeft.current = false;
+    hasLeft.current = false;
     return () => {
-      isLeft.current = true;
+      hasLeft.current = true;
     };
   }, []);
 
@@ -33,10 +33,10 @@ export function usePollCallBackStatus(
       // Polls once more after the deadline: the time may have passed in another app.
       isLast = now() >= end;
       const outcome = await pollCallBackStatus(useStore.getState().user?.id, authCode);
-      if (isLeft.current) return;
+      if (hasLeft.current) return;
       if (typeof outcome.handleCallbackStatus === 'boolean') return onSettled(outcome);
       await sleep(GLOBAL_TIMEOUT);
-      if (isLeft.current) return;
+      if (hasLeft.current) return;
     }
     throw new Error(errors.RetryLaterError);
   };
@@ -47,7 +47,7 @@ export function usePollCallBackStatus(
     try {
       await waitForOutcome();
     } catch (error) {
-      if (isLeft.current) return;
+      if (hasLeft.current) return;
       isPolling.current = false;
       showErrorToast(error);
       setState('failed');
