@@ -1,7 +1,7 @@
 import { useEffect, useId, useRef } from 'react';
 
-function nameDialog(place: Element | null, id: string) {
-  const dialog = place?.closest('[aria-modal]');
+function nameDialog(marker: Element | null, id: string) {
+  const dialog = marker?.closest('[aria-modal]');
   const texts = dialog?.querySelectorAll('[dir="auto"]') ?? [];
   const title = [...texts].find(text => text.textContent?.trim() && !text.closest('button'));
   if (!dialog || !title) return;
@@ -12,7 +12,7 @@ function nameDialog(place: Element | null, id: string) {
 /** Labels the surrounding dialog with its first words, which a screen reader reads out when it opens. */
 export function DialogName() {
   const id = useId();
-  const place = useRef<HTMLSpanElement>(null);
-  useEffect(() => nameDialog(place.current, id), [id]);
-  return <span ref={place} hidden />;
+  const marker = useRef<HTMLSpanElement>(null);
+  useEffect(() => nameDialog(marker.current, id), [id]);
+  return <span ref={marker} hidden />;
 }

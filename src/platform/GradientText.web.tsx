@@ -7,14 +7,14 @@ export function GradientText({ text, colors, start, end, locations, style, ...id
   const stops = colors.map((color, index) =>
     locations ? `${color} ${(locations[index] ?? 1) * 100}%` : color,
   );
-  const cut = {
+  const gradientStyle = {
     backgroundImage: `linear-gradient(${angle}deg, ${stops.join(', ')})`,
     backgroundClip: 'text',
     color: 'transparent',
   } as TextStyle;
   return (
     <View style={{ flexDirection: 'row', flexShrink: 1 }}>
-      <Text {...ids} style={[style, colors.length > 1 ? cut : { color: colors[0] }]}>
+      <Text {...ids} style={[style, colors.length > 1 ? gradientStyle : { color: colors[0] }]}>
         {text}
       </Text>
     </View>

@@ -10,7 +10,7 @@ export function WebPage({ source, onMessage, onUrlChange, onLoadEnd, onFailure, 
   const frame = useRef<HTMLIFrameElement>(null);
   const [isOffline, setIsOffline] = useState(false);
   const url = useRef('');
-  const take = useEffectEvent((data: unknown) => {
+  const handleData = useEffectEvent((data: unknown) => {
     if (typeof data === 'string') return onMessage?.({ data, url: url.current });
     const { address } = (data ?? {}) as { address?: unknown };
     if (typeof address !== 'string') return;
@@ -19,20 +19,20 @@ export function WebPage({ source, onMessage, onUrlChange, onLoadEnd, onFailure, 
   });
   useEffect(() => {
     const handleMessage = ({ source: sender, data }: MessageEvent) => {
-      if (sender === frame.current?.contentWindow) take(data);
+      if (sender === frame.current?.contentWindow) handleData(data);
     };
     window.addEventListener('message', handleMessage);
     return () => window.removeEventListener('message', handleMessage);
   }, []);
   // An iframe doesn't report that its page couldn't be loaded.
-  const tellOffline = useEffectEvent(() => {
+  const reportOffline = useEffectEvent(() => {
     if ('html' in source) return;
     setIsOffline(true);
     onFailure?.('offline');
     onLoadEnd?.();
   });
   useEffect(() => {
-    isConnected().then(isOnline => isOnline || tellOffline());
+    isConnected().then(isOnline => isOnline || reportOffline());
   }, []);
   if (isOffline) return failure;
   return (

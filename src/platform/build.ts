@@ -21,13 +21,13 @@ export const isProdEnv = process.env.EXPO_PUBLIC_ENV === 'production';
 export const kelvaneEnv = { PROD: 'PROD', TEST: 'TEST' } as const;
 
 /** The back-end's URL can be set for each build. Without one, a page talks to the server that it came from. */
-const builtFor =
+const defaultBaseUrl =
   process.env.EXPO_PUBLIC_API_URL ??
   (isWeb && globalThis.location ? `${location.origin}/api` : 'http://localhost:4010/api');
 
 export const environments: Record<string, { baseUrl: string }> = {
-  production: { baseUrl: builtFor },
-  sandbox: { baseUrl: builtFor },
+  production: { baseUrl: defaultBaseUrl },
+  sandbox: { baseUrl: defaultBaseUrl },
 };
 
 export const currentEnvironment = isProdEnv ? 'production' : 'sandbox';
@@ -38,8 +38,11 @@ export const baseApiUrl = environments[currentEnvironment].baseUrl;
 function chosenBaseUrl(): string | undefined {
   const name = storageCacheService.get<string>('selectedEnvironment');
   if (!name) return undefined;
-  const known = storageCacheService.get<{ name: string; baseUrl: string }[]>('updatedEnvironmentArray');
-  return known ? known.find(entry => entry.name === name)?.baseUrl : environments[name]?.baseUrl;
+  const savedEnvironments =
+    storageCacheService.get<{ name: string; baseUrl: string }[]>('updatedEnvironmentArray');
+  return savedEnvironments
+    ? savedEnvironments.find(entry => entry.name === name)?.baseUrl
+    : environments[name]?.baseUrl;
 }
 
 /** The back-end that this run talks to. Another choice in the developer console takes effect at the next start. */

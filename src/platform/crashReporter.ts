@@ -23,9 +23,9 @@ addDeviceSwitches({ crashes });
 
 let service: typeof bankServices;
 
-/** The calls of a stack trace, whose lines read "at open (address at index.android.bundle:1:2345)". */
-const callsOf = (stack = '') =>
-  // Without the folder, which differs on every iPhone: the service would count one error as many.
+/** Lists the calls of a stack trace, whose lines read "at open (address at index.android.bundle:1:2345)". */
+const parseStackTrace = (stack = '') =>
+  // The folder is left out. It differs on every iPhone, so the service would count one error as many.
   [...stack.matchAll(/^ *at (.+) \((?:.*[/ ])?(.+)\)$/gm)].map(([, name, place]) => ({ name, place }));
 
 export const crashReporter = {
@@ -55,7 +55,7 @@ export const crashReporter = {
     const { message = String(error), stack } = (error ?? {}) as Partial<Error>;
     // The error may have interrupted the app's start.
     crashReporter.start();
-    service?.recordError(String(message), callsOf(stack));
+    service?.recordError(String(message), parseStackTrace(stack));
     crashes.reports.push({ message, stack, trail: [...crashes.trail] });
     if (crashes.reports.length > MAX_REPORTS) crashes.reports.shift();
   },

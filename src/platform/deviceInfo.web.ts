@@ -7,7 +7,7 @@ const version = Constants.expoConfig?.version ?? '1.0.0';
 const newId = () => `browser-${crypto.randomUUID()}`;
 
 /** Marks the first-run questions as answered, and the bank's tips and news as read, as on a phone in use. */
-function pastFirstRun() {
+function skipFirstRun() {
   const remember = (key: string, value: unknown) =>
     localStorage.setItem(`plenvia\\${key}`, JSON.stringify(value));
   remember('lookoutSDKAppPermissions', { locationPermission: false, isAllowedScan: true });
@@ -22,17 +22,17 @@ function pastFirstRun() {
  */
 function selectPhone(): string {
   const query = new URLSearchParams(location.search);
-  const asked = query.get('phone');
-  const held = localStorage.getItem(KEY);
-  if (!asked && held) return held;
-  const isUnused = !asked || asked === 'NEW';
-  const id = isUnused ? newId() : `phone-${asked.toUpperCase()}`;
-  if (id !== held || query.has('fresh')) {
+  const requestedPhone = query.get('phone');
+  const currentPhone = localStorage.getItem(KEY);
+  if (!requestedPhone && currentPhone) return currentPhone;
+  const isUnused = !requestedPhone || requestedPhone === 'NEW';
+  const id = isUnused ? newId() : `phone-${requestedPhone.toUpperCase()}`;
+  if (id !== currentPhone || query.has('fresh')) {
     localStorage.clear();
     localStorage.setItem(KEY, id);
-    if (!isUnused && !query.has('fresh')) pastFirstRun();
+    if (!isUnused && !query.has('fresh')) skipFirstRun();
   }
-  if (asked) history.replaceState(null, '', location.pathname);
+  if (requestedPhone) history.replaceState(null, '', location.pathname);
   return id;
 }
 

@@ -5,7 +5,7 @@ import { useKeyboardShift } from './keyboardShift';
 import { useWindowSize } from './window';
 
 /** The space left free above the focused field: for its label, and for a toast that says where the code was sent. */
-const ROOM_ABOVE = 40;
+const SPACE_ABOVE = 40;
 
 /**
  * Moves a sheet up with the keyboard. A sheet that is too tall for the room above the keyboard stops before the focused
@@ -22,8 +22,8 @@ export function useKeyboardRise() {
    */
   const fieldTop = useSharedValue(Number.POSITIVE_INFINITY);
   const rise = useDerivedValue(() => {
-    const roomAbove = height - sheetHeight.value + fieldTop.value - top - ROOM_ABOVE;
-    return Math.max(keyboard.value, Math.min(0, -roomAbove));
+    const spaceAbove = height - sheetHeight.value + fieldTop.value - top - SPACE_ABOVE;
+    return Math.max(keyboard.value, Math.min(0, -spaceAbove));
   });
   return {
     rise,

@@ -9,7 +9,7 @@ import { adjustCaret } from './caret';
  */
 export function useSteadyCaret(field: RefObject<ComponentRef<typeof TextInput> | null>, text: string) {
   const [change, setChange] = useState<TextInputChangeEvent['nativeEvent']>();
-  const putBack = useEffectEvent(({ text: typed, selection }: NonNullable<typeof change>) => {
+  const restoreCaret = useEffectEvent(({ text: typed, selection }: NonNullable<typeof change>) => {
     if (!selection || typed === text) return;
     const caret = adjustCaret(text, typed, selection.end);
     // The phone ignores this if the customer has typed on meanwhile, just as it ignores the new text.
@@ -17,7 +17,7 @@ export function useSteadyCaret(field: RefObject<ComponentRef<typeof TextInput> |
   });
   // By now the field has sent its new text to the phone.
   useLayoutEffect(() => {
-    if (change) putBack(change);
+    if (change) restoreCaret(change);
   }, [change]);
   return (event: TextInputChangeEvent) => setChange(event.nativeEvent);
 }

@@ -7,22 +7,22 @@ export function useSteadyCaret(field: RefObject<unknown>) {
     const input = field.current as HTMLInputElement;
     let typed = '';
     let caret: number | null = null;
-    const note = () => {
+    const rememberCaret = () => {
       typed = input.value;
       // Some fields, such as those for email addresses, don't reveal the caret's position.
       caret = input.selectionStart;
     };
     // By now the app has set the field's text.
-    const putBack = ({ target }: Event) => {
+    const restoreCaret = ({ target }: Event) => {
       if (target !== input || caret === null || input.value === typed) return;
-      const place = adjustCaret(input.value, typed, caret);
-      input.setSelectionRange(place, place);
+      const position = adjustCaret(input.value, typed, caret);
+      input.setSelectionRange(position, position);
     };
-    input.addEventListener('input', note);
-    window.addEventListener('input', putBack);
+    input.addEventListener('input', rememberCaret);
+    window.addEventListener('input', restoreCaret);
     return () => {
-      input.removeEventListener('input', note);
-      window.removeEventListener('input', putBack);
+      input.removeEventListener('input', rememberCaret);
+      window.removeEventListener('input', restoreCaret);
     };
   }, [field]);
 }

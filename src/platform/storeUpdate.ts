@@ -22,14 +22,14 @@ export async function offerUpdate(isForced: boolean): Promise<UpdateOutcome> {
   const isStarted = isAndroid && (await startUpdate(true).catch(() => false));
   if (!isStarted) {
     // An optional update that Android's store can't start can wait.
-    if ((isAndroid && !isForced) || !(await ask(isForced))) return 'offered';
+    if ((isAndroid && !isForced) || !(await askToUpdate(isForced))) return 'offered';
     if (!(await openUrl(storePage))) return 'failed';
   }
   if (isForced) await waitForForeground();
   return 'offered';
 }
 
-const ask = (isForced: boolean) =>
+const askToUpdate = (isForced: boolean) =>
   new Promise<boolean>(resolve => {
     const later = { text: 'Later', onPress: () => resolve(false) };
     const update = { text: 'Update', onPress: () => resolve(true) };

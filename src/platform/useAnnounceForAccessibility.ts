@@ -2,12 +2,12 @@ import { useEffect } from 'react';
 import { AccessibilityInfo, Platform } from 'react-native';
 
 /**
- * Makes a phone's screen reader read out these words, after the character that was just typed. In browsers, the element
- * that shows the words must have the role "status" instead.
+ * Makes a phone's screen reader read out a text, after the character that was just typed. In browsers, the element that
+ * shows the text must have the role "status" instead.
  */
-export function useAnnounceForAccessibility(words?: string) {
+export function useAnnounceForAccessibility(text?: string) {
   useEffect(() => {
-    if (words && Platform.OS !== 'web')
-      AccessibilityInfo.announceForAccessibilityWithOptions(words, { queue: true });
-  }, [words]);
+    if (text && Platform.OS !== 'web')
+      AccessibilityInfo.announceForAccessibilityWithOptions(text, { queue: true });
+  }, [text]);
 }

@@ -7,6 +7,6 @@ import { useScreenReader } from './screenReader';
  * the library's `useReducedMotion`.
  */
 export function useIsAutoplayDisabled() {
-  const isListenedTo = useScreenReader();
-  return useReducedMotion() || isListenedTo;
+  const isScreenReaderOn = useScreenReader();
+  return useReducedMotion() || isScreenReaderOn;
 }

@@ -1,7 +1,7 @@
-type Answer = string | null | undefined;
+type StoredText = string | null | undefined;
 
 interface TextStore {
-  get: (key: string) => Answer | Promise<Answer>;
+  get: (key: string) => StoredText | Promise<StoredText>;
   set: (key: string, text: string) => unknown;
   remove: (key: string) => unknown;
 }
@@ -11,21 +11,21 @@ interface TextStore {
  * app closes. Each change returns whether it will also survive a restart.
  */
 export function withMemoryFallback(store: TextStore) {
-  const refused = new Map<string, string | null>();
+  const fallback = new Map<string, string | null>();
 
   async function change(key: string, text: string | null, write: () => unknown) {
-    refused.delete(key);
+    fallback.delete(key);
     try {
       await write();
       return true;
     } catch {
-      refused.set(key, text);
+      fallback.set(key, text);
       return false;
     }
   }
 
   return {
-    get: async (key: string) => (refused.has(key) ? refused.get(key) : await store.get(key)) ?? null,
+    get: async (key: string) => (fallback.has(key) ? fallback.get(key) : await store.get(key)) ?? null,
     set: (key: string, text: string) => change(key, text, () => store.set(key, text)),
     remove: (key: string) => change(key, null, () => store.remove(key)),
   };
