@@ -15,24 +15,24 @@ ensurePackages();
 const scratch = mkdtempSync(join(tmpdir(), 'bench-'));
 const running = [];
 process.on('exit', () => {
-  for (const one of running) one.kill('SIGKILL');
+  for (const child of running) child.kill('SIGKILL');
   rmSync(scratch, { recursive: true, force: true, maxRetries: 5 });
 });
 
 /** Runs a program until the benchmark ends, and returns the URL that it prints. */
 function start(program, args, settings) {
-  const one = spawn(program, args, { cwd: root, env: { ...env, ...settings } });
-  running.push(one);
+  const child = spawn(program, args, { cwd: root, env: { ...env, ...settings } });
+  running.push(child);
   return new Promise((resolve, reject) => {
     let text = '';
-    const read = part => {
+    const findUrl = part => {
       text += part;
       const found = /\/\/([\w.]+:\d+)/.exec(text);
       if (found) resolve(`http://${found[1]}`);
     };
-    one.stdout.on('data', read);
-    one.stderr.on('data', read);
-    one.on('exit', () => reject(new Error(text)));
+    child.stdout.on('data', findUrl);
+    child.stderr.on('data', findUrl);
+    child.on('exit', () => reject(new Error(text)));
   });
 }
 
@@ -53,20 +53,20 @@ function buildEmpty(out) {
 }
 
 /** Serves a build whose page navigates by itself. The sandbox bank serves it, since it also answers the app's calls. */
-async function serve(dist, { address, ...way }) {
+async function serve(dist, { startPath, ...steps }) {
   const page = join(dist, 'index.html');
   const html = readFileSync(page, 'utf8');
-  writeFileSync(page, html.replace('<head>', `<head><script>(${walk})(${JSON.stringify(way)})</script>`));
+  writeFileSync(page, html.replace('<head>', `<head><script>(${walk})(${JSON.stringify(steps)})</script>`));
   const scripts = [...html.matchAll(/src="([^"]+\.js)"/g)].map(([, path]) => statSync(join(dist, path)).size);
   const url = await start('node', sandbox, { PORT: '0', DIST: dist });
-  return { url: url + address, visits: [], size: scripts.reduce((sum, size) => sum + size, 0) };
+  return { url: url + startPath, visits: [], size: scripts.reduce((sum, size) => sum + size, 0) };
 }
 
 const builds = { app: join(scratch, 'app'), empty: join(scratch, 'empty') };
 run('expo', ['export', '--platform', 'web', '--output-dir', builds.app], { EXPO_PUBLIC_ENV: 'production' });
 buildEmpty(builds.empty);
 const app = await serve(builds.app, {
-  address: '/?phone=FULL',
+  startPath: '/?phone=FULL',
   first: 'Enter mPIN',
   mpin: '1357',
   tab: 'More',
@@ -74,7 +74,7 @@ const app = await serve(builds.app, {
   second: 'Holding Statement',
 });
 const empty = await serve(builds.empty, {
-  address: '/',
+  startPath: '/',
   first: 'First screen',
   press: 'First screen',
   second: 'Second screen',
@@ -90,34 +90,34 @@ const browser = await start(ensureBrowser(), [
   '--window-size=420,900',
   'about:blank',
 ]);
-const ask = async (path, method) => (await fetch(`${browser}/json/${path}`, { method })).text();
+const callBrowser = async (path, method) => (await fetch(`${browser}/json/${path}`, { method })).text();
 
 /** Opens a page without attaching a tool, which would slow it down. The page reports its times in its title. */
 async function visit({ url, visits }) {
-  const { id } = JSON.parse(await ask(`new?${encodeURIComponent(url)}`, 'PUT'));
+  const { id } = JSON.parse(await callBrowser(`new?${encodeURIComponent(url)}`, 'PUT'));
   let title = '';
   while (!title.startsWith('times')) {
     await pause(100);
-    title = JSON.parse(await ask('list')).find(page => page.id === id).title;
+    title = JSON.parse(await callBrowser('list')).find(page => page.id === id).title;
   }
   visits.push(title.split(' ').slice(1).map(Number));
-  await ask(`close/${id}`);
+  await callBrowser(`close/${id}`);
 }
 
 for (let round = 0; round < ROUNDS; round += 1) {
-  for (const one of round % 2 ? [app, empty] : [empty, app]) await visit(one);
+  for (const build of round % 2 ? [app, empty] : [empty, app]) await visit(build);
 }
 
 /** Other work on the machine makes a run slower, never faster. So the lower quartile counts, not the average. */
 const lowerQuartile = numbers => numbers.toSorted((a, b) => a - b)[Math.floor(numbers.length / 4)];
-const timeOf = (one, place) => lowerQuartile(one.visits.map(times => times[place]));
+const timeOf = (build, index) => lowerQuartile(build.visits.map(times => times[index]));
 const failures = [];
 
-function row(label, unit, figures, most) {
+function row(label, unit, figures, limit) {
   const ratio = figures[0] / figures[1];
   const columns = figures.map(figure => `${figure.toFixed(0).padStart(8)} ${unit}`);
   console.log(label.padEnd(34) + columns.join('') + ratio.toFixed(2).padStart(8));
-  if (ratio > most) failures.push(`${label}: takes more than ${most} times as long as in an empty app.`);
+  if (ratio > limit) failures.push(`${label}: takes more than ${limit} times as long as in an empty app.`);
 }
 
 console.log(`\n${''.padEnd(34)}${'Plenvia'.padStart(11)}${'empty app'.padStart(11)}${'ratio'.padStart(8)}`);

@@ -47,13 +47,13 @@ const sideOf = (svg, side) => Number(new RegExp(`<svg[^>]*\\s${side}="([\\d.]+)`
 
 function figure([name, svg], number) {
   const [width, height] = [sideOf(svg, 'width'), sideOf(svg, 'height')];
-  const at = times => {
+  const drawingAt = times => {
     // Ids are shared by the whole page.
-    const own = svg.replace(/(\sid="|url\(#|href="#)/g, `$1n${number}x${times}`);
+    const withUniqueIds = svg.replace(/(\sid="|url\(#|href="#)/g, `$1n${number}x${times}`);
     const box = `width:${width * times}px;height:${height * times}px`;
-    return `<span style="${box}">${own.replace('<svg', `<svg style="transform:scale(${times})"`)}</span>`;
+    return `<span style="${box}">${withUniqueIds.replace('<svg', `<svg style="transform:scale(${times})"`)}</span>`;
   };
-  const pictures = `${at(1)}${at(Number(options.times))}`;
+  const pictures = `${drawingAt(1)}${drawingAt(Number(options.times))}`;
   return `<figure><div>${pictures}</div><figcaption>${name} ${width}×${height}</figcaption></figure>`;
 }
 

@@ -20,8 +20,8 @@ export const env = {
 export const sandbox = ['--disable-warning=MODULE_TYPELESS_PACKAGE_JSON', 'sandbox/start.ts'];
 
 /** Runs one of the project's tools and ends the script when it fails. */
-export function run(tool, args, more = {}, cwd = root) {
-  const { status } = spawnSync(tool, args, { cwd, env: { ...env, ...more }, stdio: 'inherit' });
+export function run(tool, args, extraEnv = {}, cwd = root) {
+  const { status } = spawnSync(tool, args, { cwd, env: { ...env, ...extraEnv }, stdio: 'inherit' });
   if (status !== 0) process.exit(status ?? 1);
 }
 

@@ -25,11 +25,11 @@ export const keys = (...steps) => ({
 const property = value => (value?.a ? value : { a: 0, k: value });
 
 /** Converts each value to what the format expects: a scale for both axes, a position in space. */
-function spread(value, make) {
-  if (!value?.a) return property(make([value].flat()));
-  return { a: 1, k: value.k.map(key => ({ ...key, s: make(key.s) })) };
+function spread(value, convert) {
+  if (!value?.a) return property(convert([value].flat()));
+  return { a: 1, k: value.k.map(key => ({ ...key, s: convert(key.s) })) };
 }
-const place = value => spread(value, ([x, y]) => [x, y, 0]);
+const position = value => spread(value, ([x, y]) => [x, y, 0]);
 const size = value => spread(value, ([x, y = x]) => [x, y, 100]);
 
 const color = hex =>
@@ -57,10 +57,10 @@ export function path(text) {
   };
   for (const [, command, rest] of text.matchAll(/([a-z])([^a-z]*)/gi)) {
     const numbers = (rest.match(/-?(\d+\.?\d*|\.\d+)/g) ?? []).map(Number);
-    const small = command === command.toLowerCase();
-    const take = () => {
+    const isRelative = command === command.toLowerCase();
+    const nextPoint = () => {
       const [dx, dy] = numbers.splice(0, 2);
-      return small ? [x + dx, y + dy] : [dx, dy];
+      return isRelative ? [x + dx, y + dy] : [dx, dy];
     };
     const kind = command.toUpperCase();
     if (kind === 'Z') {
@@ -69,24 +69,24 @@ export function path(text) {
     } else if (kind === 'M') {
       outline = { c: false, v: [], i: [], o: [] };
       outlines.push(outline);
-      point(take());
+      point(nextPoint());
     }
     while (numbers.length) {
-      if (kind === 'H') point([numbers.shift() + (small ? x : 0), y]);
-      else if (kind === 'V') point([x, numbers.shift() + (small ? y : 0)]);
+      if (kind === 'H') point([numbers.shift() + (isRelative ? x : 0), y]);
+      else if (kind === 'V') point([x, numbers.shift() + (isRelative ? y : 0)]);
       else if (kind === 'C' || kind === 'S') {
         const from = [x, y];
         // S continues in the direction in which the previous curve ended.
         const [inX, inY] = outline.i.at(-1);
-        const leave = kind === 'C' ? take() : [x - inX, y - inY];
-        const [arrive, end] = [take(), take()];
+        const leave = kind === 'C' ? nextPoint() : [x - inX, y - inY];
+        const [arrive, end] = [nextPoint(), nextPoint()];
         outline.o[outline.o.length - 1] = [leave[0] - from[0], leave[1] - from[1]];
         point(end, [arrive[0] - end[0], arrive[1] - end[1]]);
-      } else if (kind === 'L' || kind === 'M') point(take());
+      } else if (kind === 'L' || kind === 'M') point(nextPoint());
       else throw new Error(`Unsupported path command ${command}: ${text}`);
     }
   }
-  return outlines.map(one => ({ ty: 'sh', ks: property(one) }));
+  return outlines.map(bezier => ({ ty: 'sh', ks: property(bezier) }));
 }
 
 /** Outlines with their paint. `drawn` is the visible part of the line: [from, to] in per cent. */
@@ -112,7 +112,7 @@ export const layer = (
   { pivot = [0, 0], at = pivot, scale = 100, rotate = 0, opacity = 100 } = {},
 ) => ({
   ty: 4,
-  ks: { a: place(pivot), p: place(at), s: size(scale), r: property(rotate), o: property(opacity) },
+  ks: { a: position(pivot), p: position(at), s: size(scale), r: property(rotate), o: property(opacity) },
   shapes: [shapes].flat().reverse(),
 });
 
@@ -129,7 +129,7 @@ export function animation({ width, height, frames, rate = 30 }, layers) {
     layers: layers
       .flat(Infinity)
       .reverse()
-      .map((one, index) => ({ ind: index + 1, ...one, ip: 0, op: frames, st: 0 })),
+      .map((item, index) => ({ ind: index + 1, ...item, ip: 0, op: frames, st: 0 })),
   };
   const round = (_key, value) => (typeof value === 'number' ? Math.round(value * 100) / 100 : value);
   return JSON.stringify(document, round);

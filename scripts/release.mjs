@@ -16,7 +16,7 @@ const hasServices = extname(services) === extname(servicesName) && existsSync(se
 const projectId = /project_id(?:": *"|<\/key>\s*<string>)([\w-]+)/i;
 const [, project] = (hasServices && projectId.exec(readFileSync(services, 'utf8'))) || [];
 
-const lacking = [
+const missing = [
   !['android', 'ios'].includes(platform) && 'the platform: npm run release android, or ios',
   !/^[1-9]\d*$/.test(BUILD_NUMBER) &&
     'BUILD_NUMBER, a whole number higher than the last release’s (the stores require it)',
@@ -41,8 +41,8 @@ const lacking = [
     !(APPLE_TEAM_ID && EXPO_PUBLIC_APP_STORE_ID) &&
     'APPLE_TEAM_ID, the bank’s Apple developer team, and EXPO_PUBLIC_APP_STORE_ID, the app’s ID in the App Store',
 ].filter(Boolean);
-if (lacking.length > 0) {
-  console.error(`Missing for a release:\n${lacking.map(one => `- ${one}`).join('\n')}`);
+if (missing.length > 0) {
+  console.error(`Missing for a release:\n${missing.map(entry => `- ${entry}`).join('\n')}`);
   process.exit(1);
 }
 

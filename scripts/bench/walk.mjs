@@ -4,44 +4,44 @@
  */
 export async function walk({ first, mpin, tab, press, second }) {
   const frame = () => new Promise(requestAnimationFrame);
-  const rest = () => new Promise(done => setTimeout(done, 600));
-  const seen = text =>
+  const pause = () => new Promise(done => setTimeout(done, 600));
+  const textAppears = text =>
     new Promise(done => {
-      const look = () => {
+      const check = () => {
         if (!document.body?.textContent.includes(text)) return;
-        watch.disconnect();
+        observer.disconnect();
         done(performance.now());
       };
-      const watch = new MutationObserver(look);
-      watch.observe(document, { childList: true, subtree: true, characterData: true });
-      look();
+      const observer = new MutationObserver(check);
+      observer.observe(document, { childList: true, subtree: true, characterData: true });
+      check();
     });
   const click = text =>
     [...document.querySelectorAll('*')]
-      .findLast(one => !one.children.length && one.textContent === text)
+      .findLast(element => !element.children.length && element.textContent === text)
       .click();
   const open = async () => {
-    await rest();
+    await pause();
     // A browser delivers a tap at the beginning of a frame.
     const pressed = await frame();
     click(press);
-    await seen(second);
+    await textAppears(second);
     return (await frame()) - pressed;
   };
 
-  const start = await seen(first);
+  const start = await textAppears(first);
   if (mpin) {
-    await rest();
+    await pause();
     const field = document.querySelector('input');
     Object.getOwnPropertyDescriptor(HTMLInputElement.prototype, 'value').set.call(field, mpin);
     field.dispatchEvent(new Event('input', { bubbles: true }));
-    await seen(tab);
-    await rest();
+    await textAppears(tab);
+    await pause();
     click(tab);
-    await seen(press);
+    await textAppears(press);
   }
   const firstOpen = await open();
-  await rest();
+  await pause();
   document.querySelector('[aria-label*="back" i]').click();
   document.title = `times ${start} ${firstOpen} ${await open()}`;
 }
