@@ -45,7 +45,7 @@ export function SdkStack() {
             screenOptions={stackOptions}
             screenLayout={({ children }) => <ScreenLayout>{children}</ScreenLayout>}
             layout={({ navigation, children }) => (
-              <PackageStackLayout by={Navigation} handle={navigation}>
+              <PackageStackLayout packageNavigation={Navigation} handle={navigation}>
                 {children}
               </PackageStackLayout>
             )}

@@ -34,7 +34,7 @@ export function PellarSdkStack() {
               screenOptions={stackOptions}
               screenLayout={({ children }) => <ScreenLayout>{children}</ScreenLayout>}
               layout={({ navigation, children }) => (
-                <PackageStackLayout by={Navigation} handle={navigation}>
+                <PackageStackLayout packageNavigation={Navigation} handle={navigation}>
                   {children}
                 </PackageStackLayout>
               )}

@@ -7,8 +7,10 @@ export interface Sort<Field> {
 export function nextSort<Field>(
   sort: Sort<Field> | undefined,
   by: Field,
-  first: Sort<Field>['direction'] = 'ASC',
+  firstDirection: Sort<Field>['direction'] = 'ASC',
 ): Sort<Field> | undefined {
-  if (sort?.by !== by) return { by, direction: first };
-  return sort.direction === first ? { by, direction: first === 'ASC' ? 'DESC' : 'ASC' } : undefined;
+  if (sort?.by !== by) return { by, direction: firstDirection };
+  return sort.direction === firstDirection
+    ? { by, direction: firstDirection === 'ASC' ? 'DESC' : 'ASC' }
+    : undefined;
 }

@@ -41,9 +41,9 @@ const askToUpdate = (isForced: boolean) =>
 
 const waitForForeground = () =>
   new Promise<void>(resolve => {
-    const stop = onAppState(state => {
+    const unsubscribe = onAppState(state => {
       if (state !== 'active') return;
-      stop();
+      unsubscribe();
       resolve();
     });
   });

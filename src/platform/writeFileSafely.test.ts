@@ -20,7 +20,7 @@ function fileOn(room: number, fails = false) {
   return file as typeof file & File;
 }
 
-test('returns a file once all of it is written, and leaves nothing behind if there is no room', async () => {
+test('returns a file once all of it is written, and leaves nothing behind if there is no space left', async () => {
   const content = new ArrayBuffer(10);
   const file = fileOn(10);
   expect(await writeFileSafely(file, content)).toBe('file:///report');

@@ -24,7 +24,7 @@ const FoundDevice = withDefault(null, value =>
  * Any refusal counts as "unknown phone", whatever its message. That does no harm if it means something else:
  * registering a phone that the bank already knows changes nothing. Only a request that the bank has stopped must fail.
  */
-function noneIfRefused(error: unknown) {
+function nullIfRefused(error: unknown) {
   const isStopped = Number((error as ApiErrorBody).extra?.systemcode) === PRM_ERROR_CODE;
   if (classifyError(error) !== 'refused' || isStopped) throw error;
   return null;
@@ -33,7 +33,7 @@ function noneIfRefused(error: unknown) {
 const lookUpDevice = (tries = 1) =>
   uploadDeviceInfo(useStore.getState().deviceInfo, 'get', timeoutFor(tries))
     .then(reply => parseResponse(reply, FoundDevice))
-    .catch(noneIfRefused);
+    .catch(nullIfRefused);
 
 let prefetchedDevice: ReturnType<typeof lookUpDevice> | undefined;
 

@@ -13,9 +13,9 @@ export function useCountdown(seconds: number) {
   useEffect(() => {
     if (left < 0) return;
     const tick = () => {
-      const due = Math.round((end - now()) / SECOND);
+      const remaining = Math.round((end - now()) / SECOND);
       // If somebody sets the phone's clock back, it still counts down.
-      setLeft(Math.max(-1, Math.min(due, left - 1)));
+      setLeft(Math.max(-1, Math.min(remaining, left - 1)));
     };
     return after(SECOND, tick);
   }, [left, end]);

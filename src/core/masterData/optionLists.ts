@@ -1,7 +1,7 @@
 import { createContext, useContext } from 'react';
 import { API_ENDPOINTS } from '../http/endpoints';
 import { Option } from '../types';
-import { plainlyNamed } from './optionRules';
+import { withPlainNames } from './optionRules';
 import { useMasterData } from './useMasterData';
 
 /** The bank has different lists of relationships for nominees of deposits and of mutual funds. */
@@ -25,7 +25,7 @@ export const useCountries = () => useOptions('Country', 'fetchCountries');
 /** Only the countries whose names contain nothing but plain letters. */
 export function useGetCountry() {
   const countries = useCountries();
-  return { ...countries, data: countries.data && plainlyNamed(countries.data) };
+  return { ...countries, data: countries.data && withPlainNames(countries.data) };
 }
 
 export const useGetState = () => useOptions('State', 'fetchStates');

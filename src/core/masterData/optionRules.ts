@@ -21,7 +21,7 @@ export function countryChoices(countries: Option[]) {
 }
 
 /** Countries whose names contain nothing but plain letters: some of the bank's forms accept no others. */
-export const plainlyNamed = (countries: Option[]) =>
+export const withPlainNames = (countries: Option[]) =>
   sortedByName(countries.filter(({ name = '' }) => /^[A-Za-z\s]*$/.test(name)));
 
 /** For options that have a value in place of an id. */

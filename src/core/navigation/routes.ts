@@ -9,7 +9,7 @@ export interface MapEntry<Params = object> {
 }
 
 /** A route with its own screens. The first one opens unless another is asked for. */
-export interface Journey<Screens, Params = object> extends MapEntry<Params> {
+export interface RouteWithScreens<Screens, Params = object> extends MapEntry<Params> {
   screens: Screens;
 }
 
@@ -18,17 +18,18 @@ export const screen = <Params = object>(): MapEntry<Params> => ({});
 export const screens = <Screens extends Record<string, MapEntry>, Params = object>(
   nested: Screens,
   _route?: MapEntry<Params>,
-): Journey<Screens, Params> => ({ screens: nested });
+): RouteWithScreens<Screens, Params> => ({ screens: nested });
 
 /** Filled in by the map: `interface Register { map: typeof routeMap }`. */
 // biome-ignore lint/suspicious/noEmptyInterface: The map adds itself.
 export interface Register {}
 
-type RouteMap = Register extends { map: infer Journeys } ? Journeys : never;
+type RouteMap = Register extends { map: infer Routes } ? Routes : never;
 
 export type RouteName = keyof RouteMap & string;
 
-type ScreensOf<Route extends RouteName> = RouteMap[Route] extends Journey<infer Screens> ? Screens : unknown;
+type ScreensOf<Route extends RouteName> =
+  RouteMap[Route] extends RouteWithScreens<infer Screens> ? Screens : unknown;
 
 export type ScreenName<Route extends RouteName> = keyof ScreensOf<Route> & string;
 
@@ -45,7 +46,7 @@ type Nested<Route extends RouteName> = {
   [Screen in ScreenName<Route>]: { screen: Screen } & ParamsProp<ScreenParams<Route, Screen>>;
 }[ScreenName<Route>];
 
-/** What a route is opened with: its own parameters, and for a journey the screen that it opens at. */
+/** What a route is opened with: its own parameters, and for a route with screens the one that it opens at. */
 export type RouteParams<Route extends RouteName> = [ScreenName<Route>] extends [never]
   ? ParamsOf<RouteMap[Route]>
   : ParamsOf<RouteMap[Route]> & (Nested<Route> | { screen?: undefined });

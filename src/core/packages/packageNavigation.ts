@@ -80,13 +80,17 @@ export function useHostRoute({ storeNavigation }: PackageNavigation) {
 
 interface PackageStackLayoutProps {
   /** What `packageNavigation` returned for the package. */
-  by: PackageNavigation;
+  packageNavigation: PackageNavigation;
   handle: NavigationHandle;
   children: ReactNode;
 }
 
 /** Belongs in the `layout` of a package's stack. Lets `packageNavigation` reach the package's screens. */
-export function PackageStackLayout({ by, handle, children }: PackageStackLayoutProps) {
-  useLayoutEffect(() => by.storeStack(handle), [by, handle]);
+export function PackageStackLayout({
+  packageNavigation: { storeStack },
+  handle,
+  children,
+}: PackageStackLayoutProps) {
+  useLayoutEffect(() => storeStack(handle), [storeStack, handle]);
   return children;
 }

@@ -1,7 +1,7 @@
 import { QueryCache, QueryClient, timeoutManager } from '@tanstack/react-query';
 import { after, now } from '../clock';
 
-type Stop = ReturnType<typeof after>;
+type Cancel = ReturnType<typeof after>;
 
 /** How long a failed read waits before its retry. */
 export const RETRY_DELAY = 5000;
@@ -9,7 +9,7 @@ export const RETRY_DELAY = 5000;
 // Retry delays use the app's clock, which tests can move ahead.
 timeoutManager.setTimeoutProvider({
   setTimeout: (callback, delay) => after(delay, callback) as unknown as number,
-  clearTimeout: stop => (stop as unknown as Stop | undefined)?.(),
+  clearTimeout: cancel => (cancel as unknown as Cancel | undefined)?.(),
   setInterval: (callback, delay) => setInterval(callback, delay) as unknown as number,
   clearInterval: timer => clearInterval(timer),
 });
