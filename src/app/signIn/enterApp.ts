@@ -24,7 +24,7 @@ function finishSignIn(open: () => void | Promise<void>) {
   return open();
 }
 
-const open = (...destination: Destination) => finishSignIn(() => navigate(...destination));
+const finishSignInAt = (...destination: Destination) => finishSignIn(() => navigate(...destination));
 
 /** The value of the customer's holdings. Undefined when they have no account, or when it can't be read. */
 async function readMarketValue(user: AppUser) {
@@ -43,20 +43,20 @@ export async function enterApp(user: AppUser, showAnniversary: () => Promise<unk
   const screen = screenAfterSignIn({ ...store, user, fund, isOnboarded: checkUserOnboarded(user) });
   switch (screen) {
     case 'preLoginChoice':
-      return open('dashboard_pre_login', { screen: 'PreLoginData' });
+      return finishSignInAt('dashboard_pre_login', { screen: 'PreLoginData' });
     case 'deposits':
       store.setPreLoginFd(false);
-      return open('fd_journey');
+      return finishSignInAt('fd_journey');
     case 'insurance':
-      return open(...consumePendingPurchase());
+      return finishSignInAt(...consumePendingPurchase());
   }
 
   const marketValue = await readMarketValue(user);
   switch (screen) {
     case 'signUp':
-      return open('auth', { screen: 'signUp' });
+      return finishSignInAt('auth', { screen: 'signUp' });
     case 'statementImport':
-      return open(...statementImportDestination(user, { fromMpin: true }));
+      return finishSignInAt(...statementImportDestination(user, { fromMpin: true }));
     case 'landing':
       if (await checkIsAnniversaryGreetView()) {
         await cacheService.set(localAuthKeys.isAppAnniversaryGreeted, true);
@@ -71,6 +71,7 @@ export async function enterApp(user: AppUser, showAnniversary: () => Promise<unk
 /** After each update of the app, the security tips come first. */
 async function openTabs(marketValue?: number) {
   const acceptedIn = await cacheService.get(localAuthKeys.appVersion, string);
-  if (acceptedIn !== deviceInfo.version) return open('security_tips', { isFromMpin: true, marketValue });
-  return open('landing', { screen: marketValue ? 'dashboard' : 'home' });
+  if (acceptedIn !== deviceInfo.version)
+    return finishSignInAt('security_tips', { isFromMpin: true, marketValue });
+  return finishSignInAt('landing', { screen: marketValue ? 'dashboard' : 'home' });
 }
