@@ -17,4 +17,4 @@ export function onSms(handle: (text: string) => void) {
 }
 
 /** The first six digits in a row in a message. */
-export const codeIn = (text: string) => /\d{6}/.exec(text)?.[0];
+export const findCode = (text: string) => /\d{6}/.exec(text)?.[0];

@@ -1,7 +1,7 @@
 import { useEffect } from 'react';
 import { updateSavedRiskProfileOnLanguageChange } from '#/core/i18n/language';
 import { sortedByName } from '#/core/masterData/optionRules';
-import { byId, goalsOfferedTo, sortGoalData } from '#/core/masterData/rules';
+import { fieldById, goalsOfferedTo, sortGoalData } from '#/core/masterData/rules';
 import {
   useBusinessCalendar,
   useFetchGlobalOption,
@@ -28,7 +28,7 @@ export function useBasicData() {
     if (!fundHouses) return;
     useStore.setState({
       amcGlobalData: sortedByName(fundHouses),
-      serviceProviderLogo: byId(fundHouses, 'logo'),
+      serviceProviderLogo: fieldById(fundHouses, 'logo'),
     });
   }, [fundHouses]);
 
@@ -51,7 +51,7 @@ export function useBasicData() {
     useStore.setState({
       goalPlanListApiData: sorted,
       goalLogoData: goalsOfferedTo(user, sorted, isWomensGoalOn),
-      goalLogo: byId(goals, 'icon'),
+      goalLogo: fieldById(goals, 'icon'),
     });
   }, [goals, user, isWomensGoalOn]);
 

@@ -1,4 +1,4 @@
-import { conflictOfSignIn, refusalOf, screenAfterSignIn } from './rules';
+import { classifyRefusal, conflictOfSignIn, screenAfterSignIn } from './rules';
 
 test.each([
   ['mpin', { statusCode: 471 }, 'reset'],
@@ -9,7 +9,7 @@ test.each([
   ['biometrics', { extra: { systemcode: 1012 } }, 'deregistered'],
   ['biometrics', { extra: { systemcode: 1230 } }, 'other'],
 ] as const)('%s refused with %j: %s', (method, refusal, effect) => {
-  expect(refusalOf(refusal, method)).toBe(effect);
+  expect(classifyRefusal(refusal, method)).toBe(effect);
 });
 
 test.each([

@@ -10,7 +10,7 @@ const MPIN_LOCKED = 1230;
 const DEREGISTERED: Record<SignInMethod, number[]> = { mpin: [1443, 1033], biometrics: [1012, 1033] };
 
 /** What the app has to do about a refused sign-in, beyond showing the bank's message. */
-export function refusalOf({ statusCode, extra }: ApiErrorBody = {}, method: SignInMethod) {
+export function classifyRefusal({ statusCode, extra }: ApiErrorBody = {}, method: SignInMethod) {
   const code = Number(extra?.systemcode);
   if (method === 'mpin' && statusCode === MUST_RESET) return 'reset';
   if (DEREGISTERED[method].includes(code)) return 'deregistered';

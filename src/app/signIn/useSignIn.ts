@@ -12,7 +12,7 @@ import { hideReadToasts, hideToasts, showErrorToast } from '#/core/toasts';
 import type { LoginTokenResponse } from '#/core/types';
 import { completeSignIn, leaveForSignUp, type SignInQuestion } from './completeSignIn';
 import { registerAsNewDevice } from './deviceBinding';
-import { refusalOf, type SignInMethod } from './rules';
+import { classifyRefusal, type SignInMethod } from './rules';
 
 /** Time to read the message, in milliseconds. */
 const NO_ANSWER_TIME = 1500;
@@ -52,7 +52,7 @@ async function handleFailure(error: unknown, method: SignInMethod) {
     if (!wasShown) showErrorToast(errors.SomethingWentWrongWithAuthentication);
     return sleep(NO_ANSWER_TIME);
   }
-  switch (refusalOf(error as ApiErrorBody, method)) {
+  switch (classifyRefusal(error as ApiErrorBody, method)) {
     case 'reset':
       showErrorToast(error);
       return leaveForSignUp({ forgotMpin: true });

@@ -12,7 +12,7 @@ const REPORTING = 'Reporting/InstrumentsReporting/';
 /** The search for schemes: those to buy, new fund offers, or those that a holding can be switched to. */
 export const schemeSearchPath = REPORTING + API_ENDPOINTS.searchForReporting;
 
-export const Offers = pageSchema(SchemeListItem, { totalNfo: number });
+export const OffersPage = pageSchema(SchemeListItem, { totalNfo: number });
 
 /** A query about one scheme. Its `key` doesn't name the scheme, so that journeys can invalidate all schemes at once. */
 export const queryForFund = (instrumentId: number, call: keyof typeof API_ENDPOINTS) => ({
@@ -114,5 +114,5 @@ export const offersQuery = ({
 
 export async function getNFOData(search: NfoSearch) {
   const { path, params } = offersQuery(search);
-  return parseResponse(await Api.get(path, { params }), Offers);
+  return parseResponse(await Api.get(path, { params }), OffersPage);
 }

@@ -7,7 +7,7 @@ export type UserId = number | undefined;
 export const reportingPath = (accountId: AccountId, endpoint: keyof typeof API_ENDPOINTS) =>
   `Reporting/AccountAnalytics/${accountId}/${API_ENDPOINTS[endpoint]}`;
 
-export const contextOf = (userId: UserId) => ({ appUserIds: [userId] });
+export const contextFilterOf = (userId: UserId) => ({ appUserIds: [userId] });
 
 /** For the filter of a query for holdings. */
 export const MUTUAL_FUNDS = { productId: [PRODUCT.mutualFunds] };
@@ -34,7 +34,7 @@ export const aggregatedHoldings = (
   params: {
     groupByConfigurations: groupedBy(groupings),
     goalId,
-    contextFilter: contextOf(userId),
+    contextFilter: contextFilterOf(userId),
     searchFilter,
   } satisfies AggregatedHoldingsQuery,
 });

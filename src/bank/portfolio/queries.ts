@@ -7,7 +7,7 @@ import { queryClient } from '#/core/query/queryClient';
 import type { AccountId } from '#/core/user/account';
 import {
   aggregatedHoldings,
-  contextOf,
+  contextFilterOf,
   DASHBOARD_GROUPINGS,
   groupedBy,
   MUTUAL_FUNDS,
@@ -55,7 +55,7 @@ export function useDashboardTmv(userId: UserId, accountId: AccountId, fetchNow =
   const query = {
     key: `fetchDashboardTmv/${userId}/${accountId}`,
     path: reportingPath(accountId, 'fetchDashboardTmv'),
-    params: { contextFilter: contextOf(userId) },
+    params: { contextFilter: contextFilterOf(userId) },
   };
   const { data: dashboardTmv, ...status } = useApiQuery(
     {
@@ -138,8 +138,8 @@ export function useUnderlyingHoldingAnalytics(userId: UserId, accountId: Account
       key: goalId ? `${REPORTING_KEYS.analytics}/${goalId}` : REPORTING_KEYS.analytics,
       path: reportingPath(accountId, 'fetchUnderlyingHoldingingAnalytics'),
       params: goalId
-        ? { goalId, contextFilter: contextOf(userId), searchFilter: MUTUAL_FUNDS }
-        : { contextFilter: contextOf(userId) },
+        ? { goalId, contextFilter: contextFilterOf(userId), searchFilter: MUTUAL_FUNDS }
+        : { contextFilter: contextFilterOf(userId) },
       withoutAccount: { overAllAggregateExposure: [] },
     },
     UnderlyingHoldingAnalytics,
@@ -153,7 +153,7 @@ export function useDashboardTopLevel(userId: UserId, accountId: AccountId, enabl
     {
       key: REPORTING_KEYS.topLevel,
       path: reportingPath(accountId, 'fetchDashboardTopLevelData'),
-      params: { contextFilter: contextOf(userId) },
+      params: { contextFilter: contextFilterOf(userId) },
       enabled,
       withoutAccount: { systematicData: {} },
     },
@@ -183,7 +183,7 @@ export function useGetFamilyDashboardHoldings(
     {
       key: REPORTING_KEYS.family(accountId, groupBy),
       path: reportingPath(accountId, 'fetchFamilyDashboardHoldings'),
-      params: { groupByConfigurations: groupedBy([groupBy]), contextFilter: contextOf(userId) },
+      params: { groupByConfigurations: groupedBy([groupBy]), contextFilter: contextFilterOf(userId) },
       withoutAccount: NO_HOLDINGS,
     },
     groupBy.length ? AggregatedHoldingsResponse : FamilyTotal,

@@ -8,7 +8,7 @@ import { appI18n } from '../i18n/i18n';
 import { sameUserCheck } from '../session/sameUserCheck';
 import { NO_TIMEOUT } from './Api';
 import { bankHeaders, isBankUrl } from './bankHeaders';
-import { logged } from './callbacks';
+import { withLogging } from './callbacks';
 
 /** Keeps only letters, digits and a few other characters, so that a file's name can't lead into another folder. */
 const plainName = (name: string) => name.replace(/[^\p{L}\p{M}\p{N} ._()-]/gu, '_').replace(/^\.+/, '');
@@ -21,7 +21,7 @@ export async function fetchFile(url: string): Promise<ArrayBuffer> {
   if (!isBankUrl(url) && !url.startsWith('https://'))
     throw new Error('Files are only downloaded over HTTPS.');
   const isSameUser = sameUserCheck();
-  const reply = await logged(
+  const reply = await withLogging(
     axios.get<ArrayBuffer>(toSandbox(url), {
       responseType: 'arraybuffer',
       headers: await bankHeaders(url),

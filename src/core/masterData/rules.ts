@@ -11,5 +11,5 @@ export function goalsOfferedTo(user: AppUser | null, categories: GoalCategory[],
 }
 
 /** Maps the ids of a list's records to one of their fields, for pictures that screens look up. */
-export const byId = <T extends { id: number }, Field extends keyof T>(list: T[], field: Field) =>
+export const fieldById = <T extends { id: number }, Field extends keyof T>(list: T[], field: Field) =>
   Object.fromEntries(list.map(entry => [entry.id, entry[field]])) as Record<number, NonNullable<T[Field]>>;

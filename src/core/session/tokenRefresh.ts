@@ -1,7 +1,7 @@
 import axios, { type AxiosError, type AxiosResponse, type InternalAxiosRequestConfig } from 'axios';
 import { errors } from '../errors';
 import { Api, commonHeaders } from '../http/Api';
-import { logged } from '../http/callbacks';
+import { withLogging } from '../http/callbacks';
 import { API_ENDPOINTS } from '../http/endpoints';
 import { useStore } from '../store';
 import { showInfoToast } from '../toasts';
@@ -41,7 +41,7 @@ async function refreshTokens() {
   try {
     // Not through `Api`: if the refresh itself is refused, that must not start another one.
     const options = { headers: commonHeaders() };
-    const { data } = await logged(axios.post(fullRefreshTokenUrl, { refreshToken }, options));
+    const { data } = await withLogging(axios.post(fullRefreshTokenUrl, { refreshToken }, options));
     const newTokens = TokenPair(data);
     if (!newTokens) throw new Error(errors.UnAuthorizedError);
     if (isSameSession()) await replaceTokens(newTokens);

@@ -1,4 +1,4 @@
-import { contextOf, groupedBy, reportingPath, type UserId } from '#/bank/portfolio/api';
+import { contextFilterOf, groupedBy, reportingPath, type UserId } from '#/bank/portfolio/api';
 import { REPORTING_KEYS } from '#/bank/portfolio/queries';
 import { defaultToNoRows, pageSchema } from '#/core/query/pagedQuery';
 import { useApiQuery } from '#/core/query/query';
@@ -18,7 +18,7 @@ export function useDepositHolding(userId: UserId, accountId: AccountId) {
         groupByConfigurations: groupedBy([
           ['serviceProviderAccountId', 'instrumentName', 'serviceProviderAccountNumber'],
         ]),
-        contextFilter: contextOf(userId),
+        contextFilter: contextFilterOf(userId),
         searchFilter: { productId: [PRODUCT.deposits] },
         fieldsToInclude: [
           'maturityAmount',

@@ -1,5 +1,5 @@
 import { useTranslation } from 'react-i18next';
-import { type FundSearch, fundsQuery, type NfoSearch, Offers, offersQuery } from '#/bank/funds/api';
+import { type FundSearch, fundsQuery, type NfoSearch, OffersPage, offersQuery } from '#/bank/funds/api';
 import { SchemeListItem } from '#/bank/funds/fundRecord';
 import { pageSchema, usePagedApiQuery } from '#/core/query/pagedQuery';
 import { useApiQuery } from '#/core/query/query';
@@ -10,7 +10,7 @@ const FundPage = pageSchema(SchemeListItem);
 export function useFetchNFOData(search: NfoSearch) {
   const { language } = useTranslation().i18n;
   const query = { key: `InstrumentsReporting/searchForReporting/${language}`, ...offersQuery(search) };
-  const { data: fetchNFOData, ...status } = useApiQuery(query, Offers);
+  const { data: fetchNFOData, ...status } = useApiQuery(query, OffersPage);
   return { fetchNFOData, ...status };
 }
 

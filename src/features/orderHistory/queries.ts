@@ -1,4 +1,4 @@
-import { contextOf, MUTUAL_FUNDS, reportingPath } from '#/bank/portfolio/api';
+import { contextFilterOf, MUTUAL_FUNDS, reportingPath } from '#/bank/portfolio/api';
 import { ServiceProviderFilter, TransactionRecord } from '#/bank/portfolio/types';
 import { switchInTranscationId } from '#/core/constants';
 import { useOnChange } from '#/core/hooks/useOnChange';
@@ -38,7 +38,7 @@ export function useOrders(filters: OrderFilters, searchTerm: string, isPendingOn
         isHeldAway: false,
         ...orderParams(filters, searchTerm),
         fieldsToInclude,
-        contextFilter: contextOf(user?.id),
+        contextFilter: contextFilterOf(user?.id),
         productIds: MUTUAL_FUNDS.productId,
       },
       limit: PAGE_SIZE,

@@ -1,4 +1,4 @@
-import { contextOf, reportingPath } from '#/bank/portfolio/api';
+import { contextFilterOf, reportingPath } from '#/bank/portfolio/api';
 import { useGoalProductHolding } from '#/bank/portfolio/queries';
 import { FolioHoldings } from '#/bank/portfolio/types';
 import type { RouteParams } from '#/core/navigation/routes';
@@ -37,7 +37,7 @@ export function useSchemeHolding({
         searchFilter: { instrumentId, ...broker },
         isHeldAway,
         goalId: goal,
-        contextFilter: contextOf(user?.id),
+        contextFilter: contextFilterOf(user?.id),
         includeAllGoals: false,
         fieldsToInclude: FIELDS,
       },

@@ -1,5 +1,5 @@
 import { SystematicPlan } from '#/bank/plans/types';
-import { contextOf } from '#/bank/portfolio/api';
+import { contextFilterOf } from '#/bank/portfolio/api';
 import { after, withTimeout } from '#/core/clock';
 import { ApiVersions, FUND_STATUS_TYPE } from '#/core/constants';
 import { Api } from '#/core/http/Api';
@@ -40,7 +40,7 @@ const STATES = {
 async function isUnchanged({ systematicMethodId, status, type }: SystematicPlan) {
   const params = {
     searchFilter: { status: [status], type },
-    contextFilter: contextOf(useStore.getState().user?.id),
+    contextFilter: contextFilterOf(useStore.getState().user?.id),
     limit: ALL,
   };
   const { data } = parseResponse(

@@ -1,6 +1,6 @@
 import { PLAN_TYPES, type PlanKind } from '#/bank/plans/planSettings';
 import { SystematicPlan } from '#/bank/plans/types';
-import { contextOf } from '#/bank/portfolio/api';
+import { contextFilterOf } from '#/bank/portfolio/api';
 import { CALENDAR_PAGINATION_LIMIT, FUND_STATUS_TYPE } from '#/core/constants';
 import { pageSchema, usePagedApiQuery } from '#/core/query/pagedQuery';
 import { useStore } from '#/core/store';
@@ -31,7 +31,7 @@ function usePlanPages(kind: PlanKind, status: number[], orderBy: object, enabled
         fieldsToInclude,
         searchFilter: { status, type: PLAN_TYPES[kind] },
         orderBy,
-        contextFilter: contextOf(user?.id),
+        contextFilter: contextFilterOf(user?.id),
       },
       limit: CALENDAR_PAGINATION_LIMIT,
       enabled,
