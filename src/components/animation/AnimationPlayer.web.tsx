@@ -24,35 +24,38 @@ export function AnimationPlayer({
   ref,
   style,
 }: AnimationPlayerProps) {
-  const last = op - 1;
-  const picture = useRef<SVGSVGElement>(null);
-  const [run, setRun] = useState(autoPlay && !still ? 1 : 0);
-  useImperativeHandle(ref, () => ({ play: () => setRun(count => count + 1) }));
+  const lastFrame = op - 1;
+  const svg = useRef<SVGSVGElement>(null);
+  const [playCount, setPlayCount] = useState(autoPlay && !still ? 1 : 0);
+  useImperativeHandle(ref, () => ({ play: () => setPlayCount(count => count + 1) }));
 
-  useLayoutEffect(() => show(still ? last : ip, picture.current, layers), [still, last, ip, layers]);
+  useLayoutEffect(
+    () => drawFrame(still ? lastFrame : ip, svg.current, layers),
+    [still, lastFrame, ip, layers],
+  );
 
   const finish = useEffectEvent(() => onFinish?.());
   useEffect(() => {
-    if (!run) return;
+    if (!playCount) return;
     const start = performance.now();
     const draw = () => {
-      const passed = ((performance.now() - start) / 1000) * fr;
-      if (!loop && passed >= last - ip) {
-        show(last, picture.current, layers);
+      const framesPassed = ((performance.now() - start) / 1000) * fr;
+      if (!loop && framesPassed >= lastFrame - ip) {
+        drawFrame(lastFrame, svg.current, layers);
         finish();
         return;
       }
-      show(ip + (passed % (op - ip)), picture.current, layers);
+      drawFrame(ip + (framesPassed % (op - ip)), svg.current, layers);
       request = requestAnimationFrame(draw);
     };
     let request = requestAnimationFrame(draw);
     return () => cancelAnimationFrame(request);
-  }, [run, loop, fr, ip, op, last, layers]);
+  }, [playCount, loop, fr, ip, op, lastFrame, layers]);
 
   return (
     <View style={style}>
       <svg
-        ref={picture}
+        ref={svg}
         aria-hidden
         width="100%"
         height="100%"
@@ -74,7 +77,7 @@ export function AnimationPlayer({
 const fromBackToFront = (layers: Layer[]) =>
   layers.toReversed().map(layer => ({ ...layer, shapes: layer.shapes.toReversed() }));
 
-const find = (items: Item[], type: string) => items.find(({ ty }) => ty === type);
+const findItem = (items: Item[], type: string) => items.find(({ ty }) => ty === type);
 
 const colorOf = (paint?: Item) =>
   paint
@@ -88,12 +91,12 @@ const colorOf = (paint?: Item) =>
  * length.
  */
 function Shape({ items }: { items: Item[] }) {
-  const stroke = find(items, 'st');
-  const isTrimmed = Boolean(find(items, 'tm'));
+  const stroke = findItem(items, 'st');
+  const isTrimmed = Boolean(findItem(items, 'tm'));
   const outlines = items.filter(({ ty }) => ['el', 'rc', 'sh'].includes(ty)).map(pathOf);
   return (
     <g
-      fill={colorOf(find(items, 'fl'))}
+      fill={colorOf(findItem(items, 'fl'))}
       stroke={colorOf(stroke)}
       strokeLinecap={stroke?.lc === 1 ? 'butt' : 'round'}
       strokeLinejoin="round"
@@ -106,27 +109,27 @@ function Shape({ items }: { items: Item[] }) {
 }
 
 /** Writes only what has changed: a browser recalculates the layout after each write, even of an equal value. */
-function change(element: Element, name: string, value: string) {
+function updateAttribute(element: Element, name: string, value: string) {
   if (element.getAttribute(name) !== value) element.setAttribute(name, value);
 }
 
-function show(frame: number, picture: SVGSVGElement | null, layers: Layer[]) {
+function drawFrame(frame: number, svg: SVGSVGElement | null, layers: Layer[]) {
   // Another screen may cover it.
-  if (!picture?.checkVisibility()) return;
+  if (!svg?.checkVisibility()) return;
   for (const [layer, { ks, shapes }] of fromBackToFront(layers).entries()) {
-    const group = picture.children[layer];
-    change(group, 'transform', transformAt(ks, frame));
-    change(group, 'opacity', `${valueAt(ks.o, frame)[0] / 100}`);
-    for (const [shape, { it }] of shapes.entries()) moveShape(frame, group.children[shape], it);
+    const group = svg.children[layer];
+    updateAttribute(group, 'transform', transformAt(ks, frame));
+    updateAttribute(group, 'opacity', `${valueAt(ks.o, frame)[0] / 100}`);
+    for (const [shape, { it }] of shapes.entries()) drawShape(frame, group.children[shape], it);
   }
 }
 
-function moveShape(frame: number, shape: Element, items: Item[]) {
-  const [stroke, trim] = [find(items, 'st'), find(items, 'tm')];
-  if (stroke) change(shape, 'stroke-width', `${valueAt(stroke.w as Property, frame)[0]}`);
+function drawShape(frame: number, shape: Element, items: Item[]) {
+  const [stroke, trim] = [findItem(items, 'st'), findItem(items, 'tm')];
+  if (stroke) updateAttribute(shape, 'stroke-width', `${valueAt(stroke.w as Property, frame)[0]}`);
   if (!trim) return;
   const [from, to] = [trim.s, trim.e].map(end => valueAt(end as Property, frame)[0] / 100);
-  change(shape, 'display', to > from ? 'inline' : 'none');
-  change(shape, 'stroke-dasharray', `${to - from} 2`);
-  change(shape, 'stroke-dashoffset', `${-from}`);
+  updateAttribute(shape, 'display', to > from ? 'inline' : 'none');
+  updateAttribute(shape, 'stroke-dasharray', `${to - from} 2`);
+  updateAttribute(shape, 'stroke-dashoffset', `${-from}`);
 }

@@ -44,7 +44,7 @@ export function Donut<S extends Slice>({
   testIDKey,
   renderLabel,
 }: DonutProps<S>) {
-  const points = (radius: Radius) =>
+  const toPoints = (radius: Radius) =>
     typeof radius === 'number' ? radius : (Number.parseFloat(radius) / 100) * (Math.min(width, height) / 2);
 
   const slices = pie<S>()
@@ -54,8 +54,8 @@ export function Donut<S extends Slice>({
     .map(({ data: slice, startAngle, endAngle }) => {
       const ring = { innerRadius, outerRadius, padAngle, ...slice.arc };
       const shape = arc()
-        .innerRadius(points(ring.innerRadius))
-        .outerRadius(points(ring.outerRadius))
+        .innerRadius(toPoints(ring.innerRadius))
+        .outerRadius(toPoints(ring.outerRadius))
         .padAngle(ring.padAngle);
       const angles = { startAngle, endAngle, innerRadius: 0, outerRadius: 0 };
       return { slice, path: shape(angles) ?? '', middle: shape.centroid(angles) };

@@ -63,12 +63,16 @@ export function LineChart({
   return (
     <Svg width={width} height={height}>
       <Lines {...{ series, x, y, curve, ticks, gridColor, tickLabel }} left={left} right={width - right} />
-      {children && <Over {...{ x, y }} draw={children} />}
+      {children && <Overlay {...{ x, y }} draw={children} />}
     </Svg>
   );
 }
 
-const Over = ({ draw, ...scales }: ChartScales & { draw: (scales: ChartScales) => ReactNode }) =>
+/**
+ * A separate component, so that the React Compiler can memoize `Lines`. If `LineChart` called `draw` itself, each new
+ * `draw` would re-render the lines, too.
+ */
+const Overlay = ({ draw, ...scales }: ChartScales & { draw: (scales: ChartScales) => ReactNode }) =>
   draw(scales);
 
 interface LinesProps extends ChartScales, Pick<LineChartProps, 'series' | 'tickLabel'> {
@@ -90,10 +94,10 @@ function Lines({ series, x, y, curve, ticks, gridColor, tickLabel, left, right }
       {(ticks > 0 ? y.ticks(ticks) : []).map(value => (
         <Line key={value} x1={left} x2={right} y1={y(value)} y2={y(value)} stroke={gridColor} />
       ))}
-      {series.map(({ key, points: own, color, width: strokeWidth = 2 }) => (
+      {series.map(({ key, points, color, width: strokeWidth = 2 }) => (
         <Path
           key={key}
-          d={path(own.filter(point => point.y != null)) ?? ''}
+          d={path(points.filter(point => point.y != null)) ?? ''}
           fill="none"
           stroke={color}
           strokeWidth={strokeWidth}

@@ -25,13 +25,13 @@ export function BaseGradientMeterChart({
   useEffect(() => {
     angle.value = withSpring((value * 180) / 100);
   }, [value]);
-  const turned = useAnimatedStyle(() => ({
+  const rotation = useAnimatedStyle(() => ({
     transform: [{ rotate: `${Math.min(angle.value || 0, 180)}deg` }],
   }));
-  const drawn = (height - 16) * 1.1;
+  const svgHeight = (height - 16) * 1.1;
   return (
     <View style={[styles.meter, { height }]}>
-      <Svg width={width} height={drawn}>
+      <Svg width={width} height={svgHeight}>
         <Defs>
           <LinearGradient id={id} x1="0%" y1="50%" x2="100%" y2="50%">
             <Stop offset="0%" stopColor="#7afd9a" />
@@ -42,7 +42,9 @@ export function BaseGradientMeterChart({
         <Circle cx="50%" cy="100%" r="55%" fill="none" stroke={`url(#${id})`} strokeWidth="10%" />
       </Svg>
       {/* Its centre is that of the circle. */}
-      <Animated.View style={[styles.needle, { width, height: 2 * height, top: drawn - height }, turned]}>
+      <Animated.View
+        style={[styles.needle, { width, height: 2 * height, top: svgHeight - height }, rotation]}
+      >
         <View style={[styles.pointer, { left: width * 0.05, width: width * 0.45 }]} />
         <View style={styles.knob} />
       </Animated.View>

@@ -1,6 +1,6 @@
 import { type GestureResponderEvent, StyleSheet, View, type ViewStyle } from 'react-native';
 import { Box, type BoxProps } from '../Box';
-import { pointAt } from '../notices/tooltipBox';
+import { nearestPoint } from '../notices/tooltipBox';
 
 interface HighlightYChartDetectorProps extends BoxProps {
   containerWidth: number;
@@ -22,7 +22,7 @@ export function HighlightYChartDetector({
   ...box
 }: HighlightYChartDetectorProps) {
   const report = ({ nativeEvent }: GestureResponderEvent) => {
-    if (size >= 1) onPositionChange(pointAt(nativeEvent.locationX, { containerWidth, offset, size }));
+    if (size >= 1) onPositionChange(nearestPoint(nativeEvent.locationX, { containerWidth, offset, size }));
   };
   return (
     <Box

@@ -1,4 +1,4 @@
-import { getBankBalanceTooltipAlignment, pointAt, type TooltipRow, tooltipBox } from './tooltipBox';
+import { getBankBalanceTooltipAlignment, nearestPoint, type TooltipRow, tooltipBox } from './tooltipBox';
 
 test.each([
   ['left of the plot', 3, 0],
@@ -7,7 +7,7 @@ test.each([
   ['the last step and a half', 361, 34],
   ['right of the plot', 399, 34],
 ])('a finger at %s selects the nearest point', (_, x, index) => {
-  expect(pointAt(x, { containerWidth: 400, offset: 25, size: 35 })).toBe(index);
+  expect(nearestPoint(x, { containerWidth: 400, offset: 25, size: 35 })).toBe(index);
 });
 
 const row = (normalizedValue: number | null, label = 'Fund'): TooltipRow => ({

@@ -24,8 +24,8 @@ interface TooltipBoxOptions {
  * letter, and joiners, which are invisible.
  */
 function lengthOf(text: string) {
-  const seen = text.replace(/[\u200c\u200d]/g, '');
-  return seen.length - (seen.match(/\p{M}/gu)?.length ?? 0) / 2;
+  const visible = text.replace(/[\u200c\u200d]/g, '');
+  return visible.length - (visible.match(/\p{M}/gu)?.length ?? 0) / 2;
 }
 
 /** The size of a chart's tooltip, and its position beside the highlighted point. */
@@ -39,22 +39,22 @@ export function tooltipBox({
 }: TooltipBoxOptions) {
   const longest = Math.max(16, ...rows.map(({ label, value }) => lengthOf(formatLabel(label, value))));
   const width = (110 * longest) / 16;
-  const content = 24 + 14 * rows.length;
+  const contentHeight = 24 + 14 * rows.length;
 
   const heights = rows.flatMap(({ normalizedValue }) => (normalizedValue == null ? [] : y(normalizedValue)));
   const middle = heights.reduce((sum, height) => sum + height, 0) / (heights.length || 1);
   return {
     width,
-    height: content + 10,
-    left: besidePoint(width, pointX, containerWidth - pointX),
-    top: content + middle > chartHeight - 20 ? chartHeight - content - 40 : middle,
+    height: contentHeight + 10,
+    left: tooltipLeft(width, pointX, containerWidth - pointX),
+    top: contentHeight + middle > chartHeight - 20 ? chartHeight - contentHeight - 40 : middle,
   };
 }
 
-/** To the right of the point. If there is no room, to its left, or else as far right as the chart goes. */
-function besidePoint(width: number, roomLeft: number, roomRight: number) {
-  if (roomRight > width + 20) return 10;
-  return roomLeft > width + 10 ? -(width + 10) : roomRight - width;
+/** To the right of the point. If there isn't enough space, to its left, or else as far right as the chart goes. */
+function tooltipLeft(width: number, leftSpace: number, rightSpace: number) {
+  if (rightSpace > width + 20) return 10;
+  return leftSpace > width + 10 ? -(width + 10) : rightSpace - width;
 }
 
 interface TouchArea {
@@ -66,7 +66,7 @@ interface TouchArea {
 }
 
 /** The index of the point nearest to a finger at `x`. */
-export function pointAt(x: number, { containerWidth, offset, size }: TouchArea): number {
+export function nearestPoint(x: number, { containerWidth, offset, size }: TouchArea): number {
   const step = (containerWidth - 2 * offset) / size;
   const inside = Math.min(Math.max(x, offset), containerWidth - offset);
   return Math.min(Math.round((inside - offset) / step), size - 1);
@@ -75,8 +75,8 @@ export function pointAt(x: number, { containerWidth, offset, size }: TouchArea):
 /** The tooltip's position on the card of the bank balance or of the holdings. It must not cover the gain. */
 export function getBankBalanceTooltipAlignment(isHoldings: boolean, cardType?: string) {
   const { width, height } = getWindowSize();
-  const isOfGain = isHoldings && cardType === investmentOverviewCardDataListType.GAIN;
-  const lift = isOfGain ? (isAndroid ? 105 : 83) : 0;
+  const isGainCard = isHoldings && cardType === investmentOverviewCardDataListType.GAIN;
+  const lift = isGainCard ? (isAndroid ? 105 : 83) : 0;
   return {
     arrowMarginLeft: (isHoldings ? 0.065 : 0.15) * Math.round(width),
     tooltipMargin: (isAndroid ? 0 : 12) + lift,
