@@ -24,7 +24,7 @@ const INDIAN_LETTERS = /[\u0900-\u0D7F]/;
 const MIN_FONT_SIZE = scale(10);
 
 /** The style's margin or padding below the text, whichever property sets it. */
-function below(side: 'margin' | 'padding', style: TextStyle) {
+function bottomSpacing(side: 'margin' | 'padding', style: TextStyle) {
   const size = style[`${side}Bottom`] ?? style[`${side}Vertical`] ?? style[side];
   return typeof size === 'number' ? size : 0;
 }
@@ -35,10 +35,10 @@ function below(side: 'margin' | 'padding', style: TextStyle) {
  */
 function spaceForMarks(style: TextStyle): TextStyle {
   const { fontSize = 14 } = style;
-  const room = Math.ceil(fontSize * 0.16);
+  const space = Math.ceil(fontSize * 0.16);
   return {
-    paddingBottom: below('padding', style) + room,
-    marginBottom: below('margin', style) - room,
+    paddingBottom: bottomSpacing('padding', style) + space,
+    marginBottom: bottomSpacing('margin', style) - space,
     ...(fontSize < MIN_FONT_SIZE && { fontSize: MIN_FONT_SIZE, lineHeight: scale(15) }),
   };
 }
@@ -49,12 +49,12 @@ export function Text({ variant, style, ...props }: TextProps) {
   // An unknown variant has no effect.
   const { color, ...look } = textVariants[variant] ?? textVariants.defaults;
   const variantStyle: TextStyle = color ? { ...look, color: colors[color] } : (look as TextStyle);
-  const whole = [variantStyle, themed as TextStyle, style];
+  const baseStyle = [variantStyle, themed as TextStyle, style];
   const isIndian = INDIAN_LETTERS.test(String(props.children));
   return (
     <NativeText
       {...rest}
-      style={isIndian ? [whole, spaceForMarks(StyleSheet.flatten(whole) ?? {})] : whole}
+      style={isIndian ? [baseStyle, spaceForMarks(StyleSheet.flatten(baseStyle) ?? {})] : baseStyle}
     />
   );
 }

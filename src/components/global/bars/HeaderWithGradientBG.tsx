@@ -2,7 +2,7 @@ import { LinearGradient } from 'expo-linear-gradient';
 import { Animated, StyleSheet, View } from 'react-native';
 import { colors } from '../theme/colors';
 import { getScreenHeight } from '../theme/scale';
-import { between, PageHeader, type PageHeaderProps } from './PageHeader';
+import { interpolateScroll, PageHeader, type PageHeaderProps } from './PageHeader';
 
 interface HeaderWithGradientBGProps extends PageHeaderProps {
   /** The coloured band reaches below the bar, and the page's first card overlaps it. */
@@ -11,12 +11,14 @@ interface HeaderWithGradientBGProps extends PageHeaderProps {
 
 /** The page header on a band that grows lighter to the right. */
 export function HeaderWithGradientBG({ isDoubleHeight, scrollY, ...header }: HeaderWithGradientBGProps) {
-  const below = isDoubleHeight ? getScreenHeight(6.5) : 0;
+  const overlapHeight = isDoubleHeight ? getScreenHeight(6.5) : 0;
   // The band below the bar moves up with the page.
-  const transform = scrollY && [{ translateY: between(scrollY, [0, below], [0, -below]) }];
+  const transform = scrollY && [
+    { translateY: interpolateScroll(scrollY, [0, overlapHeight], [0, -overlapHeight]) },
+  ];
   return (
     <View>
-      <Animated.View style={[styles.band, { bottom: -below, transform }]}>
+      <Animated.View style={[styles.band, { bottom: -overlapHeight, transform }]}>
         <LinearGradient
           colors={[colors.darkSkyBlueBg, colors.darkBlueBg]}
           start={{ x: 0, y: 0 }}

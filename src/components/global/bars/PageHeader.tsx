@@ -21,8 +21,8 @@ import { type ColorName, colors } from '../theme/colors';
 import { font } from '../theme/fonts';
 import { scale, scaleByWidth } from '../theme/scale';
 import { borderRadii, spacing } from '../theme/spacing';
-import { pressBack } from './backRule';
 import { FocusAwareStatusBar } from './FocusAwareStatusBar';
+import { handleBack } from './handleBack';
 import { largeBlockHeight, OVERLAP_HEIGHT } from './headerHeights';
 import { useBackButton } from './useBackButton';
 
@@ -99,13 +99,13 @@ export function PageHeader({
 }: PageHeaderProps) {
   const { t } = useTranslation();
   const [searching, setSearching] = useState(false);
-  const back = () => disabled || pressBack({ navToHome, onBackPress });
+  const back = () => disabled || handleBack({ navToHome, onBackPress });
   useBackButton(back);
 
   const showLarge = Boolean(title && (largeTitle || subTitle));
   const overlapMoves = Boolean(scrollY && overlap);
   const hasSuffix = suffix !== undefined || showCartIcon || !searchable;
-  const titleOpacity = showLarge && scrollY ? between(scrollY, [20, 60], [0, 1]) : 1;
+  const titleOpacity = showLarge && scrollY ? interpolateScroll(scrollY, [20, 60], [0, 1]) : 1;
 
   return (
     <>
@@ -198,15 +198,15 @@ export function PageHeader({
 }
 
 /** Linear interpolation between two scroll positions. It stays constant beyond them. */
-export const between = (
+export const interpolateScroll = (
   scrollY: Animated.Value,
   inputRange: [number, number],
   outputRange: [number, number],
 ) => scrollY.interpolate({ inputRange, outputRange, extrapolate: 'clamp' });
 
 /** Moves up with the page until it is gone. */
-const shift = (scrollY: Animated.Value | undefined, height: number) =>
-  scrollY ? [{ translateY: between(scrollY, [0, height], [0, -height]) }] : [];
+const scrollAway = (scrollY: Animated.Value | undefined, height: number) =>
+  scrollY ? [{ translateY: interpolateScroll(scrollY, [0, height], [0, -height]) }] : [];
 
 /** The coloured band that the page's first card overlaps. */
 function Band({ scrollY, background }: { scrollY?: Animated.Value; background: ColorName }) {
@@ -218,7 +218,7 @@ function Band({ scrollY, background }: { scrollY?: Animated.Value; background: C
           height: OVERLAP_HEIGHT,
           marginBottom: -OVERLAP_HEIGHT,
           backgroundColor: colors[background],
-          transform: shift(scrollY, OVERLAP_HEIGHT),
+          transform: scrollAway(scrollY, OVERLAP_HEIGHT),
         },
       ]}
     />
@@ -240,10 +240,10 @@ function LargeTitle({ title, subTitle, lines, scrollY, overlapMoves }: LargeTitl
       style={[
         styles.behind,
         styles.largeTitle,
-        { height, marginBottom: -height, transform: shift(scrollY, height) },
+        { height, marginBottom: -height, transform: scrollAway(scrollY, height) },
       ]}
     >
-      <Animated.View style={{ opacity: scrollY ? between(scrollY, [0, 30], [1, 0]) : 1 }}>
+      <Animated.View style={{ opacity: scrollY ? interpolateScroll(scrollY, [0, 30], [1, 0]) : 1 }}>
         <PageHeaderTitle variant="text20SB" numberOfLines={1} testIDKey={testIds.commonKeys.page_title}>
           {title}
         </PageHeaderTitle>
@@ -341,7 +341,7 @@ export function PageHeaderIconButton({
       disabled={disabled}
       hitSlop={10}
       onPress={onPress}
-      style={[styles.iconButton, disabled && styles.resting]}
+      style={[styles.iconButton, disabled && styles.disabled]}
       {...testID(testIDKey)}
     >
       <FontIcon name={icon} type="light" size={20} color={colors[color]} />
@@ -357,7 +357,7 @@ const styles = StyleSheet.create({
   behind: { zIndex: -1 },
   largeTitle: { backgroundColor: colors.primaryHeaderBg, paddingHorizontal: spacing.spacing20 },
   iconButton: { padding: scale(5) },
-  resting: { opacity: 0.4 },
+  disabled: { opacity: 0.4 },
   searchBox: {
     flex: 1,
     flexDirection: 'row',

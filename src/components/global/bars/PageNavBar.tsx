@@ -9,8 +9,8 @@ import { Text } from '../Text';
 import testID from '../testID';
 import { type ColorName, colors } from '../theme/colors';
 import { scale } from '../theme/scale';
-import { pressBack } from './backRule';
 import { FocusAwareStatusBar } from './FocusAwareStatusBar';
+import { handleBack } from './handleBack';
 import { useBackButton } from './useBackButton';
 
 export interface PageNavBarProps {
@@ -68,7 +68,7 @@ export function PageNavBar({
   isFlexRequired = true,
 }: PageNavBarProps) {
   const { t } = useTranslation();
-  const back = () => disable || pressBack({ navToHome, onBackPress });
+  const back = () => disable || handleBack({ navToHome, onBackPress });
   useBackButton(back);
   return (
     <>
@@ -177,7 +177,7 @@ export function PageNavBarIconButton({
       disabled={disable}
       hitSlop={10}
       onPress={onPress}
-      style={[styles.iconButton, disable && styles.resting]}
+      style={[styles.iconButton, disable && styles.disabled]}
       {...testID(keyName ?? 'back_button_key')}
     >
       <FontIcon name={icon} type="light" size={20} color={colors[color]} />
@@ -187,6 +187,6 @@ export function PageNavBarIconButton({
 
 const styles = StyleSheet.create({
   iconButton: { padding: scale(5) },
-  resting: { opacity: 0.4 },
+  disabled: { opacity: 0.4 },
   suffix: { width: scale(30), paddingHorizontal: scale(5), alignItems: 'flex-end' },
 });

@@ -48,28 +48,28 @@ interface DualVerticalButtonsProps extends PairProps, Prefixed<'top' | 'bottom',
 }
 
 /** The properties of one side, under the names that `Button` uses. */
-function sideOf(
+function buttonPropsOf(
   props: object,
   side: 'left' | 'right' | 'top' | 'bottom',
-  usualType?: ButtonProps['type'],
+  defaultType?: ButtonProps['type'],
 ): ButtonProps {
-  const of = (name: string) => (props as Record<string, never>)[`${side}Button${name}`];
+  const read = (name: string) => (props as Record<string, never>)[`${side}Button${name}`];
   return {
-    label: of('Label'),
-    type: of('Type') ?? usualType,
-    prefix: of('Prefix'),
-    suffix: of('Suffix'),
-    disabled: of('Disabled'),
-    isLoading: of('IsLoading'),
-    boldText: of('BoldText'),
-    bgColor: of('BgColor'),
-    color: of('Color'),
-    sliderBtnBorder: of('SliderBtnBorder'),
-    borderColor: of('BorderColor'),
+    label: read('Label'),
+    type: read('Type') ?? defaultType,
+    prefix: read('Prefix'),
+    suffix: read('Suffix'),
+    disabled: read('Disabled'),
+    isLoading: read('IsLoading'),
+    boldText: read('BoldText'),
+    bgColor: read('BgColor'),
+    color: read('Color'),
+    sliderBtnBorder: read('SliderBtnBorder'),
+    borderColor: read('BorderColor'),
   };
 }
 
-function Pair({ children, row, ...pair }: PairProps & { children: ReactNode; row?: boolean }) {
+function ButtonPair({ children, row, ...pair }: PairProps & { children: ReactNode; row?: boolean }) {
   const { containerStyle, showScrollSeparator, addBottomSpacing, bgContainerStyle } = pair;
   const isSpaced = addBottomSpacing && !containerStyle;
   const Frame = isSpaced ? BottomSpacing : Box;
@@ -91,22 +91,22 @@ export function DualHorizontalButtons(props: DualHorizontalButtonsProps) {
   const { size, smallVariant, onPressLeftButton, onPressRightButton, leftButtonKey, rightButtonKey } = props;
   const shared = { size, smallVariant };
   return (
-    <Pair row {...props}>
+    <ButtonPair row {...props}>
       <Button
         {...shared}
-        {...sideOf(props, 'left', 'outlined')}
+        {...buttonPropsOf(props, 'left', 'outlined')}
         onPress={onPressLeftButton}
         buttonKey={leftButtonKey}
         style={[styles.left, props.leftButtonStyle]}
       />
       <Button
         {...shared}
-        {...sideOf(props, 'right')}
+        {...buttonPropsOf(props, 'right')}
         onPress={onPressRightButton}
         buttonKey={rightButtonKey}
         style={[styles.right, props.rightButtonStyle]}
       />
-    </Pair>
+    </ButtonPair>
   );
 }
 
@@ -115,11 +115,11 @@ export function DualVerticalButtons(props: DualVerticalButtonsProps) {
   const { size, smallVariant, topButtonVisible = true, bottomButtonVisible = true } = props;
   const shared = { size, smallVariant };
   return (
-    <Pair {...props}>
+    <ButtonPair {...props}>
       {topButtonVisible && (
         <Button
           {...shared}
-          {...sideOf(props, 'top')}
+          {...buttonPropsOf(props, 'top')}
           onPress={props.onPressTopButton}
           buttonKey={props.topButtonTestIdKey}
           style={[styles.top, props.topButtonStyle]}
@@ -128,13 +128,13 @@ export function DualVerticalButtons(props: DualVerticalButtonsProps) {
       {bottomButtonVisible && (
         <Button
           {...shared}
-          {...sideOf(props, 'bottom', 'ternary')}
+          {...buttonPropsOf(props, 'bottom', 'ternary')}
           onPress={props.onPressBottomButton}
           buttonKey={props.bottomButtonTestIdKey}
           style={props.bottomButtonStyle}
         />
       )}
-    </Pair>
+    </ButtonPair>
   );
 }
 

@@ -24,7 +24,7 @@ export function FilterPill({
   labelTestId = testIds.commonConstantKeys.pill_key,
   ...box
 }: FilterPillProps) {
-  const quiet = isDepositFilterPills ? 'lightPlaceHolder' : 'inactiveCellColor';
+  const unselectedColor = isDepositFilterPills ? 'lightPlaceHolder' : 'inactiveCellColor';
   return (
     <TouchableOpacity
       accessibilityRole="radio"
@@ -42,7 +42,7 @@ export function FilterPill({
         paddingVertical={isDepositFilterPills ? 'spacing4' : 'spacing1'}
         {...box}
       >
-        <Text variant="text14" color={isSelected ? 'whiteText' : quiet} {...testID(labelTestId)}>
+        <Text variant="text14" color={isSelected ? 'whiteText' : unselectedColor} {...testID(labelTestId)}>
           {label}
         </Text>
       </Box>

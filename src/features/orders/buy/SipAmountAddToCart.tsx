@@ -3,8 +3,8 @@ import { useTranslation } from 'react-i18next';
 import { Animated } from 'react-native';
 import { useFundDetails } from '#/bank/funds/fundQueries';
 import { useFetchFolio } from '#/bank/portfolio/folios';
-import { pressBack } from '#/components/global/bars/backRule';
 import { HeaderWithGradientBG } from '#/components/global/bars/HeaderWithGradientBG';
+import { handleBack } from '#/components/global/bars/handleBack';
 import { useBackButton } from '#/components/global/bars/useBackButton';
 import { DualHorizontalButtons } from '#/components/global/buttons/DualButtons';
 import { ScreenFrame } from '#/components/global/layout/ScreenFrame';
@@ -96,7 +96,7 @@ function PurchaseForm({ resetForm }: { resetForm: () => void }) {
   useOnNavigationFocus(handlePageLoadEvent);
   // After a deep link, the header's arrow leads home. The phone's Back only goes one step, since there may be a list of
   // funds below.
-  useBackButton(() => pressBack({ onBackPress: closeForm }));
+  useBackButton(() => handleBack({ onBackPress: closeForm }));
 
   const { fund, ...fundLoad } = useFundDetails(params.instrumentId);
   const { folios, ...folioLoad } = useFetchFolio(params.instrumentId);

@@ -1,13 +1,13 @@
 import { navigateToLanding } from '#/core/navigation/navigateToLanding';
 import { goBack, goHome } from '#/core/navigation/navigation';
 
-interface BackRule {
+interface BackOptions {
   navToHome?: boolean;
   onBackPress?: () => void;
 }
 
 /** Handles Back on a screen with a header: leads home, calls the screen's own handler, or goes one step back. */
-export function pressBack({ navToHome, onBackPress }: BackRule): true {
+export function handleBack({ navToHome, onBackPress }: BackOptions): true {
   const leadsHome = navigateToLanding();
   if (leadsHome || navToHome) goHome();
   else if (onBackPress) onBackPress();
