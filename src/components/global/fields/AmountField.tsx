@@ -7,7 +7,7 @@ import { ScrollIntoView } from '../layout/ScrollIntoView';
 import { Text } from '../Text';
 import testID from '../testID';
 import { colors } from '../theme/colors';
-import { amountAfter, rupeesIn } from './amount';
+import { formatTypedRupees, rupeesIn } from './amount';
 import { ErrorText } from './ErrorText';
 import { TextInputField, type TextInputFieldProps } from './TextInputField';
 
@@ -59,23 +59,23 @@ export function AmountField({
   const { t } = useTranslation();
   /** The text as typed. It says more than the amount does: "1,500." and "0,000" are still being edited. */
   const [typed, setTyped] = useState('');
-  const digits = rupeesIn(typed) === value ? typed : value ? currencyFormatter(value) : '';
+  const shownText = rupeesIn(typed) === value ? typed : value ? currencyFormatter(value) : '';
   /** The text after the last keystroke. A busy phone delivers several at once, before the field is re-rendered. */
-  const latest = useRef(digits);
+  const latestText = useRef(shownText);
   useLayoutEffect(() => {
-    latest.current = digits;
+    latestText.current = shownText;
   });
-  const type = (text: string) => {
-    const next = amountAfter(text, latest.current, largest);
-    latest.current = next;
+  const change = (text: string) => {
+    const next = formatTypedRupees(text, latestText.current, largest);
+    latestText.current = next;
     setTyped(next);
-    onChange(next === digits ? value : rupeesIn(next));
+    onChange(next === shownText ? value : rupeesIn(next));
   };
   const fieldProps = isLarge
     ? { largeSize: true, noBorder: true, placeholder: '₹0' }
     : { label, currencySymbol: true };
   const textAlign = isLarge ? 'center' : 'left';
-  const words = inWords && value ? convertNumberToWords(value) : '';
+  const amountInWords = inWords && value ? convertNumberToWords(value) : '';
   const message = { variant: 'text12', textAlign, marginTop: 'spacing6', ...testID(messageTestId) } as const;
   return (
     <Box>
@@ -87,8 +87,8 @@ export function AmountField({
       <TextInputField
         accessibilityLabel={label}
         accessibilityHint={error}
-        value={isLarge ? addCurrency(digits) : digits}
-        onChangeText={type}
+        value={isLarge ? addCurrency(shownText) : shownText}
+        onChangeText={change}
         onBlur={event => {
           setTyped('');
           onBlur?.(event);
@@ -100,9 +100,9 @@ export function AmountField({
         {...field}
       />
       {children}
-      {words !== '' && (
+      {amountInWords !== '' && (
         <Text variant="text12" color="greyText" textAlign={textAlign} marginTop="spacing6">
-          {t('diy.rupeesTitle', { ammounInText: words })}
+          {t('diy.rupeesTitle', { ammounInText: amountInWords })}
         </Text>
       )}
       {error ? (

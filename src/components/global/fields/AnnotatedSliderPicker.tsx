@@ -34,9 +34,9 @@ export function AnnotatedSliderPicker({
   onSelect,
 }: AnnotatedSliderPickerProps) {
   const [selected, setSelected] = useState(initialValue);
-  const [givenValue, setGivenValue] = useState<number>();
-  if (value !== givenValue) {
-    setGivenValue(value);
+  const [previousValue, setPreviousValue] = useState<number>();
+  if (value !== previousValue) {
+    setPreviousValue(value);
     const levels = stages.reduce((sum, stage) => sum + stage.levels, 0);
     if (value !== undefined) setSelected(Math.min(Math.max(value, 0), levels - 1));
   }
@@ -51,7 +51,7 @@ export function AnnotatedSliderPicker({
     reportedAt.value = Date.now();
     onSelect?.(level);
   };
-  const follow = (x: number) => {
+  const selectNearest = (x: number) => {
     const level = nearestLevel(edges, x);
     setSelected(level);
     return level;
@@ -59,16 +59,16 @@ export function AnnotatedSliderPicker({
   const drag = Gesture.Pan()
     .runOnJS(true)
     .onUpdate(({ x }) => {
-      const level = follow(x);
+      const level = selectNearest(x);
       if (Date.now() - reportedAt.value >= REPORT_INTERVAL) report(level);
     })
-    .onEnd(({ x }) => report(follow(x)));
+    .onEnd(({ x }) => report(selectNearest(x)));
   const tap = Gesture.Tap()
     .runOnJS(true)
     // By default, a press of more than half a second does nothing.
     .maxDuration(60_000)
     // A level can be tapped anywhere on its width. Its left edge marks its position.
-    .onEnd(({ x }) => report(follow(x - LEVEL_WIDTH / 2)));
+    .onEnd(({ x }) => report(selectNearest(x - LEVEL_WIDTH / 2)));
 
   return (
     <GestureDetector gesture={Gesture.Race(drag, tap)}>
@@ -77,7 +77,7 @@ export function AnnotatedSliderPicker({
           <View
             key={stage}
             onLayout={({ nativeEvent: { layout } }) =>
-              setBoxes(known => Object.assign([...known], { [stage]: layout }))
+              setBoxes(before => Object.assign([...before], { [stage]: layout }))
             }
           >
             <StageLabel isActive={stage === activeStage}>{label}</StageLabel>
@@ -110,18 +110,18 @@ export function AnnotatedSliderPicker({
 
 /** Looks like a bracket over its stage. */
 function StageLabel({ isActive, children }: { isActive: boolean; children: ReactNode }) {
-  const ink = isActive && { backgroundColor: colors.primaryColor };
+  const highlight = isActive && { backgroundColor: colors.primaryColor };
   return (
     <Box flexDirection="row" alignItems="center" opacity={isActive ? 1 : 0.7}>
-      <Box style={[styles.tick, ink]} />
-      <Box style={[styles.line, ink]} />
+      <Box style={[styles.tick, highlight]} />
+      <Box style={[styles.line, highlight]} />
       <Box style={styles.pill}>
         <Text variant="defaults" fontSize={13} color={isActive ? 'primaryColor' : 'inactiveColor'}>
           {children}
         </Text>
       </Box>
-      <Box style={[styles.line, ink]} />
-      <Box style={[styles.tick, ink]} />
+      <Box style={[styles.line, highlight]} />
+      <Box style={[styles.tick, highlight]} />
     </Box>
   );
 }

@@ -16,7 +16,7 @@ import { font } from '../theme/fonts';
 import { scale } from '../theme/scale';
 import { borderRadii, spacing } from '../theme/spacing';
 
-interface BoxProps extends TouchableOpacityProps {
+interface CheckBoxProps extends TouchableOpacityProps {
   checked?: boolean;
   /** Has to change `checked`. */
   onChecked?: () => void;
@@ -36,7 +36,7 @@ interface BoxProps extends TouchableOpacityProps {
  * `rightTextView` replaces the title, for example with terms that contain links. The box then needs an
  * `accessibilityLabel`.
  */
-type CheckBoxFieldProps = BoxProps &
+type CheckBoxFieldProps = CheckBoxProps &
   ({ rightTextView?: undefined } | { rightTextView: ReactNode; accessibilityLabel: string });
 
 export function CheckBoxField({

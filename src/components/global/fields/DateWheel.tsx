@@ -6,7 +6,7 @@ import { Box } from '../Box';
 import testID from '../testID';
 import { padSingleDigitWithZero } from '../text/shaping';
 import type { ColorName } from '../theme/colors';
-import { choicesAround, clampDate, type DateLimits, monthNamesIn, turnDate } from './calendar';
+import { changeDatePart, clampDate, type DateLimits, dateChoices, monthNamesIn } from './calendar';
 import { Wheel } from './Wheel';
 
 interface DateWheelProps extends DateLimits {
@@ -21,8 +21,9 @@ export function DateWheel({ date, onChange, minimumDate, maximumDate, color, tes
   const { t, i18n } = useTranslation();
   const [today] = useState(() => momentDate().toDate());
   const limits = { minimumDate, maximumDate };
-  const { years, months, days } = choicesAround(date, limits, today);
-  const turn = (part: Parameters<typeof turnDate>[1]) => onChange(clampDate(turnDate(date, part), limits));
+  const { years, months, days } = dateChoices(date, limits, today);
+  const change = (part: Parameters<typeof changeDatePart>[1]) =>
+    onChange(clampDate(changeDatePart(date, part), limits));
 
   const monthNames = monthNamesIn(i18n.language);
   const id = testIdKey && testIdKey + formatDateWithCustomFormat(date, dateFormats.DDMMYYYY_SLASH);
@@ -33,21 +34,21 @@ export function DateWheel({ date, onChange, minimumDate, maximumDate, color, tes
         color={color}
         items={days.map(padSingleDigitWithZero)}
         value={padSingleDigitWithZero(date.getDate())}
-        onChange={day => turn({ day: Number(day) })}
+        onChange={day => change({ day: Number(day) })}
       />
       <Wheel
         label={t('common.months')}
         color={color}
         items={months.map(month => monthNames[month])}
         value={monthNames[date.getMonth()]}
-        onChange={name => turn({ month: monthNames.indexOf(name) })}
+        onChange={name => change({ month: monthNames.indexOf(name) })}
       />
       <Wheel
         label={t('common.years')}
         color={color}
         items={years.map(String)}
         value={String(date.getFullYear())}
-        onChange={year => turn({ year: Number(year) })}
+        onChange={year => change({ year: Number(year) })}
       />
     </Box>
   );

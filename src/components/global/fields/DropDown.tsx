@@ -106,8 +106,8 @@ function Select<Item extends object, Key extends keyof Item>({
   const filled = value !== undefined && value !== null && value !== '';
   const chosen = filled ? data.find(item => item[valueKey] === value) : undefined;
   // Items without a name can't be chosen.
-  const named = data.filter(item => textOf(item, labelKey) !== '');
-  const quiet: ColorName = filled && !disabled ? 'grayBlack' : EMPTY_BORDER;
+  const namedItems = data.filter(item => textOf(item, labelKey) !== '');
+  const frameColor: ColorName = filled && !disabled ? 'grayBlack' : EMPTY_BORDER;
 
   const dismiss = () => {
     setSearch('');
@@ -131,8 +131,8 @@ function Select<Item extends object, Key extends keyof Item>({
       <Choices
         key={search ? 'found' : 'all'}
         // Scrolls to the chosen item, with one more above it. The results of a search start at the top.
-        startsAt={chosen && !search ? Math.max(0, named.indexOf(chosen) - 1) : 0}
-        items={named.filter(item => matches(textOf(item, labelKey), search))}
+        firstVisible={chosen && !search ? Math.max(0, namedItems.indexOf(chosen) - 1) : 0}
+        items={namedItems.filter(item => matches(textOf(item, labelKey), search))}
         isListEmpty={data.length === 0}
         {...{ labelKey, valueKey, chosen }}
         onChoose={choose}
@@ -146,7 +146,7 @@ function Select<Item extends object, Key extends keyof Item>({
         {...{ errMsg, errorMsgKey }}
         name={label}
         style={containerStyle}
-        borderColor={errMsg ? 'balanceRedColor' : quiet}
+        borderColor={errMsg ? 'balanceRedColor' : frameColor}
         label={
           filled && (
             <FieldLabel variant="text12M" color="primaryText" style={labelStyle}>
@@ -196,7 +196,7 @@ interface ChoicesProps<Item extends object>
   /** The list was empty even without a search. */
   isListEmpty: boolean;
   chosen?: Item;
-  startsAt: number;
+  firstVisible: number;
   onChoose: (item: Item) => void;
 }
 
@@ -206,14 +206,14 @@ function Choices<Item extends object>({
   labelKey,
   valueKey,
   chosen,
-  startsAt,
+  firstVisible,
   onChoose,
 }: ChoicesProps<Item>) {
   return (
     <FlatList
       data={items}
-      initialScrollIndex={startsAt}
-      getItemLayout={(_, index) => ({ index, length: ROW, offset: index * ROW })}
+      initialScrollIndex={firstVisible}
+      getItemLayout={(_, index) => ({ index, length: ROW_HEIGHT, offset: index * ROW_HEIGHT })}
       keyExtractor={item => textOf(item, valueKey)}
       renderItem={({ item }) => (
         <RadioButton
@@ -235,9 +235,11 @@ function Choices<Item extends object>({
 /** The bank's list may still be loading. */
 function NoChoice({ isListEmpty }: { isListEmpty: boolean }) {
   const { t } = useTranslation();
-  const awaited = useActiveQueriesState();
-  if (isListEmpty && awaited !== 'loaded') {
-    return <QueryGate isSmall queries={[{ isFailing: awaited === 'failing', tryAgain: retryAllFailed }]} />;
+  const queriesState = useActiveQueriesState();
+  if (isListEmpty && queriesState !== 'loaded') {
+    return (
+      <QueryGate isSmall queries={[{ isFailing: queriesState === 'failing', tryAgain: retryAllFailed }]} />
+    );
   }
   return (
     <Text variant="text14" color="greyText" textAlign="center" marginTop="spacing30">
@@ -247,12 +249,12 @@ function NoChoice({ isListEmpty }: { isListEmpty: boolean }) {
 }
 
 /** Room for two lines of text, and easy to tap. */
-const ROW = scaleByWidth(48);
+const ROW_HEIGHT = scaleByWidth(48);
 
 const styles = StyleSheet.create({
   disabled: { opacity: 0.5 },
   sheet: { flex: 1 },
   tallSheet: { paddingTop: spacing.spacing30, paddingHorizontal: spacing.spacing20 },
   list: { flex: 1, marginTop: spacing.spacing10 },
-  choice: { height: ROW, justifyContent: 'center' },
+  choice: { height: ROW_HEIGHT, justifyContent: 'center' },
 });

@@ -46,9 +46,9 @@ export function OptionsRowSelector<T>({
     >
       {options.map((option, index) => {
         const selected = option.value === value;
-        const part = typeof option.label === 'string' ? option.label : 'max';
+        const idSuffix = typeof option.label === 'string' ? option.label : 'max';
         return (
-          <Box key={index} {...testID(`${testIDKey}_${wrapperKey}_${part}`)}>
+          <Box key={index} {...testID(`${testIDKey}_${wrapperKey}_${idSuffix}`)}>
             <TouchableOpacity
               accessibilityRole="radio"
               aria-checked={selected}
@@ -59,7 +59,7 @@ export function OptionsRowSelector<T>({
                 <Text
                   variant="text14SemiBold"
                   color={selected ? 'whiteText' : 'secondaryText'}
-                  {...testID(`${testIDKey}_${labelKey}_${part}`)}
+                  {...testID(`${testIDKey}_${labelKey}_${idSuffix}`)}
                 >
                   {option.label}
                 </Text>

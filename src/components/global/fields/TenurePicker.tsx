@@ -9,7 +9,7 @@ import testID from '../testID';
 import { testIds } from '../testIds';
 import { padSingleDigitWithZero } from '../text/shaping';
 import { colors } from '../theme/colors';
-import { isTenureAllowed, settleTenure, type Tenure, type TenureProduct, tenureChoices } from './tenure';
+import { correctTenure, isTenureAllowed, type Tenure, type TenureProduct, tenureChoices } from './tenure';
 import { Wheel } from './Wheel';
 
 interface TenurePickerProps {
@@ -40,26 +40,26 @@ export function TenurePicker({
 }: TenurePickerProps) {
   const { t } = useTranslation();
   const [year, month, day] = [defaultYear, defaultMonth, defaultDay].map(Number);
-  const defaults = settleTenure(product, { year, month, day });
+  const defaults = correctTenure(product, { year, month, day });
   const [tenure, setTenure] = useState(defaults);
-  const start = [product, year, month, day].join();
-  const [startedAt, setStartedAt] = useState(start);
-  if (start !== startedAt) {
-    setStartedAt(start);
+  const defaultsKey = [product, year, month, day].join();
+  const [appliedDefaults, setAppliedDefaults] = useState(defaultsKey);
+  if (defaultsKey !== appliedDefaults) {
+    setAppliedDefaults(defaultsKey);
     setTenure(defaults);
   }
 
   const { years, months, days } = tenureChoices(product, tenure);
   const columns = [
-    { part: 'year', head: t('common.years'), choices: years, key: keys.tenure_select_year },
-    { part: 'month', head: t('common.months'), choices: months, key: keys.tenure_select_month },
-    { part: 'day', head: t('common.days'), choices: days, key: keys.tenure_select_day },
+    { part: 'year', heading: t('common.years'), choices: years, key: keys.tenure_select_year },
+    { part: 'month', heading: t('common.months'), choices: months, key: keys.tenure_select_month },
+    { part: 'day', heading: t('common.days'), choices: days, key: keys.tenure_select_day },
   ] as const;
   const shown = product === 'FD' || product === 'Goal' ? columns : columns.slice(0, 2);
 
-  const turn = (part: keyof Tenure, value: string) =>
-    setTenure(settleTenure(product, { ...tenure, [part]: Number(value) }));
-  const leave = () => {
+  const change = (part: keyof Tenure, value: string) =>
+    setTenure(correctTenure(product, { ...tenure, [part]: Number(value) }));
+  const cancel = () => {
     setTenure(defaults);
     onClose();
   };
@@ -71,7 +71,7 @@ export function TenurePicker({
   return (
     <SwipeableModal
       isVisible={isVisible}
-      onBackdropPress={leave}
+      onBackdropPress={cancel}
       swipeDirection={null}
       backdropColor={colors.blurBlackOpacity}
       backdropOpacity={0.5}
@@ -86,18 +86,18 @@ export function TenurePicker({
         marginVertical="spacing20"
         {...testID(keys.tenure_block_container + product)}
       >
-        {shown.map(({ part, head, choices, key }) => {
+        {shown.map(({ part, heading, choices, key }) => {
           const value = padSingleDigitWithZero(tenure[part]);
           return (
             <Box key={part} flex={1} {...testID(`${product}${value}_${key}`)}>
               <Text variant="text14Medium" color="primaryText" textAlign="center" marginBottom="spacing10">
-                {head}
+                {heading}
               </Text>
               <Wheel
-                label={head}
+                label={heading}
                 items={choices.map(padSingleDigitWithZero)}
                 value={value}
-                onChange={choice => turn(part, choice)}
+                onChange={choice => change(part, choice)}
                 testIdKey={keys.tenure_picker}
               />
             </Box>

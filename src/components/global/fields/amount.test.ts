@@ -1,4 +1,4 @@
-import { amountAfter, limitBrokenBy } from './amount';
+import { formatTypedRupees, limitBrokenBy } from './amount';
 
 test.each([
   ['1,500.00', '1,500.'],
@@ -22,7 +22,7 @@ test.each([
   ['1500,50', '7'],
   ['99,50', '7'],
 ])('"%s" in a field with "7" becomes "%s"', (typed, text) => {
-  expect(amountAfter(typed, '7')).toBe(text);
+  expect(formatTypedRupees(typed, '7')).toBe(text);
 });
 
 test.each([
@@ -38,7 +38,7 @@ test.each([
   ['a new first digit typed', '₹2000', '000', '2,000'],
   ['a digit typed before the rupee sign', '1₹500', '500', '1,500'],
 ])('%s', (_, typed, before, text) => {
-  expect(amountAfter(typed, before, 2000)).toBe(text);
+  expect(formatTypedRupees(typed, before, 2000)).toBe(text);
 });
 
 test.each([

@@ -11,14 +11,14 @@ export interface AmountLimits {
 /** JavaScript numbers above this lose precision. */
 const MAX_AMOUNT = Number.MAX_SAFE_INTEGER;
 
-const WRITTEN =
+const AMOUNT_PATTERN =
   /^[\s₹]*(?:rs\.?|inr)?\s*((?:[\d,]*|\d{1,3}(?:\s\d{2,3})+)(?:\.\d*)?)\s*(?:\/-)?\s*(?:only)?\s*$/i;
 
 const digitsOf = (text: string) => text.replace(/\D/g, '');
-const wholeOf = (text: string) => digitsOf(text.split('.')[0]);
+const rupeeDigitsOf = (text: string) => digitsOf(text.split('.')[0]);
 
 /** Whether a single key press turns `before` into `after`. It may replace or delete several selected characters. */
-function isKeyed(after: string, before: string) {
+function isSingleKeyPress(after: string, before: string) {
   let same = 0;
   while (same < after.length && after[same] === before[same]) same += 1;
   return after.length <= before.length + 1 && before.slice(same).endsWith(after.slice(same + 1));
@@ -30,32 +30,32 @@ function isKeyed(after: string, before: string) {
  * same goes for a pasted "2,5", whose comma is a decimal separator. But fast typing can also turn "10,000" into
  * "10,05", before the app has moved the comma.
  */
-export function numberAfter(typed: string, before: string) {
-  const number = WRITTEN.exec(typed)?.[1];
+export function parseTypedNumber(typed: string, before: string) {
+  const number = AMOUNT_PATTERN.exec(typed)?.[1];
   if (!number || !/,\d\d?,?$/.test(number)) return number;
-  const isOldComma = isKeyed(number, currencyFormatter(before));
+  const hasOldComma = isSingleKeyPress(number, currencyFormatter(before));
   // A pasted "2,55" has the digits of "25.5", but its comma is a decimal separator.
   const hasPaise = /\.\d/.test(before);
-  const isQuickKey = !hasPaise && isKeyed(digitsOf(number), digitsOf(before));
-  return isOldComma || isQuickKey ? number : undefined;
+  const isFastTyping = !hasPaise && isSingleKeyPress(digitsOf(number), digitsOf(before));
+  return hasOldComma || isFastTyping ? number : undefined;
 }
 
 /** The whole rupees in the text of a field. */
-export const rupeesIn = (text: string) => Number(wholeOf(text));
+export const rupeesIn = (text: string) => Number(rupeeDigitsOf(text));
 
 /**
  * Returns the text of a field for whole rupees after a change. A text that isn't an amount, or is too large, is
  * rejected. Deleting digits always works.
  */
-export function amountAfter(typed: string, before: string, largest = MAX_AMOUNT): string {
+export function formatTypedRupees(typed: string, before: string, largest = MAX_AMOUNT): string {
   // After a tap beside the amount, the next digit lands in front of the rupee sign.
-  const number = numberAfter(typed.replace(/^(\d+)₹/, '₹$1'), before);
+  const number = parseTypedNumber(typed.replace(/^(\d+)₹/, '₹$1'), before);
   if (number === undefined) return before;
   const amount = rupeesIn(number);
   if (amount > largest && amount >= rupeesIn(before)) return before;
   // Without its first digit, 50,000 is still 0,000: the customer is about to type another one.
-  const isDeleting = wholeOf(number).length < wholeOf(before).length;
-  const whole = isDeleting ? wholeOf(number) : wholeOf(number).replace(/^0+/, '');
+  const isDeleting = rupeeDigitsOf(number).length < rupeeDigitsOf(before).length;
+  const whole = isDeleting ? rupeeDigitsOf(number) : rupeeDigitsOf(number).replace(/^0+/, '');
   // The decimal point stays where it was typed. Without it, the paise behind it would become rupees.
   return currencyFormatter(whole) + (number.includes('.') ? '.' : '');
 }

@@ -1,4 +1,4 @@
-import { choicesAround, clampDate, readDate, turnDate } from './calendar';
+import { changeDatePart, clampDate, dateChoices, parseFieldDate } from './calendar';
 
 const today = new Date(2026, 2, 5, 12);
 
@@ -13,12 +13,12 @@ test.each([
   ['13/13/1990', undefined],
   ['', undefined],
   [undefined, undefined],
-])('reads %s with the day first', (held, date) => expect(readDate(held)).toEqual(date));
+])('reads %s with the day first', (held, date) => expect(parseFieldDate(held)).toEqual(date));
 
 test('the wheels only offer dates that exist and are within the limits', () => {
   const dates = { minimumDate: new Date(2024, 1, 20), maximumDate: today };
   const ends = (date: Date, limits = {}) =>
-    Object.values(choicesAround(date, limits, today)).map(choices => [choices[0], choices.at(-1)]);
+    Object.values(dateChoices(date, limits, today)).map(choices => [choices[0], choices.at(-1)]);
   expect(ends(new Date(2024, 1, 25), dates)).toEqual([
     [2024, 2026],
     [1, 11],
@@ -42,8 +42,8 @@ test('the wheels only offer dates that exist and are within the limits', () => {
 });
 
 test('a changed date stays valid and within the limits', () => {
-  expect(turnDate(new Date(2024, 0, 31), { month: 1 })).toEqual(new Date(2024, 1, 29));
-  expect(turnDate(new Date(2024, 1, 29), { year: 2025 })).toEqual(new Date(2025, 1, 28));
+  expect(changeDatePart(new Date(2024, 0, 31), { month: 1 })).toEqual(new Date(2024, 1, 29));
+  expect(changeDatePart(new Date(2024, 1, 29), { year: 2025 })).toEqual(new Date(2025, 1, 28));
   expect(clampDate(new Date(2026, 11, 1), { maximumDate: today })).toBe(today);
   expect(clampDate(new Date(2020, 0, 1), { minimumDate: today })).toBe(today);
 });

@@ -7,7 +7,7 @@ export interface DateLimits {
 }
 
 /** The formats in which fields store a date. `new Date` would read 05/11 as the 11th of May. */
-const WRITTEN = [
+const STORED_FORMATS = [
   dateFormats.DDMMYYYY_SLASH,
   dateFormats.DDMMMYYYY_DASH,
   dateFormats.DDMMMYYYY_SPACE,
@@ -15,10 +15,10 @@ const WRITTEN = [
 ];
 
 /** Parses a field's value, which may be a date or a string. Returns undefined if there is no valid date. */
-export function readDate(value: DateValue): Date | undefined {
+export function parseFieldDate(value: DateValue): Date | undefined {
   const padded = typeof value === 'string' ? value.replace(/\b\d\b/g, '0$&') : value;
-  const readings = WRITTEN.map(format => momentCustomFormatDate(padded, format, true));
-  return readings.find(date => date.isValid())?.toDate();
+  const dates = STORED_FORMATS.map(format => momentCustomFormatDate(padded, format, true));
+  return dates.find(date => date.isValid())?.toDate();
 }
 
 export function clampDate(date: Date, { minimumDate, maximumDate }: DateLimits): Date {
@@ -30,13 +30,13 @@ export function clampDate(date: Date, { minimumDate, maximumDate }: DateLimits):
 const FIRST_YEAR = 1900;
 const YEARS_AHEAD = 100;
 
-const from = (first: number, last: number) =>
+const range = (first: number, last: number) =>
   Array.from({ length: Math.max(0, last - first + 1) }, (_, index) => first + index);
 
 const daysIn = (year: number, month: number) => new Date(year, month + 1, 0).getDate();
 
 /** The choices on each wheel, given the other two. Months count from 0. */
-export function choicesAround(date: Date, { minimumDate, maximumDate }: DateLimits, today: Date) {
+export function dateChoices(date: Date, { minimumDate, maximumDate }: DateLimits, today: Date) {
   const [year, month] = [date.getFullYear(), date.getMonth()];
   const firstYear = minimumDate?.getFullYear() ?? FIRST_YEAR;
   const lastYear = maximumDate?.getFullYear() ?? today.getFullYear() + YEARS_AHEAD;
@@ -45,14 +45,14 @@ export function choicesAround(date: Date, { minimumDate, maximumDate }: DateLimi
   const isFirst = minimumDate && year === firstYear && month === firstMonth;
   const isLast = maximumDate && year === lastYear && month === lastMonth;
   return {
-    years: from(firstYear, lastYear),
-    months: from(firstMonth, lastMonth),
-    days: from(isFirst ? minimumDate.getDate() : 1, isLast ? maximumDate.getDate() : daysIn(year, month)),
+    years: range(firstYear, lastYear),
+    months: range(firstMonth, lastMonth),
+    days: range(isFirst ? minimumDate.getDate() : 1, isLast ? maximumDate.getDate() : daysIn(year, month)),
   };
 }
 
 /** Changes one part of a date. In a shorter month, the 31st becomes the last day. */
-export function turnDate(date: Date, part: { year?: number; month?: number; day?: number }): Date {
+export function changeDatePart(date: Date, part: { year?: number; month?: number; day?: number }): Date {
   const { year = date.getFullYear(), month = date.getMonth(), day = date.getDate() } = part;
   return new Date(year, month, Math.min(day, daysIn(year, month)));
 }

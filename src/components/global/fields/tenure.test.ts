@@ -1,4 +1,4 @@
-import { isTenureAllowed, settleTenure, tenureChoices } from './tenure';
+import { correctTenure, isTenureAllowed, tenureChoices } from './tenure';
 
 const tenure = ([year, month, day]: number[]) => ({ year, month, day });
 
@@ -21,7 +21,7 @@ test.each([
   ['RD', [2, 5, 0], [2, 5, 0]],
   ['RD', [10, 9, 0], [10, 0, 0]],
 ])('%s wheels turned to %j settle on %j', (product, turned, rest) => {
-  const settled = settleTenure(product, tenure(turned));
+  const settled = correctTenure(product, tenure(turned));
   expect(settled).toEqual(tenure(rest));
   // The wheels always offer a settled tenure, except for a recurring deposit's odd month.
   const { years, months, days } = tenureChoices(product, settled);

@@ -7,20 +7,20 @@ export interface Tenure {
 /** The product: a fixed deposit, a recurring one, or a goal. */
 export type TenureProduct = 'FD' | 'RD' | 'Goal' | (string & {});
 
-const from = (first: number, last: number, step = 1) =>
+const range = (first: number, last: number, step = 1) =>
   Array.from({ length: Math.floor((last - first) / step) + 1 }, (_, index) => first + index * step);
 
-const YEARS = from(0, 10);
-const GOAL_YEARS = from(1, 30);
-const ALL_MONTHS = from(0, 11);
+const YEARS = range(0, 10);
+const GOAL_YEARS = range(1, 30);
+const ALL_MONTHS = range(0, 11);
 /** Below one year, a fixed deposit runs for a number of days, or for six months and more. */
-const FIRST_YEAR_MONTHS = [0, ...from(6, 11)];
-const QUARTERS = from(0, 9, 3);
+const FIRST_YEAR_MONTHS = [0, ...range(6, 11)];
+const QUARTERS = range(0, 9, 3);
 const FIRST_YEAR_QUARTERS = [6, 9];
-const ALL_DAYS = from(0, 29);
-const SHORT_DEPOSIT_DAYS = from(7, 180);
+const ALL_DAYS = range(0, 29);
+const SHORT_DEPOSIT_DAYS = range(7, 180);
 /** Exactly six months aren't possible: it has to be a day more. */
-const SIX_MONTHS_DAYS = from(1, 29);
+const SIX_MONTHS_DAYS = range(1, 29);
 const NONE = [0];
 
 const yearsOf = (product: TenureProduct) => (product === 'Goal' ? GOAL_YEARS : YEARS);
@@ -47,14 +47,14 @@ export const tenureChoices = (product: TenureProduct, tenure: Tenure) => ({
   days: daysOf(product, tenure),
 });
 
-const offered = (choices: number[], value: number) => (choices.includes(value) ? value : choices[0]);
+const offeredOrFirst = (choices: number[], value: number) => (choices.includes(value) ? value : choices[0]);
 
 /** Corrects a tenure: a value that a wheel doesn't offer becomes its first one. */
-export function settleTenure(product: TenureProduct, tenure: Tenure): Tenure {
+export function correctTenure(product: TenureProduct, tenure: Tenure): Tenure {
   if (product === 'FD' || product === 'Goal') {
-    const year = offered(yearsOf(product), tenure.year);
-    const month = offered(monthsOf(product, { ...tenure, year }), tenure.month);
-    return { year, month, day: offered(daysOf(product, { ...tenure, year, month }), tenure.day) };
+    const year = offeredOrFirst(yearsOf(product), tenure.year);
+    const month = offeredOrFirst(monthsOf(product, { ...tenure, year }), tenure.month);
+    return { year, month, day: offeredOrFirst(daysOf(product, { ...tenure, year, month }), tenure.day) };
   }
   if (product !== 'RD') return tenure;
   // A recurring deposit between two quarters is left as it is. It just can't be saved.

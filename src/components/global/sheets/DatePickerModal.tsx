@@ -3,7 +3,7 @@ import { useTranslation } from 'react-i18next';
 import { type DateValue, momentDate } from '#/core/dates/dates';
 import { Box } from '../Box';
 import { Button } from '../buttons/Button';
-import { clampDate, type DateLimits, readDate } from '../fields/calendar';
+import { clampDate, type DateLimits, parseFieldDate } from '../fields/calendar';
 import { DateWheel } from '../fields/DateWheel';
 import { Separator } from '../layout/separators';
 import { Text } from '../Text';
@@ -31,13 +31,13 @@ export function DatePickerModal({
   initialDate,
   ...content
 }: DatePickerModalProps) {
-  const start = readDate(initialDate);
-  const [startedAt, setStartedAt] = useState(start?.getTime());
-  const [turnedTo, setTurnedTo] = useState<Date>();
+  const start = parseFieldDate(initialDate);
+  const [appliedStart, setAppliedStart] = useState(start?.getTime());
+  const [selectedDate, setSelectedDate] = useState<Date>();
   // The date was changed from outside, for example by a form's reset. The wheel starts from it again.
-  if (start?.getTime() !== startedAt) {
-    setStartedAt(start?.getTime());
-    setTurnedTo(undefined);
+  if (start?.getTime() !== appliedStart) {
+    setAppliedStart(start?.getTime());
+    setSelectedDate(undefined);
   }
   return (
     <SwipeableModal
@@ -52,8 +52,8 @@ export function DatePickerModal({
     >
       <Content
         {...content}
-        date={turnedTo ?? start}
-        onChange={setTurnedTo}
+        date={selectedDate ?? start}
+        onChange={setSelectedDate}
         onDone={date => {
           onClose();
           onDateSelect?.(date);
