@@ -26,9 +26,9 @@ export const ScreenLayout = ({ children }: { children: ReactNode }) => (
 
 /** Blocks touches on a screen for a moment when it comes to the front. */
 function ArrivalShield() {
-  const [visits, setVisits] = useState(0);
-  useOnNavigationFocus(() => setVisits(before => before + 1));
-  return <TapShield key={visits} />;
+  const [focusCount, setFocusCount] = useState(0);
+  useOnNavigationFocus(() => setFocusCount(before => before + 1));
+  return <TapShield key={focusCount} />;
 }
 
 const Stack = createStack();
@@ -53,14 +53,17 @@ interface Options {
 }
 
 function Screens({ screens, swipesBack = false }: Options & { screens: Record<string, ComponentType> }) {
-  const { screen, params, pop, initial, state, ...own } = (useRoute().params ?? {}) as Record<string, object>;
+  const { screen, params, pop, initial, state, ...routeParams } = (useRoute().params ?? {}) as Record<
+    string,
+    object
+  >;
   return (
     <Stack.Navigator
       screenOptions={{ ...stackOptions, gestureEnabled: swipesBack }}
       screenLayout={({ children }) => <ScreenLayout>{children}</ScreenLayout>}
     >
       {Object.entries(screens).map(([name, component]) => (
-        <Stack.Screen key={name} name={name} component={component} initialParams={own} />
+        <Stack.Screen key={name} name={name} component={component} initialParams={routeParams} />
       ))}
     </Stack.Navigator>
   );

@@ -19,7 +19,7 @@ interface Source<Props> {
  */
 export function lazyComponent<Props extends object>(
   load: Source<Props>['load'],
-  loading: ReactNode = <LateLoader />,
+  loading: ReactNode = <DelayedSpinner />,
 ) {
   const source: Source<Props> = { load, loading };
   return (props: Props) => <LazyRenderer source={source} props={props} />;
@@ -34,7 +34,7 @@ function LazyRenderer<Props extends object>({ source, props }: { source: Source<
   const [Component, setComponent] = useState(() => source.Component);
   const [failure, setFailure] = useState<unknown>();
   useEffect(() => {
-    if (!Component) loadComponent(source).then(arrived => setComponent(() => arrived), setFailure);
+    if (!Component) loadComponent(source).then(loaded => setComponent(() => loaded), setFailure);
   }, [Component, source]);
   if (failure) throw failure;
   return Component ? <Component {...props} /> : source.loading;
@@ -43,7 +43,7 @@ function LazyRenderer<Props extends object>({ source, props }: { source: Source<
 /**
  * On a phone, the code of every screen is available at once. In a browser with a slow connection, it may take a while.
  */
-function LateLoader() {
+function DelayedSpinner() {
   const isLate = useHasElapsed(500);
   useHidePageWhile(!isLate);
   return (

@@ -6,7 +6,7 @@ import { after } from '#/core/clock';
  * flicker.
  */
 export function useHasElapsed(milliseconds: number) {
-  const [isLate, setIsLate] = useState(false);
-  useEffect(() => after(milliseconds, () => setIsLate(true)), [milliseconds]);
-  return isLate;
+  const [hasElapsed, setHasElapsed] = useState(false);
+  useEffect(() => after(milliseconds, () => setHasElapsed(true)), [milliseconds]);
+  return hasElapsed;
 }

@@ -13,7 +13,7 @@ import { type ScrollingBody, SPACE_UNDER_FIELD } from './ScrollIntoView';
 import { SectionErrorBoundaries } from './SectionErrorBoundaries';
 import { useBottomInsets } from './useBottomInsets';
 
-const ROOM_FOR_FIELD = scale(56) + SPACE_UNDER_FIELD;
+const SPACE_FOR_FIELD = scale(56) + SPACE_UNDER_FIELD;
 
 interface ScreenFrameProps extends PageNavBarProps {
   /** Replaces the usual header, which takes its title from this component: `PageHeader`, `Header` … */
@@ -66,7 +66,7 @@ export function ScreenFrame({
   const measureBody = footer ? measure : undefined;
   const endsAtEdge = !footer && !hasOwnFooters;
   // On a small phone, a tall footer on top of the keyboard would cover the field. It then stays behind the keyboard.
-  const isFooterRaised = useKeyboardFits(bodyHeight - ROOM_FOR_FIELD);
+  const isFooterRaised = useKeyboardFits(bodyHeight - SPACE_FOR_FIELD);
   return (
     <Box
       flex={1}
@@ -106,7 +106,7 @@ export function ScreenFrame({
           onLayout={({ nativeEvent }) => setFooterHeight(nativeEvent.layout.height)}
         >
           <ScrollSeparator />
-          <Box style={[styles.foot, { paddingBottom: bottomInset }]}>{footer}</Box>
+          <Box style={[styles.footer, { paddingBottom: bottomInset }]}>{footer}</Box>
         </KeyboardStickyView>
       )}
     </Box>
@@ -121,7 +121,7 @@ const styles = StyleSheet.create({
     paddingHorizontal: spacing.pageSpacing,
     paddingBottom: spacing.spacing20,
   },
-  foot: {
+  footer: {
     gap: spacing.spacing12,
     paddingHorizontal: spacing.pageSpacing,
     backgroundColor: colors.mainBackground,

@@ -28,17 +28,17 @@ export const ScrollBodyContext = createContext(NO_BODY);
 function scrollIntoView(body: ScrollingBody, view: ComponentRef<typeof View>, extraScrollHeight: number) {
   const content = body.getInnerViewRef();
   view.measureInWindow((_left, top, _width, height) =>
-    content?.measureInWindow((_x, start) =>
+    content?.measureInWindow((_x, contentTop) =>
       body.measureInWindow((_bodyX, bodyTop, _bodyWidth, bodyHeight) => {
-        const above = bodyTop - (top - spacing.spacing12);
+        const hiddenAbove = bodyTop - (top - spacing.spacing12);
         const keyboard = keyboardHeight();
-        const end = keyboard
+        const visibleBottom = keyboard
           ? getWindowSize().height - keyboard - (extraScrollHeight - SPACE_UNDER_FIELD)
           : bodyTop + bodyHeight;
-        const below = top + height + spacing.spacing12 - end;
-        const way = above > 0 ? -above : Math.max(0, below);
+        const hiddenBelow = top + height + spacing.spacing12 - visibleBottom;
+        const distance = hiddenAbove > 0 ? -hiddenAbove : Math.max(0, hiddenBelow);
         // A browser stops an animated scroll when the next character is typed.
-        if (way) body.scrollTo({ y: bodyTop - start + way, animated: Platform.OS !== 'web' });
+        if (distance) body.scrollTo({ y: bodyTop - contentTop + distance, animated: Platform.OS !== 'web' });
       }),
     ),
   );

@@ -4,17 +4,17 @@ import type { ScrollingBody } from './ScrollIntoView';
 
 /**
  * Scrolls a form to its first error. Otherwise the error might be out of sight, and the button would seem to do
- * nothing. `ScreenFrame` takes `scrollRef`, and each part of the form `onLayout={placeOf('name')}`.
+ * nothing. `ScreenFrame` takes `scrollRef`, and each section of the form `onLayout={savePosition('name')}`.
  */
-export function useScrollToFirstError<Part extends string>() {
+export function useScrollToFirstError<Section extends string>() {
   const scrollRef = useRef<ScrollingBody>(null);
-  const places = useRef<Partial<Record<Part, number>>>({});
-  const placeOf = (part: Part) => (event: LayoutChangeEvent) => {
-    places.current[part] = event.nativeEvent.layout.y;
+  const positions = useRef<Partial<Record<Section, number>>>({});
+  const savePosition = (section: Section) => (event: LayoutChangeEvent) => {
+    positions.current[section] = event.nativeEvent.layout.y;
   };
-  const showFirst = (parts: Part[]) => {
-    const y = Math.min(...parts.map(part => places.current[part] ?? Number.POSITIVE_INFINITY));
+  const scrollToFirst = (sections: Section[]) => {
+    const y = Math.min(...sections.map(section => positions.current[section] ?? Number.POSITIVE_INFINITY));
     if (Number.isFinite(y)) scrollRef.current?.scrollTo({ y, animated: true });
   };
-  return { scrollRef, placeOf, showFirst };
+  return { scrollRef, savePosition, scrollToFirst };
 }

@@ -35,12 +35,12 @@ export interface HeaderOptions extends CellLayout {
   headerItemContainerStyle?: StyleProp<ViewStyle>;
 }
 
-const usualHead = (text: string, index: number) => <SimpleDataHeaderItem text={text} index={index} />;
+const defaultHeader = (text: string, index: number) => <SimpleDataHeaderItem text={text} index={index} />;
 
 export function SimpleDataTableHeader({
   columns,
   headerFormatters = {},
-  defaultHeaderFormatter = usualHead,
+  defaultHeaderFormatter = defaultHeader,
   headerContainerStyle,
   headerItemContainerStyle,
   ...layout
@@ -48,10 +48,10 @@ export function SimpleDataTableHeader({
   return (
     <Box width="100%" flexDirection="row" backgroundColor="balanceBlueBox" style={headerContainerStyle}>
       {columns.map((column, index) => {
-        const head = headerFormatters[column] ?? column;
+        const header = headerFormatters[column] ?? column;
         return (
           <Box key={column} style={[cellStyle(columns, index, layout), headerItemContainerStyle]}>
-            {isText(head) ? defaultHeaderFormatter(String(head), index) : head}
+            {isText(header) ? defaultHeaderFormatter(String(header), index) : header}
           </Box>
         );
       })}
@@ -101,9 +101,9 @@ function Row<T extends TableItem>({
   ...layout
 }: SimpleDataTableRowProps<T>) {
   const contentOf = (column: string, index: number) => {
-    const made = dataFormatters[column]?.(item, column);
-    if (column in dataFormatters && !isText(made)) return made;
-    const row = made === undefined ? item : { ...item, [column]: made };
+    const formatted = dataFormatters[column]?.(item, column);
+    if (column in dataFormatters && !isText(formatted)) return formatted;
+    const row = formatted === undefined ? item : { ...item, [column]: formatted };
     return defaultDataFormatter ? (
       defaultDataFormatter(row, column, index, modalTestKey)
     ) : (

@@ -35,7 +35,7 @@ export function Slides({ pages, turnAfter, style }: SlidesProps) {
   const pager = useRef<ComponentRef<typeof ScrollView>>(null);
   const [width, setWidth] = useState(useWindowSize().width);
   const [page, setPage] = useState(0);
-  const restsAt = useRef(0);
+  const restingPage = useRef(0);
 
   // Counts the automatic turns. They go through the pages in order, whatever page the customer has swiped to.
   const [turns, setTurns] = useState(0);
@@ -48,16 +48,16 @@ export function Slides({ pages, turnAfter, style }: SlidesProps) {
   });
   // While another screen covers them, the pages can't move. They catch up when they are visible again.
   useOnChange(`${page} ${isInFront}`, () => {
-    if (page !== restsAt.current) pager.current?.scrollTo({ x: page * width });
+    if (page !== restingPage.current) pager.current?.scrollTo({ x: page * width });
   });
 
-  const follow = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
+  const updatePage = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
     if (isCovered(nativeEvent)) return;
-    const place = nativeEvent.contentOffset.x / width;
-    const nearest = Math.round(place);
+    const position = nativeEvent.contentOffset.x / width;
+    const nearest = Math.round(position);
     // At the start of a turn, the position still looks as if the old page were at rest.
-    if (nearest === restsAt.current || Math.abs(place - nearest) * width > 1) return;
-    restsAt.current = nearest;
+    if (nearest === restingPage.current || Math.abs(position - nearest) * width > 1) return;
+    restingPage.current = nearest;
     setPage(nearest);
   };
   return (
@@ -68,7 +68,7 @@ export function Slides({ pages, turnAfter, style }: SlidesProps) {
         pagingEnabled
         showsHorizontalScrollIndicator={false}
         scrollEventThrottle={16}
-        onScroll={follow}
+        onScroll={updatePage}
         onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}
         style={style}
         contentContainerStyle={styles.pages}

@@ -41,7 +41,7 @@ const CustomToast = ({ background, text, isVisible, ...toast }: CustomToastProps
 );
 
 /** These text colours are darker than the theme's, to be readable in the sun. */
-const kinds: ToastConfig = {
+const toastTypes: ToastConfig = {
   success: toast => <CustomToast background="successBackgroundColor" text="successStatusText" {...toast} />,
   error: toast => <CustomToast background="errorBackgroundColor" text="stopStatusText" {...toast} />,
   info: toast => <CustomToast background="warningBackgroundColor" text="warning_800" {...toast} />,
@@ -56,7 +56,7 @@ export const AppToast = memo(function AppToast() {
   const isInFront = useWindows(windows => windows.at(-1) === id);
   useLayoutEffect(() => {
     useWindows.setState(windows => [...windows, id], true);
-    return () => useWindows.setState(windows => windows.filter(one => one !== id), true);
+    return () => useWindows.setState(windows => windows.filter(other => other !== id), true);
   }, [id]);
   const isDue = useToast(({ toast }) => Boolean(toast));
   return isInFront && <LazyMount isOpen={isDue}>{() => <ToastInFront />}</LazyMount>;
@@ -67,8 +67,8 @@ function ToastInFront() {
   useEffect(() => {
     // When the window with a toast closes, the next one shows it for the rest of its time.
     const { toast, until } = useToast.getState();
-    const left = until - now();
-    if (toast && left > 0) Toast.show({ ...toast, visibilityTime: left });
+    const remaining = until - now();
+    if (toast && remaining > 0) Toast.show({ ...toast, visibilityTime: remaining });
   }, []);
-  return <Toast config={kinds} topOffset={Math.max(top, 30)} onHide={clearToast} />;
+  return <Toast config={toastTypes} topOffset={Math.max(top, 30)} onHide={clearToast} />;
 }

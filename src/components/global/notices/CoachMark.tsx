@@ -40,7 +40,7 @@ interface CopilotStepsProps {
   onCloseTooltip?: () => void;
 }
 
-interface Place {
+interface Area {
   x: number;
   y: number;
   width: number;
@@ -50,25 +50,25 @@ interface Place {
 /** A coach mark: highlights an element, with a tooltip beside it. */
 export function CopilotSteps({ children, isVisible, onCloseTooltip }: CopilotStepsProps) {
   const target = useRef<ComponentRef<typeof View>>(null);
-  const [place, setPlace] = useState<Place>();
+  const [area, setArea] = useState<Area>();
   const { isShown } = useModalQueue({ isVisible });
 
-  const stop = () => {
-    if (!place) return;
-    setPlace(undefined);
+  const close = () => {
+    if (!area) return;
+    setArea(undefined);
     onCloseTooltip?.();
   };
   useOnChange(isVisible, () => {
-    if (!isVisible) stop();
+    if (!isVisible) close();
   });
   useEffect(() => {
-    if (isShown) target.current?.measureInWindow((x, y, width, height) => setPlace({ x, y, width, height }));
+    if (isShown) target.current?.measureInWindow((x, y, width, height) => setArea({ x, y, width, height }));
   }, [isShown]);
 
   return (
     <View ref={target} collapsable={false}>
       {children}
-      {place && isShown && <Tooltip place={place} onStop={stop} />}
+      {area && isShown && <Tooltip area={area} onClose={close} />}
     </View>
   );
 }
@@ -77,9 +77,9 @@ export function CopilotSteps({ children, isVisible, onCloseTooltip }: CopilotSte
 const MARGIN = scale(12);
 const ARROW = scale(8);
 /** Large enough to cover any screen in every direction. */
-const FAR = 3000;
+const BACKDROP_SIZE = 3000;
 
-function Tooltip({ place, onStop }: { place: Place; onStop: () => void }) {
+function Tooltip({ area, onClose }: { area: Area; onClose: () => void }) {
   const {
     tooltip,
     stopOnOutsideClick = true,
@@ -88,25 +88,30 @@ function Tooltip({ place, onStop }: { place: Place; onStop: () => void }) {
   } = useContext(CoachMarkContext);
   const window = useRef<ComponentRef<typeof View>>(null);
   const [origin, setOrigin] = useState<{ x: number; y: number }>();
-  const [ownWidth, setOwnWidth] = useState(0);
+  const [tooltipWidth, setTooltipWidth] = useState(0);
 
-  const { width, height } = place;
+  const { width, height } = area;
   // A modal's window may have another origin than the app's.
-  const [x, y] = [place.x - (origin?.x ?? 0), place.y - (origin?.y ?? 0)];
+  const [x, y] = [area.x - (origin?.x ?? 0), area.y - (origin?.y ?? 0)];
   const screen = getScreenWidth(100);
   const middle = x + width / 2;
-  const left = Math.max(MARGIN, Math.min(middle - ownWidth / 2, screen - MARGIN - ownWidth));
+  const left = Math.max(MARGIN, Math.min(middle - tooltipWidth / 2, screen - MARGIN - tooltipWidth));
   return (
-    <TopModal onBack={onStop} style={styles.fill}>
+    <TopModal onBack={onClose} style={styles.fill}>
       <View
         ref={window}
         onLayout={() => window.current?.measureInWindow((left, top) => setOrigin({ x: left, y: top }))}
-        style={[styles.window, { opacity: origin && ownWidth ? 1 : 0 }]}
+        style={[styles.window, { opacity: origin && tooltipWidth ? 1 : 0 }]}
       >
         <View
           style={[
             styles.hole,
-            { left: x - FAR, top: y - FAR, width: width + 2 * FAR, height: height + 2 * FAR },
+            {
+              left: x - BACKDROP_SIZE,
+              top: y - BACKDROP_SIZE,
+              width: width + 2 * BACKDROP_SIZE,
+              height: height + 2 * BACKDROP_SIZE,
+            },
             { borderColor: backdropColor },
           ]}
         />
@@ -114,14 +119,14 @@ function Tooltip({ place, onStop }: { place: Place; onStop: () => void }) {
           accessible={false}
           tabIndex={-1}
           style={StyleSheet.absoluteFill}
-          onPress={stopOnOutsideClick ? onStop : undefined}
+          onPress={stopOnOutsideClick ? onClose : undefined}
         />
         <View
           style={[styles.arrow, { left: middle - ARROW, top: y + height, borderBottomColor: arrowColor }]}
         />
         <Box
           accessibilityViewIsModal
-          onLayout={({ nativeEvent }) => setOwnWidth(nativeEvent.layout.width)}
+          onLayout={({ nativeEvent }) => setTooltipWidth(nativeEvent.layout.width)}
           style={[
             styles.tooltip,
             // Uses `transform`: with `left`, the text would have less room the further right it starts.
@@ -138,7 +143,7 @@ function Tooltip({ place, onStop }: { place: Place; onStop: () => void }) {
 const styles = StyleSheet.create({
   fill: { flex: 1 },
   window: { flex: 1, overflow: 'hidden' },
-  hole: { position: 'absolute', borderWidth: FAR },
+  hole: { position: 'absolute', borderWidth: BACKDROP_SIZE },
   arrow: {
     position: 'absolute',
     width: 0,

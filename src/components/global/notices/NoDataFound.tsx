@@ -41,7 +41,7 @@ export function NoDataFound(props: NoDataFoundProps) {
   const translateIfKey = useTranslateIfKey();
   const { isSipScreen, goal, isJourneyFromDiy } = props;
   const title = translateIfKey(titleOf(props));
-  const room = isJourneyFromDiy ? 'spacing16' : 'spacing35';
+  const paddingTop = isJourneyFromDiy ? 'spacing16' : 'spacing35';
   return (
     <LiveRegion words={title} style={styles.notice}>
       {isJourneyFromDiy && (
@@ -52,7 +52,7 @@ export function NoDataFound(props: NoDataFoundProps) {
       <Text
         variant={goal ? 'text16SemiBold' : 'text18B'}
         textAlign="center"
-        paddingTop={isSipScreen ? 'spacing100' : room}
+        paddingTop={isSipScreen ? 'spacing100' : paddingTop}
         {...testID(titleKeyOf(props))}
       >
         {title}

@@ -29,7 +29,7 @@ export const PageLoader = memo(function PageLoader({
 }: PageLoaderProps) {
   const { t } = useTranslation();
   if (!isLoading) return children;
-  const words = [
+  const messages = [
     ...(cartLoading ? [t('common.loading_cart')] : []),
     ...(createHolding ? [t('common.holding_create')] : []),
   ];
@@ -42,16 +42,16 @@ export const PageLoader = memo(function PageLoader({
       justifyContent="center"
       accessible
       accessibilityRole="progressbar"
-      accessibilityLabel={words.join(' ') || t('common.loading')}
+      accessibilityLabel={messages.join(' ') || t('common.loading')}
       style={style}
     >
-      <Picture {...{ newLoader, words }} />
+      <Picture {...{ newLoader, messages }} />
     </Box>
   );
 });
 
 /** Waits a moment before it shows, since fast loads need no loader. */
-function Picture({ newLoader, words }: { newLoader: boolean; words: string[] }) {
+function Picture({ newLoader, messages }: { newLoader: boolean; messages: string[] }) {
   if (!useHasElapsed(250)) return null;
   return (
     <>
@@ -62,7 +62,7 @@ function Picture({ newLoader, words }: { newLoader: boolean; words: string[] }) 
       )}
       {/* The text is in the lower part of the animation's square. */}
       <Box style={newLoader && { marginTop: -scale(80), marginBottom: scale(80) }}>
-        {words.map(text => (
+        {messages.map(text => (
           <Text key={text} variant="text14Medium" color="primaryText" textAlign="center">
             {text}
           </Text>

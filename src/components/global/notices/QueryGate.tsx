@@ -46,7 +46,7 @@ function QueryStatus({ queries, isSmall, hasPicture = !isSmall, skeleton }: Quer
   const failing = queries.filter(({ isFailing }) => isFailing);
   const hasFailed = failing.length > 0 || !isOnline;
   const tryAgain = () => {
-    for (const load of failing) load.tryAgain();
+    for (const query of failing) query.tryAgain();
   };
   if (skeleton && !hasFailed) return skeleton;
   return (

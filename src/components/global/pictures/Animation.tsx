@@ -1,10 +1,10 @@
-import { type AnimationProps, Animation as MovingPicture } from '#/components/animation/Animation';
+import { type AnimationProps, Animation as LottieAnimation } from '#/components/animation/Animation';
 import AnimationRegistry, { type AnimationName } from './AnimationRegistry';
 
 /** One of the app's animations. */
 export const Animation = ({
   name,
-  ...picture
+  ...animation
 }: Omit<AnimationProps, 'document'> & { name: AnimationName }) => (
-  <MovingPicture document={AnimationRegistry.lottieFiles[name]} {...picture} />
+  <LottieAnimation document={AnimationRegistry.lottieFiles[name]} {...animation} />
 );

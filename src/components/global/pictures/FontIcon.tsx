@@ -29,7 +29,7 @@ const MIN_SIZE = 12;
 export default function FontIcon({
   name,
   type = 'regular',
-  size: wanted = 16,
+  size: requestedSize = 16,
   color = defaultTheme.colors.primaryText,
   onPress,
   accessibilityLabel,
@@ -37,7 +37,7 @@ export default function FontIcon({
   containerStyle,
   style,
 }: FontIconProps) {
-  const size = Math.max(MIN_SIZE, wanted);
+  const size = Math.max(MIN_SIZE, requestedSize);
   const glyph = glyphOf(name, type);
   const Line = type === 'solid' ? undefined : lineGlyphs[glyph.name];
   const icon = Line ? (

@@ -26,7 +26,7 @@ const RENAMED = {
 };
 
 /** Icons that the font has under the same name. Add new ones here. */
-const DRAWN = [
+const SAME_NAME = [
   'angle-down',
   'angle-left',
   'angle-right',
@@ -74,9 +74,9 @@ const DRAWN = [
   'xmark',
 ] as const;
 
-export type GlyphName = keyof typeof RENAMED | (typeof DRAWN)[number];
+export type GlyphName = keyof typeof RENAMED | (typeof SAME_NAME)[number];
 
-export const glyphNames = [...Object.keys(RENAMED), ...DRAWN] as GlyphName[];
+export const glyphNames = [...Object.keys(RENAMED), ...SAME_NAME] as GlyphName[];
 
 /** Icons that exist as outlines. All others are always solid. */
 const OUTLINED = new Set(

@@ -69,7 +69,7 @@ export function NomineeForm({
   const form = useForm<NomineeFormValues>({ defaultValues: formOf(items), mode: 'all' });
   const { control, handleSubmit, setValue } = form;
   const isMinor = isMinorInForm(useWatch({ control, name: 'dateOfBirth' }));
-  const { scrollRef, placeOf, showFirst } = useScrollToFirstError<Section>();
+  const { scrollRef, savePosition, scrollToFirst } = useScrollToFirstError<Section>();
   const add = useAddNominee(nomineesList, isIdentified);
 
   const sendNominee = (nominee: NomineeToSend) =>
@@ -100,7 +100,7 @@ export function NomineeForm({
   };
   const scrollToError = (errors: FieldErrors<NomineeFormValues>) => {
     const sections = Object.keys(SECTIONS) as Section[];
-    if (mayScroll) showFirst(sections.filter(name => SECTIONS[name].some(field => field in errors)));
+    if (mayScroll) scrollToFirst(sections.filter(name => SECTIONS[name].some(field => field in errors)));
   };
 
   return (
@@ -117,13 +117,13 @@ export function NomineeForm({
         />
       }
     >
-      <Box gap={20} onLayout={placeOf('person')}>
+      <Box gap={20} onLayout={savePosition('person')}>
         <PersonFields {...{ form, items, isMinor, isIdentified }} />
       </Box>
       <CustomSeprator />
       {isIdentified && (
         <>
-          <Box onLayout={placeOf('identity')}>
+          <Box onLayout={savePosition('identity')}>
             <IdentityFields
               {...{ form, items, isMinor }}
               others={nomineesList.filter(({ nomineeId }) => nomineeId !== items?.nomineeId)}
@@ -148,11 +148,11 @@ export function NomineeForm({
           <CustomSeprator />
         </>
       )}
-      <Box onLayout={placeOf('address')}>
+      <Box onLayout={savePosition('address')}>
         <Address {...{ control, setValue }} identifier="nominee" label={t('common.address')} />
       </Box>
       {isMinor && (
-        <Box gap={20} marginTop="spacing30" onLayout={placeOf('guardian')}>
+        <Box gap={20} marginTop="spacing30" onLayout={savePosition('guardian')}>
           <GuardianFields {...{ form, isIdentified }} />
         </Box>
       )}

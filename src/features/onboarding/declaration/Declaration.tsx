@@ -60,7 +60,7 @@ function DeclarationPage() {
   const { handleClickEvent } = usePageLoad(pages.Declaration, channel.Onboarding);
   const [form, setForm] = useState(() => initialDeclaration(user));
   const [hasTried, setHasTried] = useState(false);
-  const { scrollRef, placeOf, showFirst } = useScrollToFirstError<Owner>();
+  const { scrollRef, savePosition, scrollToFirst } = useScrollToFirstError<Owner>();
   /** The index of the country that is being edited. For a new one, it is the length of the list. */
   const [editing, setEditing] = useState<number>();
   const [deleting, setDeleting] = useState<number>();
@@ -94,7 +94,7 @@ function DeclarationPage() {
   const [send, isSaving] = useAsyncLock(async () => {
     setHasTried(true);
     const missingFields = missingOwners(form);
-    if (missingFields.length) return showFirst(missingFields);
+    if (missingFields.length) return scrollToFirst(missingFields);
     if (!user) return;
     handleClickEvent(cta.Continue);
     try {
@@ -156,7 +156,7 @@ function DeclarationPage() {
             </ClickableText>
           )}
         </Section>
-        <Section onLayout={placeOf('contactNumberBelongsTo')}>
+        <Section onLayout={savePosition('contactNumberBelongsTo')}>
           <RadioGroup
             title={t('common.registered_mobile_belongs_to_you', { number: phoneNoMask(user?.contactNumber) })}
             isYes={isOwn(form.contactNumberBelongsTo)}
@@ -175,7 +175,7 @@ function DeclarationPage() {
             />
           )}
         </Section>
-        <Section onLayout={placeOf('emailBelongsTo')}>
+        <Section onLayout={savePosition('emailBelongsTo')}>
           <RadioGroup
             title={t('common.registered_email_belongs_to_you', { email: emailMaskFormat(user?.email) })}
             isYes={isOwn(form.emailBelongsTo)}

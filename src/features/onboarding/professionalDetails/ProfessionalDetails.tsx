@@ -80,7 +80,7 @@ function Details({ known }: { known?: ProfessionalDetailsRecord }) {
   );
   const { control, handleSubmit } = useForm({ defaultValues: startingValues(known) });
   const maritalStatus = useWatch({ control, name: 'maritalStatus' });
-  const { scrollRef, placeOf, showFirst } = useScrollToFirstError<keyof ProfessionalDetailsForm>();
+  const { scrollRef, savePosition, scrollToFirst } = useScrollToFirstError<keyof ProfessionalDetailsForm>();
   useOnNavigationFocus(handlePageLoadEvent);
 
   const [onFormSubmit, isSaving] = useAsyncLock(async (form: ProfessionalDetailsForm) => {
@@ -106,7 +106,7 @@ function Details({ known }: { known?: ProfessionalDetailsRecord }) {
           label={t('home.continue')}
           isLoading={isSaving}
           onPress={handleSubmit(onFormSubmit, faults =>
-            showFirst(Object.keys(faults) as (keyof ProfessionalDetailsForm)[]),
+            scrollToFirst(Object.keys(faults) as (keyof ProfessionalDetailsForm)[]),
           )}
         />
       }
@@ -119,14 +119,14 @@ function Details({ known }: { known?: ProfessionalDetailsRecord }) {
       </Text>
       <Box gap={20}>
         <Choice
-          {...{ control, placeOf }}
+          {...{ control, savePosition }}
           labelKey="label"
           name="maritalStatus"
           label={t('auth.martial_status')}
           data={options.maritalStatusList}
         />
         {isMarried(maritalStatus) && (
-          <Box onLayout={placeOf('spouseName')}>
+          <Box onLayout={savePosition('spouseName')}>
             <TextInputField
               {...{ control, rules: requiredNameValidation }}
               name="spouseName"
@@ -134,7 +134,7 @@ function Details({ known }: { known?: ProfessionalDetailsRecord }) {
             />
           </Box>
         )}
-        <Box onLayout={placeOf('birthCity')}>
+        <Box onLayout={savePosition('birthCity')}>
           <TextInputField
             {...{ control, rules: { ...requiredFieldValidation, ...cityNameValidation } }}
             name="birthCity"
@@ -142,31 +142,31 @@ function Details({ known }: { known?: ProfessionalDetailsRecord }) {
           />
         </Box>
         <Choice
-          {...{ control, placeOf }}
+          {...{ control, savePosition }}
           searchable
           name="country"
           label={t('auth.country_birth')}
           data={options.countryList}
         />
         <Choice
-          {...{ control, placeOf }}
+          {...{ control, savePosition }}
           name="occupation"
           label={t('auth.occupation')}
           data={options.occupation}
         />
         <Choice
-          {...{ control, placeOf }}
+          {...{ control, savePosition }}
           name="sourceOfFunds"
           label={t('auth.source_of_fund')}
           data={options.sourceOfFunds}
         />
         <Choice
-          {...{ control, placeOf }}
+          {...{ control, savePosition }}
           name="grossAnnualIncome"
           label={t('auth.gross_income')}
           data={options.IncomeSlab}
         />
-        <Box onLayout={placeOf('fatherName')}>
+        <Box onLayout={savePosition('fatherName')}>
           <TextInputField
             {...{ control, rules: requiredNameValidation }}
             name="fatherName"
@@ -174,7 +174,7 @@ function Details({ known }: { known?: ProfessionalDetailsRecord }) {
           />
         </Box>
         <Choice
-          {...{ control, placeOf }}
+          {...{ control, savePosition }}
           name="addressTypeId"
           label={t('auth.address_type')}
           data={options.addressType}
@@ -186,7 +186,7 @@ function Details({ known }: { known?: ProfessionalDetailsRecord }) {
 
 interface ChoiceProps {
   control: Control<ProfessionalDetailsForm>;
-  placeOf: (name: keyof typeof CHOICE_IDS) => (event: LayoutChangeEvent) => void;
+  savePosition: (name: keyof typeof CHOICE_IDS) => (event: LayoutChangeEvent) => void;
   name: keyof typeof CHOICE_IDS;
   label: string;
   data: Option[];
@@ -195,10 +195,10 @@ interface ChoiceProps {
 }
 
 /** A required select field with one of the bank's lists. */
-function Choice({ name, placeOf, labelKey = 'name', ...field }: ChoiceProps) {
+function Choice({ name, savePosition, labelKey = 'name', ...field }: ChoiceProps) {
   const { requiredFieldValidation: rules } = useCommonValidations();
   return (
-    <Box onLayout={placeOf(name)}>
+    <Box onLayout={savePosition(name)}>
       <DropDown {...{ name, rules, labelKey }} {...field} valueKey="id" testIdKey={CHOICE_IDS[name]} />
     </Box>
   );
