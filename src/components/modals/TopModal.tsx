@@ -12,7 +12,7 @@ interface TopModalProps {
   /** A screen reader's gesture to close the modal. By default it does the same as Back. */
   onEscape?: () => void;
   /** The modal is closing. Back is for what is below it. */
-  isLeaving?: boolean;
+  isClosing?: boolean;
   style?: StyleProp<ViewStyle>;
   children?: ReactNode;
   testID?: string;
@@ -22,7 +22,7 @@ interface TopModalProps {
 export function TopModal({
   onBack,
   onEscape = onBack,
-  isLeaving = false,
+  isClosing = false,
   style,
   children,
   testID,
@@ -33,21 +33,21 @@ export function TopModal({
     return true;
   });
   // In the browser, Back is an event of the page, not of the modal.
-  useEffect(() => (isLeaving ? undefined : onHardwareBack(() => back())), [isLeaving]);
+  useEffect(() => (isClosing ? undefined : onHardwareBack(() => back())), [isClosing]);
   return (
     <Modal
       transparent
       visible
       animationType="none"
       statusBarTranslucent
-      onRequestClose={isLeaving ? undefined : onBack}
+      onRequestClose={isClosing ? undefined : onBack}
       testID={testID}
     >
       <GestureRoot
         style={style}
         // In a browser, key presses in a modal also reach the app's root, but touches don't.
         onStartShouldSetResponderCapture={resetIdleTimer}
-        onAccessibilityEscape={isLeaving ? undefined : onEscape}
+        onAccessibilityEscape={isClosing ? undefined : onEscape}
       >
         <FocusReturn />
         <ModalQueueContext value={queue}>{children}</ModalQueueContext>

@@ -29,11 +29,11 @@ export const allModalsClosed = () =>
     let cancel = () => {};
     const check = () => {
       cancel();
-      if (!aboveApp.getState().open) cancel = after(GLOBAL_TIMEOUT, end);
+      if (!aboveApp.getState().open) cancel = after(GLOBAL_TIMEOUT, finish);
     };
-    const stop = aboveApp.subscribe(check);
-    const end = () => {
-      stop();
+    const unsubscribe = aboveApp.subscribe(check);
+    const finish = () => {
+      unsubscribe();
       resolve();
     };
     check();
@@ -45,8 +45,8 @@ interface ModalRequest {
   isUrgent?: boolean;
   /** Only for modals of the sign-in itself. All others disappear while the app is locked. */
   showWhileLocked?: boolean;
-  /** The modal closes with an animation, and calls `leave` at its end. */
-  slidesAway?: boolean;
+  /** The modal closes with an animation, and calls `leaveQueue` at its end. */
+  hasExitAnimation?: boolean;
 }
 
 /** Queues a modal: it waits until no other one is open beside it, and while another screen covers its own. */
@@ -54,7 +54,7 @@ export function useModalQueue({
   isVisible = false,
   isUrgent = false,
   showWhileLocked = false,
-  slidesAway = false,
+  hasExitAnimation = false,
 }: ModalRequest) {
   const id = useId();
   const queue = useContext(ModalQueueContext);
@@ -64,7 +64,7 @@ export function useModalQueue({
   const canOpen = useStore(queue, ({ open }) => mayShow && !open);
   const isOpen = useStore(queue, ({ open }) => open === id) && !isLocked;
 
-  const leave = () => {
+  const leaveQueue = () => {
     if (queue.getState().open === id) queue.setState({ open: undefined });
   };
   useEffect(() => {
@@ -76,12 +76,12 @@ export function useModalQueue({
     // Another modal may have opened since this one was rendered.
     if (canOpen && !queue.getState().open) queue.setState({ open: id });
   }, [queue, id, canOpen]);
-  const goesAtOnce = !slidesAway || isLocked;
-  const leaveNow = useEffectEvent(leave);
+  const closesAtOnce = !hasExitAnimation || isLocked;
+  const leaveAtOnce = useEffectEvent(leaveQueue);
   useEffect(() => {
-    if (!mayShow && goesAtOnce) leaveNow();
-  }, [mayShow, goesAtOnce]);
-  useEffect(() => () => leaveNow(), []);
+    if (!mayShow && closesAtOnce) leaveAtOnce();
+  }, [mayShow, closesAtOnce]);
+  useEffect(() => () => leaveAtOnce(), []);
 
-  return { isOpen, isShown: isOpen && mayShow, leave };
+  return { isOpen, isShown: isOpen && mayShow, leaveQueue };
 }

@@ -23,7 +23,7 @@ interface AppUpdateModalProps {
 /** Offers an update of the app. A customer who declines is asked once more, and can then only close the app. */
 export function AppUpdateModal({ isVisible, onClose, onUpdate }: AppUpdateModalProps) {
   const { t } = useTranslation();
-  const [isReminded, setIsReminded] = useState(false);
+  const [hasDeclined, setHasDeclined] = useState(false);
   const update = { label: t('common.update_now'), key: ids.app_update_now_btn };
   return (
     <SwipeableModal
@@ -56,9 +56,9 @@ export function AppUpdateModal({ isVisible, onClose, onUpdate }: AppUpdateModalP
         marginBottom="spacing24"
         {...testID(ids.app_update_desc)}
       >
-        {t(isReminded ? 'common.update_desc' : 'common.app_update_desc')}
+        {t(hasDeclined ? 'common.update_desc' : 'common.app_update_desc')}
       </Text>
-      {isReminded ? (
+      {hasDeclined ? (
         <>
           <Button label={update.label} buttonKey={update.key} onPress={onUpdate} style={styles.button} />
           <ClickableText
@@ -75,7 +75,7 @@ export function AppUpdateModal({ isVisible, onClose, onUpdate }: AppUpdateModalP
         <DualHorizontalButtons
           leftButtonLabel={t('common.remind_me_later')}
           leftButtonKey={ids.app_reminder_btn}
-          onPressLeftButton={() => setIsReminded(true)}
+          onPressLeftButton={() => setHasDeclined(true)}
           rightButtonLabel={update.label}
           rightButtonKey={update.key}
           onPressRightButton={onUpdate}

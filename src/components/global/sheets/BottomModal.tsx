@@ -118,12 +118,12 @@ export function BottomModalWithDualButton({
   const { t } = useTranslation();
   const { handleClickEvent } = usePageLoad(isVisible ? trackingPageName : undefined);
 
-  const press = (name: string | undefined, run: () => void) => () => {
+  const withTracking = (name: string | undefined, onPress: () => void) => () => {
     if (name) handleClickEvent(name, 'cta');
-    run();
+    onPress();
   };
-  const onRight = press(trackingRightButtonName, onPressRightButton);
-  const onLeft = press(trackingLeftButtonName, onPressLeftButton);
+  const onRight = withTracking(trackingRightButtonName, onPressRightButton);
+  const onLeft = withTracking(trackingLeftButtonName, onPressLeftButton);
   const { rightButtonLabel = t('common.okay'), leftButtonLabel = t('common.cancel') } = props;
 
   return (

@@ -24,14 +24,14 @@ export function BottomSheetModal({
   useAddCrashlyticsBreadCrumbForModal(children, visible);
 
   // Reports each closing only once, however the sheet was closed.
-  const wasShown = useRef(false);
+  const isReported = useRef(false);
   const dismiss = () => {
-    wasShown.current = true;
+    isReported.current = true;
     onDismiss?.();
   };
-  const reportClosed = () => {
-    if (!wasShown.current) onDismiss?.();
-    wasShown.current = false;
+  const handleHidden = () => {
+    if (!isReported.current) onDismiss?.();
+    isReported.current = false;
   };
   return (
     <Sheet
@@ -41,9 +41,9 @@ export function BottomSheetModal({
       onSwipeComplete={dismiss}
       onBackdropPress={dismiss}
       onBack={dismiss}
-      onModalHide={reportClosed}
+      onModalHide={handleHidden}
     >
-      <SheetHandle lift={isVisibileModalOverlyTitle ? 10 : 8} />
+      <SheetHandle marginBottom={isVisibileModalOverlyTitle ? 10 : 8} />
       <SheetBox
         accessibilityLabel="bottom-sheet"
         fullWidth

@@ -37,7 +37,7 @@ export function FeedbackModal({ isVisible, onClose }: FeedbackModalProps) {
     handleClickEvent(cta.Submit_Rating);
     if (await openExternalUrl(storePage)) onClose();
   };
-  const putOff = () => {
+  const postpone = () => {
     handleClickEvent(cta.Ill_do_it_later);
     onClose();
   };
@@ -83,7 +83,7 @@ export function FeedbackModal({ isVisible, onClose }: FeedbackModalProps) {
         topButtonDisabled={rating === 0}
         onPressTopButton={goToPlayStore}
         bottomButtonLabel={t('common.do_it_later')}
-        onPressBottomButton={putOff}
+        onPressBottomButton={postpone}
       />
     </SwipeableModal>
   );

@@ -33,7 +33,7 @@ interface FilterColumnsProps {
   openTab: number;
   onOpenTab: (tab: number) => void;
   /** Also shows a count on tabs with nothing selected. */
-  countsNone?: boolean;
+  showsZero?: boolean;
   /** The tabs' test identifiers begin with it. Their index follows. */
   tabKey?: string;
 }
@@ -92,7 +92,7 @@ export function FilterPanel({ tabs, openTab, onOpenTab, onReset, onCancel, onApp
 }
 
 /** The tabs, with the rows of the open one beside them. */
-export const FilterColumns = ({ tabs, openTab, onOpenTab, countsNone, tabKey }: FilterColumnsProps) => {
+export const FilterColumns = ({ tabs, openTab, onOpenTab, showsZero, tabKey }: FilterColumnsProps) => {
   const { t } = useTranslation();
   return (
     <Box flex={1} flexDirection="row">
@@ -103,7 +103,7 @@ export const FilterColumns = ({ tabs, openTab, onOpenTab, countsNone, tabKey }: 
               <Tab
                 key={label}
                 label={t(label)}
-                count={rows.filter(({ isChosen }) => isChosen).length || (countsNone ? 0 : undefined)}
+                count={rows.filter(({ isChosen }) => isChosen).length || (showsZero ? 0 : undefined)}
                 isOpen={index === openTab}
                 onPress={() => onOpenTab(index)}
                 testIdKey={tabKey && `${tabKey}${index}`}

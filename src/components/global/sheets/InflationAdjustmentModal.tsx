@@ -49,7 +49,7 @@ export function InflationAdjustmentModal({
   }, [isVisible, selectedRate]);
 
   const adjusted = calculateInvestment(targetAmount, targetMonth, rate);
-  const takeAdjusted = () => {
+  const confirmAdjusted = () => {
     setInflationAmount(adjusted);
     onClose(ADJUSTED, Number(rate));
   };
@@ -89,7 +89,7 @@ export function InflationAdjustmentModal({
       <Button
         label={t('goal.use_inflation_adjusted_amount')}
         disabled={!adjusted}
-        onPress={takeAdjusted}
+        onPress={confirmAdjusted}
         style={styles.button}
       />
       <ClickableText
@@ -131,13 +131,19 @@ interface AmountRowProps {
   amountId: string;
 }
 
-function AmountRow({ variants: [ofLabel, ofAmount], label, labelId, amount, amountId }: AmountRowProps) {
+function AmountRow({
+  variants: [labelVariant, amountVariant],
+  label,
+  labelId,
+  amount,
+  amountId,
+}: AmountRowProps) {
   return (
     <Box width="100%" flexDirection="row" justifyContent="space-between" alignItems="center" gap={12}>
-      <Text variant={ofLabel} flexShrink={1} marginVertical="spacing4" {...testID(labelId)}>
+      <Text variant={labelVariant} flexShrink={1} marginVertical="spacing4" {...testID(labelId)}>
         {label}
       </Text>
-      <Text variant={ofAmount} {...testID(`${amountId}${amount ?? ''}`)}>
+      <Text variant={amountVariant} {...testID(`${amountId}${amount ?? ''}`)}>
         {amount ? customCurrencyFormatter(amount) : HYPHEN_PLACEHOLDER}
       </Text>
     </Box>

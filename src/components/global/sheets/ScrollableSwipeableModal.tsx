@@ -46,7 +46,7 @@ export function ScrollableSwipeableModal({
   useAddCrashlyticsBreadCrumbForModal(children, Boolean(sheet.isVisible));
   return (
     <Sheet {...sheet} onBack={handleBackButton}>
-      <SheetHandle lift={spacing.spacing10} />
+      <SheetHandle marginBottom={spacing.spacing10} />
       <SheetBox
         {...{ fullWidth, removeBottomSpacing, noBorderRad, blueBackgroundColor }}
         {...{ isVisibileModalOverlyTitle, alignItems, height }}

@@ -24,15 +24,15 @@ export interface SheetProps extends Omit<SheetModalProps, 'shown' | 'onClosed'> 
  * another one must be rendered inside it.
  */
 export function Sheet({ isVisible = false, showWhileLocked, isUrgent, onModalHide, ...sheet }: SheetProps) {
-  const { isOpen, isShown, leave } = useModalQueue({
+  const { isOpen, isShown, leaveQueue } = useModalQueue({
     isVisible,
     showWhileLocked,
     isUrgent,
-    slidesAway: true,
+    hasExitAnimation: true,
   });
   const notifyHidden = useEffectEvent(() => {
     if (!isVisible) onModalHide?.();
   });
   useEffect(() => (isOpen ? () => notifyHidden() : undefined), [isOpen]);
-  return isOpen && <SheetModal {...sheet} shown={isShown} onClosed={leave} />;
+  return isOpen && <SheetModal {...sheet} shown={isShown} onClosed={leaveQueue} />;
 }

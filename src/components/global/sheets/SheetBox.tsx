@@ -21,14 +21,14 @@ export interface SheetBoxProps {
 }
 
 /** The small bar above a sheet's edge. */
-export const SheetHandle = ({ lift }: { lift: number }) => (
+export const SheetHandle = ({ marginBottom }: { marginBottom: number }) => (
   <Box
     width={scale(40)}
     height={scale(5)}
     alignSelf="center"
     borderRadius="inputBorder"
     backgroundColor="mainBackground"
-    style={{ marginBottom: lift }}
+    style={{ marginBottom }}
   />
 );
 
@@ -53,7 +53,7 @@ export function SheetBox({
   style?: StyleProp<ViewStyle>;
 }) {
   const { bottomInset } = useBottomInsets();
-  const room: ViewStyle = {
+  const contentLayout: ViewStyle = {
     alignItems,
     paddingHorizontal: fullWidth ? 0 : spacing.spacing20,
     paddingTop: topPaddingNone ? 0 : spacing.spacing30,
@@ -64,12 +64,12 @@ export function SheetBox({
       accessibilityLabel={accessibilityLabel}
       backgroundColor={blueBackgroundColor ? 'balanceBlueBox' : 'mainBackground'}
       overflow={fullWidth ? 'hidden' : undefined}
-      height={onScreen(height)}
-      style={[styles.box, !noBorderRad && styles.rounded, !scrollsWhenTall && room, style]}
+      height={resolveHeight(height)}
+      style={[styles.box, !noBorderRad && styles.rounded, !scrollsWhenTall && contentLayout, style]}
     >
       {isVisibileModalOverlyTitle && <ModalOverlay />}
       {scrollsWhenTall ? (
-        <Content style={room} fills={height !== undefined}>
+        <Content style={contentLayout} hasFixedHeight={height !== undefined}>
           {children}
         </Content>
       ) : (
@@ -79,27 +79,27 @@ export function SheetBox({
   );
 }
 
-const onScreen = (height?: DimensionValue) =>
+const resolveHeight = (height?: DimensionValue) =>
   typeof height === 'string' && height.endsWith('%') ? getScreenHeight(Number.parseFloat(height)) : height;
 
 interface ContentProps {
   style: ViewStyle;
   /** The sheet has a height of its own. */
-  fills: boolean;
+  hasFixedHeight: boolean;
   children: ReactNode;
 }
 
 /** Scrolls if the screen is too small for the content. Otherwise the finger drags the sheet. */
-function Content({ style, fills, children }: ContentProps) {
-  const [room, setRoom] = useState(Number.POSITIVE_INFINITY);
-  const [height, setHeight] = useState(0);
+function Content({ style, hasFixedHeight, children }: ContentProps) {
+  const [visibleHeight, setVisibleHeight] = useState(Number.POSITIVE_INFINITY);
+  const [contentHeight, setContentHeight] = useState(0);
   return (
     <ScrollView
-      scrollEnabled={height > room + 1}
-      onLayout={({ nativeEvent }) => setRoom(nativeEvent.layout.height)}
-      onContentSizeChange={(_, needed) => setHeight(needed)}
+      scrollEnabled={contentHeight > visibleHeight + 1}
+      onLayout={({ nativeEvent }) => setVisibleHeight(nativeEvent.layout.height)}
+      onContentSizeChange={(_, newHeight) => setContentHeight(newHeight)}
       keyboardShouldPersistTaps="handled"
-      style={[styles.middle, fills && styles.filling]}
+      style={[styles.middle, hasFixedHeight && styles.filling]}
       contentContainerStyle={[styles.content, style]}
     >
       {children}

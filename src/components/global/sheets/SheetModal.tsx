@@ -29,7 +29,7 @@ const SLIDE = { duration: 220, easing: Easing.out(Easing.cubic) };
 const CLOSE_DISTANCE = 100;
 const CLOSE_SPEED = 900;
 /** The height of the sheet's upper part, which can be dragged while the rest scrolls. */
-const GRIP = 72;
+const DRAG_AREA_HEIGHT = 72;
 
 export interface SheetModalProps {
   shown: boolean;
@@ -54,25 +54,25 @@ export interface SheetModalProps {
 }
 
 /** An open sheet: the modal above the app, and the animations in it. */
-export function SheetModal({ onBack, style, ...moving }: SheetModalProps) {
+export function SheetModal({ onBack, style, ...panelProps }: SheetModalProps) {
   const { top } = useSafeAreaInsets();
-  const { shown, onBackdropPress, swipeDirection, onSwipeComplete } = moving;
+  const { shown, onBackdropPress, swipeDirection, onSwipeComplete } = panelProps;
   // A screen reader needs a way to close the sheet, even without buttons.
   const close = onBackdropPress ?? (swipeDirection === 'down' ? onSwipeComplete : undefined);
-  const closeForReader = async () => {
+  const closeForScreenReader = async () => {
     if (await isScreenReaderOn()) close?.();
   };
   return (
     <TopModal
-      onBack={onBack ?? closeForReader}
+      onBack={onBack ?? closeForScreenReader}
       onEscape={close}
-      isLeaving={!shown}
+      isClosing={!shown}
       // While the sheet slides away, a second tap must not press its buttons again.
-      style={[styles.frame, { paddingTop: top }, !shown && styles.leaving, style]}
+      style={[styles.frame, { paddingTop: top }, !shown && styles.closing, style]}
     >
       <ListBoundary>
         <ScrollBodyContext value={NO_BODY}>
-          <SlidingPanel {...moving} />
+          <SlidingPanel {...panelProps} />
         </ScrollBodyContext>
       </ListBoundary>
       <DialogName />
@@ -97,60 +97,63 @@ function SlidingPanel({
   backdropOpacity = 0.5,
   hasBackdrop = true,
 }: Omit<SheetModalProps, 'onBack' | 'style'>) {
-  const { rise, ...measuring } = useKeyboardRise();
+  const { rise, ...measureProps } = useKeyboardRise();
   // 0: in its place; 1: below the screen.
-  const away = useSharedValue(1);
-  const pulled = useSharedValue(0);
+  const hiddenFraction = useSharedValue(1);
+  const dragOffset = useSharedValue(0);
 
   // With reduced motion, the sheet disappears at once. Its modal stays for as long as the slide would take. Otherwise
   // the second tap of a double tap would press what was below it, such as the button that orders.
-  const isStill = useReducedMotion();
-  const leave = useEffectEvent(() => onClosed());
-  useEffect(() => (isStill && !shown ? after(SLIDE.duration, leave) : undefined), [isStill, shown]);
-  const arrive = useEffectEvent((isShown: boolean) => {
+  const hasReducedMotion = useReducedMotion();
+  const handleClosed = useEffectEvent(() => onClosed());
+  useEffect(
+    () => (hasReducedMotion && !shown ? after(SLIDE.duration, handleClosed) : undefined),
+    [hasReducedMotion, shown],
+  );
+  const handleSlideEnd = useEffectEvent((isShown: boolean) => {
     if (isShown) onModalShow?.();
-    else if (!isStill) onClosed();
+    else if (!hasReducedMotion) onClosed();
   });
   useEffect(() => {
-    away.value = withTiming(shown ? 0 : 1, SLIDE, finished => {
-      if (finished) scheduleOnRN(arrive, shown);
+    hiddenFraction.value = withTiming(shown ? 0 : 1, SLIDE, finished => {
+      if (finished) scheduleOnRN(handleSlideEnd, shown);
     });
   }, [shown]);
 
-  const pull = Gesture.Pan()
+  const drag = Gesture.Pan()
     .enabled(shown && swipeDirection === 'down')
-    .hitSlop(isDraggedByTop ? { top: 0, height: GRIP } : 0)
+    .hitSlop(isDraggedByTop ? { top: 0, height: DRAG_AREA_HEIGHT } : 0)
     .activeOffsetY(12)
     .failOffsetX([-20, 20])
     .onUpdate(({ translationY }) => {
-      pulled.value = Math.max(0, translationY);
+      dragOffset.value = Math.max(0, translationY);
     })
     .onEnd(({ translationY, velocityY }) => {
       const isClosed = translationY > CLOSE_DISTANCE || velocityY > CLOSE_SPEED;
       if (isClosed && onSwipeComplete) scheduleOnRN(onSwipeComplete);
       // The caller needs a moment to hide the sheet. If it doesn't, the sheet slides back.
-      pulled.value = withDelay(isClosed ? 100 : 0, withTiming(0, SLIDE));
+      dragOffset.value = withDelay(isClosed ? 100 : 0, withTiming(0, SLIDE));
     });
 
-  const backdrop = useAnimatedStyle(() => ({
-    opacity: interpolate(away.value, [0, 1], [backdropOpacity, 0]),
+  const backdropStyle = useAnimatedStyle(() => ({
+    opacity: interpolate(hiddenFraction.value, [0, 1], [backdropOpacity, 0]),
   }));
-  const panel = useAnimatedStyle(() => ({
+  const panelStyle = useAnimatedStyle(() => ({
     transform: [
-      { translateY: `${away.value * 100}%` },
-      { translateY: pulled.value + (followsKeyboard ? rise.value : 0) },
+      { translateY: `${hiddenFraction.value * 100}%` },
+      { translateY: dragOffset.value + (followsKeyboard ? rise.value : 0) },
     ],
   }));
 
   return (
     <>
       {hasBackdrop && (
-        <Animated.View style={[StyleSheet.absoluteFill, { backgroundColor: backdropColor }, backdrop]}>
+        <Animated.View style={[StyleSheet.absoluteFill, { backgroundColor: backdropColor }, backdropStyle]}>
           <Pressable style={styles.fill} onPress={onBackdropPress} accessible={false} tabIndex={-1} />
         </Animated.View>
       )}
-      <GestureDetector gesture={pull}>
-        <Animated.View {...measuring} style={[styles.panel, panel]}>
+      <GestureDetector gesture={drag}>
+        <Animated.View {...measureProps} style={[styles.panel, panelStyle]}>
           {children}
         </Animated.View>
       </GestureDetector>
@@ -162,7 +165,7 @@ function SlidingPanel({
 /** The animations of an invisible sheet. */
 export function HiddenSheet({ onClosed }: { onClosed: () => void }) {
   return (
-    <GestureRoot style={styles.unseen}>
+    <GestureRoot style={styles.hidden}>
       <SlidingPanel shown={false} onClosed={onClosed} />
     </GestureRoot>
   );
@@ -170,9 +173,9 @@ export function HiddenSheet({ onClosed }: { onClosed: () => void }) {
 
 const styles = StyleSheet.create({
   frame: { flex: 1, justifyContent: 'flex-end' },
-  leaving: { pointerEvents: 'none' },
+  closing: { pointerEvents: 'none' },
   fill: { flex: 1 },
   // Lets a sheet that is too tall shrink, so that its scrolling part can work.
   panel: { width: '100%', flexShrink: 1 },
-  unseen: { display: 'none' },
+  hidden: { display: 'none' },
 });

@@ -43,7 +43,7 @@ export function SwipeableModal({
       {...sheet}
       onBack={handleBackButton}
     >
-      <SheetHandle lift={10} />
+      <SheetHandle marginBottom={10} />
       <Box style={[styles.content, halfHeight && { height: getScreenHeight(85) }, modalHeight]}>
         <SheetBox
           {...{ fullWidth, topPaddingNone, removeBottomSpacing, noBorderRad, blueBackgroundColor }}

@@ -46,7 +46,7 @@ export function CalendarFilter() {
       <FilterColumns
         openTab={openTab}
         onOpenTab={setOpenTab}
-        countsNone
+        showsZero
         tabs={[
           {
             label: 'dashboard.sort_by',
