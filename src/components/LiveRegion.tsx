@@ -5,16 +5,16 @@ import { useAnnounceForAccessibility } from '#/platform/useAnnounceForAccessibil
 
 interface LiveRegionProps extends ViewProps {
   /** The text to announce. Nothing is announced without it. */
-  words?: string;
+  announcement?: string;
 }
 
 /**
  * A live region: screen readers announce it as soon as it shows, even if the focus is elsewhere. If another screen or
  * tab is in front, the announcement waits until its own is opened.
  */
-export function LiveRegion({ words, ...view }: LiveRegionProps) {
+export function LiveRegion({ announcement, ...view }: LiveRegionProps) {
   const isInFront = useIsScreenFocused();
   const isInert = useIsInert();
-  useAnnounceForAccessibility(isInFront && !isInert ? words : undefined);
+  useAnnounceForAccessibility(isInFront && !isInert ? announcement : undefined);
   return <View role="status" {...view} />;
 }

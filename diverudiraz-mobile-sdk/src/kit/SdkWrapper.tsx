@@ -64,7 +64,7 @@ function GlobalToast() {
   const { top } = useSafeAreaInsets();
   const { type, message, visible, timer } = useAppSelector(state => state.app.toastConfig);
   return (
-    <LiveRegion words={visible ? message : undefined} style={[styles.toast, { top: top + 8 }]}>
+    <LiveRegion announcement={visible ? message : undefined} style={[styles.toast, { top: top + 8 }]}>
       <Toast
         type={type}
         message={message}

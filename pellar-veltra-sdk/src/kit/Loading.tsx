@@ -51,7 +51,7 @@ export function Loading({
             {title}
           </Text>
         )}
-        <LiveRegion words={text} style={{ minHeight: scale(40) }}>
+        <LiveRegion announcement={text} style={{ minHeight: scale(40) }}>
           <Text color="NEUTRAL.700" align="center" {...getTestIdProps(TestID.description)}>
             {text}
           </Text>

@@ -66,7 +66,7 @@ export function DiscoveryScreen() {
           <Box paddingHorizontal={8}>
             <Subheader subtitle={translate('chooseBankToShareWithVELTRA')} style={{ paddingHorizontal: 0 }} />
             <SearchBar searchText={searchText} onChangeText={setSearchText} />
-            <LiveRegion words={count} style={{ marginVertical: 12 }}>
+            <LiveRegion announcement={count} style={{ marginVertical: 12 }}>
               <Text font="semibold">{count}</Text>
             </LiveRegion>
           </Box>

@@ -100,7 +100,7 @@ function GlobalToast() {
     right: scale(20),
   } as const;
   return (
-    <LiveRegion words={toast.message || undefined} style={style ?? defaultPosition}>
+    <LiveRegion announcement={toast.message || undefined} style={style ?? defaultPosition}>
       <Toast
         {...toast}
         primaryIcon={renderIcon(theme.dark, primaryIcon)}

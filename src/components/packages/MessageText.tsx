@@ -16,7 +16,7 @@ export function MessageText({ title, description, testId, style }: MessageTextPr
   const { scale } = useSdkTheme();
   return (
     <LiveRegion
-      words={`${title} ${description}`}
+      announcement={`${title} ${description}`}
       style={[{ gap: scale(8), paddingHorizontal: scale(20) }, style]}
     >
       <Text font="semibold" size="h5" align="center" {...getTestIdProps(`${testId}_title`)}>

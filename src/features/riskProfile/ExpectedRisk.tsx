@@ -21,7 +21,7 @@ interface ExpectedRiskProps {
 export function ExpectedRisk({ selectedProfile, profiles }: ExpectedRiskProps) {
   const { t } = useTranslation();
   return (
-    <LiveRegion words={selectedProfile?.name} style={styles.box}>
+    <LiveRegion announcement={selectedProfile?.name} style={styles.box}>
       {selectedProfile?.svg && <SvgText xml={selectedProfile.svg} width={scale(80)} height={scale(80)} />}
       <Box flex={1} gap={spacing.spacing4}>
         <Text

@@ -57,7 +57,7 @@ export function ConsentStatusBar({
           )}
         </Box>
         {(linkText || rightIcon) && (
-          <LiveRegion words={linkProgress}>
+          <LiveRegion announcement={linkProgress}>
             <Pressable
               accessibilityRole="button"
               accessibilityLabel={linkProgress ?? linkLabel}

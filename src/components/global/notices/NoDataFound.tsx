@@ -43,7 +43,7 @@ export function NoDataFound(props: NoDataFoundProps) {
   const title = translateIfKey(titleOf(props));
   const paddingTop = isJourneyFromDiy ? 'spacing16' : 'spacing35';
   return (
-    <LiveRegion words={title} style={styles.notice}>
+    <LiveRegion announcement={title} style={styles.notice}>
       {isJourneyFromDiy && (
         <Box paddingTop="spacing20">
           <NoSearchResults />

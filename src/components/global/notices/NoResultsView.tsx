@@ -19,7 +19,7 @@ export function NoResultsView({ icon, heading, subHeading, containerStyle }: NoR
   const { t } = useTranslation();
   const title = heading ?? t('common.no_result_header');
   return (
-    <LiveRegion words={title} style={[styles.view, containerStyle]}>
+    <LiveRegion announcement={title} style={[styles.view, containerStyle]}>
       {icon ?? <NoSearchResults />}
       <Text variant="text20B" color="primaryText" textAlign="center" marginTop="spacing24">
         {title}

@@ -163,7 +163,7 @@ export function OtpConfirmation() {
       {outcome === 'Failure' && <CrossTickIcon width={scale(120)} height={scale(120)} />}
       {!isSuccess && outcome !== 'Failure' && <PartialOrderSuccess />}
       <LiveRegion
-        words={isReadable ? [...heading, isSuccess && successText].filter(Boolean).join(' ') : undefined}
+        announcement={isReadable ? [...heading, isSuccess && successText].filter(Boolean).join(' ') : undefined}
         style={styles.outcome}
       >
         {isReadable && heading.length > 0 && (
@@ -200,7 +200,7 @@ function RejectionReasons({ items = [] }: { items?: ConfirmCartResult['cartItems
   });
   const heading = t('otp_confirmation.cart_rejected_heading');
   return (
-    <LiveRegion words={[heading, ...lines].join('. ')} style={styles.objections}>
+    <LiveRegion announcement={[heading, ...lines].join('. ')} style={styles.objections}>
       <Text accessibilityRole="header" variant="text16SB" color="primaryText" textAlign="center">
         {heading}
       </Text>

@@ -50,7 +50,7 @@ export function FundsFilter(props: FundsFilterProps) {
             />
           </Box>
         )}
-        <LiveRegion words={countText}>
+        <LiveRegion announcement={countText}>
           <Text variant="text12" color="greyText">
             {countText ?? NO_BREAK_SPACE}
           </Text>

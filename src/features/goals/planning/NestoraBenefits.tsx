@@ -114,7 +114,7 @@ export function NestoraBenefits() {
           />
         </Box>
         <Box flex={1}>
-          <LiveRegion words={`${t(title)}. ${t(text)}`} style={styles.slide}>
+          <LiveRegion announcement={`${t(title)}. ${t(text)}`} style={styles.slide}>
             <Picture />
             <Text accessibilityRole="header" variant="text24B" color="whiteText" textAlign="center">
               {t(title)}

@@ -60,7 +60,7 @@ export function NestoraCreated() {
             <SVGCode xml={selectedGoal?.icon} width={PICTURE} height={PICTURE} />
           </Box>
         )}
-        <LiveRegion words={created}>
+        <LiveRegion announcement={created}>
           <Text accessibilityRole="header" variant="text20B" color="whiteText" textAlign="center">
             {created}
           </Text>

@@ -34,7 +34,7 @@ export function ProjectionBanner({ growth, invested, target, months }: Projectio
       ];
   return (
     <LiveRegion
-      words={start + middle + end}
+      announcement={start + middle + end}
       style={[
         styles.banner,
         { backgroundColor: isReached ? colors.successTextColor : colors.balanceRedColor },

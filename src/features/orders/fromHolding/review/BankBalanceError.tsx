@@ -20,7 +20,7 @@ export function BankBalanceError({ isBankFetching, bankData, onTryAgain }: BankB
   if (!isBankFetching && !reason && typeof bankData?.bankBalance === 'number') return null;
   const text = reason || t('common.unable_to_retrive_bank_balance');
   return (
-    <LiveRegion words={isBankFetching ? undefined : text} style={styles.box}>
+    <LiveRegion announcement={isBankFetching ? undefined : text} style={styles.box}>
       {isBankFetching ? (
         <Spinner color={colors.balanceRedColor} />
       ) : (
