@@ -29,7 +29,7 @@ export function Menu() {
       <AppBar title={texts.menu} bottomBorder={false} />
       <ProfileInfoCard email={`${mobileNumber}@pellar`} />
       <Box flex={1}>
-        <GradientBarContainer isFull>
+        <GradientBarContainer fillsHeight>
           <FlatList
             data={menuEntities}
             numColumns={MENU_COLUMNS}

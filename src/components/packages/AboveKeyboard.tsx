@@ -5,10 +5,10 @@ import { useKeyboardRise } from '#/platform/keyboardRise';
 
 /** A sheet's content, which moves up with the keyboard. */
 export function AboveKeyboard({ children }: { children: ReactNode }) {
-  const { rise, ...measuring } = useKeyboardRise();
-  const raised = useAnimatedStyle(() => ({ transform: [{ translateY: rise.value }] }));
+  const { rise, ...measureProps } = useKeyboardRise();
+  const raisedStyle = useAnimatedStyle(() => ({ transform: [{ translateY: rise.value }] }));
   return (
-    <Animated.View {...measuring} style={[styles.shrinking, raised]}>
+    <Animated.View {...measureProps} style={[styles.shrinking, raisedStyle]}>
       {children}
     </Animated.View>
   );

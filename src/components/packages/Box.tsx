@@ -76,13 +76,13 @@ export interface BoxProps extends ViewProps, BoxStyle {
  */
 export function Box({ style, ...props }: BoxProps) {
   const { theme, scale } = useSdkTheme();
-  const own: Record<string, unknown> = {};
+  const themedStyle: Record<string, unknown> = {};
   const rest: Record<string, unknown> = {};
   for (const [key, value] of Object.entries(props)) {
     const kind = STYLE_KEYS.get(key);
     if (!kind) rest[key] = value;
-    else if (kind === 'color') own[key] = value && colorOf(theme, value as ColorName);
-    else own[key] = kind === 'size' && typeof value === 'number' ? scale(value) : value;
+    else if (kind === 'color') themedStyle[key] = value && colorOf(theme, value as ColorName);
+    else themedStyle[key] = kind === 'size' && typeof value === 'number' ? scale(value) : value;
   }
-  return <View {...rest} style={[own as ViewStyle, style]} />;
+  return <View {...rest} style={[themedStyle as ViewStyle, style]} />;
 }

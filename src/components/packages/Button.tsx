@@ -30,7 +30,7 @@ export interface ButtonProps {
   buttonTextStyle?: StyleProp<TextStyle>;
 }
 
-interface OwnParts {
+interface PackageProps {
   /** Logs a press, in the package's own way. */
   clickEvent: (name: string, data: object) => void;
 }
@@ -49,7 +49,7 @@ export function Button({
   style,
   buttonTextStyle,
   clickEvent,
-}: ButtonProps & OwnParts) {
+}: ButtonProps & PackageProps) {
   const { PRIMARY, NEUTRAL } = useSdkTheme().theme.colors;
   const button = useRef<ComponentRef<typeof Pressable>>(null);
   useAccessibilityHint(button, hint);

@@ -35,7 +35,7 @@ export interface FeedbackFormProps {
 }
 
 /** What each package provides itself. */
-interface OwnParts {
+interface PackageProps {
   textOf: (key: string) => string | undefined;
   RadioButton: ComponentType<{
     label?: string;
@@ -58,15 +58,15 @@ export function FeedbackForm({
   textOf,
   RadioButton,
   fieldHeight,
-}: FeedbackFormProps & OwnParts) {
+}: FeedbackFormProps & PackageProps) {
   const { theme, scale } = useSdkTheme();
   const height = useControlSize(fieldHeight);
   const [chosen, setChosen] = useState<Option>();
-  const [words, setWords] = useState('');
+  const [typedReason, setTypedReason] = useState('');
   const label = chosen && textOf(chosen.key);
-  const hasWords = label === OTHERS;
+  const needsText = label === OTHERS;
   // A text that was typed before another reason was chosen is neither shown nor reported.
-  const otherReason = hasWords ? words.trim() : '';
+  const otherReason = needsText ? typedReason.trim() : '';
   useOnChange(`${chosen?.key} ${otherReason}`, () =>
     onChange?.({
       ...(chosen && { reason: textOf(chosen.value) ?? chosen.value }),
@@ -78,7 +78,7 @@ export function FeedbackForm({
       gap={12}
       padding={16}
       // The field has its own space below it.
-      paddingBottom={hasWords ? 0 : 16}
+      paddingBottom={needsText ? 0 : 16}
       borderRadius={12}
       backgroundColor="NEUTRAL.50"
       style={style}
@@ -96,14 +96,14 @@ export function FeedbackForm({
             onPress={() => setChosen(option)}
           />
         ))}
-      {hasWords && (
+      {needsText && (
         <Input
           multiline
           numberOfLines={3}
           label={textOf('reason')}
           maxLength={otherOptionMaxLength}
-          value={words}
-          onChangeText={setWords}
+          value={typedReason}
+          onChangeText={setTypedReason}
           testID="textInput"
           style={{ height, textAlignVertical: 'top' }}
           containerStyle={{ marginTop: scale(8) }}

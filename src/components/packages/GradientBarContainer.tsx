@@ -11,13 +11,13 @@ interface GradientBarContainerProps {
   /** The style of the background, including its colour. */
   style?: StyleProp<ViewStyle>;
   /** Fills the available height, even if the content is short. */
-  isFull?: boolean;
+  fillsHeight?: boolean;
 }
 
 /** The white background of a sheet, with rounded top corners and a thin coloured edge. */
-export function GradientBarContainer({ children, style, isFull }: GradientBarContainerProps) {
+export function GradientBarContainer({ children, style, fillsHeight }: GradientBarContainerProps) {
   const [first, second, ...others] = useSdkTheme().theme.colors.GRADIENT.SECONDARY;
-  const flexGrow = isFull ? 1 : 0;
+  const flexGrow = fillsHeight ? 1 : 0;
   return (
     <Box
       {...TOP}

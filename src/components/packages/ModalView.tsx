@@ -14,7 +14,7 @@ export interface ModalViewProps {
    */
   dismiss?: () => void;
   /** A press on the content doesn't close the modal. */
-  isSolid?: boolean;
+  ignoresContentPress?: boolean;
   /** The style of the box with the content. */
   style?: StyleProp<ViewStyle>;
   /** The style of the backdrop, which positions that box. */
@@ -27,7 +27,7 @@ export function ModalView({
   visible,
   children,
   dismiss,
-  isSolid = false,
+  ignoresContentPress = false,
   style,
   containerStyle,
   testId,
@@ -43,7 +43,7 @@ export function ModalView({
           onPress={dismiss}
           style={[styles.fill, styles.backdrop, containerStyle]}
         >
-          {isSolid ? (
+          {ignoresContentPress ? (
             <Pressable accessible={false} tabIndex={-1} style={style}>
               {children}
             </Pressable>

@@ -50,7 +50,7 @@ export function Toast({
     if (visible && timer) return after(timer, () => dismiss?.());
   });
   if (!visible) return null;
-  const sized = (icon: Icon, size: number) =>
+  const resize = (icon: Icon, size: number) =>
     cloneElement(icon, { width: size, height: size, color, ...icon.props });
   return (
     <Box
@@ -63,7 +63,7 @@ export function Toast({
       style={[{ backgroundColor: primaryColor }, style]}
       {...getTestIdProps(testId)}
     >
-      {primaryIcon && sized(primaryIcon, scale(20))}
+      {primaryIcon && resize(primaryIcon, scale(20))}
       <Box flex={1}>
         <Text size="xsmall" style={[{ color }, textStyle]} {...getTestIdProps(`${testId}_text`)}>
           {message}
@@ -77,7 +77,7 @@ export function Toast({
           onPress={dismiss}
           {...getTestIdProps(`${testId}_button`)}
         >
-          {sized(secondaryIcon, closeSize)}
+          {resize(secondaryIcon, closeSize)}
         </Pressable>
       )}
     </Box>

@@ -72,7 +72,7 @@ export type ColorName = Names<Colors> | `#${string}` | `rgba(${string}` | 'trans
 /** Resolves a colour. Returns undefined for a name that the theme doesn't have. */
 export function colorOf({ colors }: Theme, name: ColorName): string | undefined {
   if (name.startsWith('#') || name.startsWith('rgba') || name === 'transparent') return name;
-  let place: unknown = colors;
-  for (const step of name.split('.')) place = (place as Record<string, unknown> | undefined)?.[step];
-  return typeof place === 'string' ? place : undefined;
+  let value: unknown = colors;
+  for (const step of name.split('.')) value = (value as Record<string, unknown> | undefined)?.[step];
+  return typeof value === 'string' ? value : undefined;
 }

@@ -64,19 +64,19 @@ function Pages({ state, descriptors }: { state: State; descriptors: Record<strin
   const { routes, index } = state;
   const front = routes[index].key;
   /** The last page that has fully appeared. */
-  const [seen, setSeen] = useState(front);
-  const isComing = seen !== front && routes.some(({ key }) => key === seen);
+  const [appeared, setAppeared] = useState(front);
+  const isAppearing = appeared !== front && routes.some(({ key }) => key === appeared);
   // There is no transition when the customer goes back, nor for a page that has replaced another.
-  if (seen !== front && !isComing) setSeen(front);
+  if (appeared !== front && !isAppearing) setAppeared(front);
   return routes.map(({ key }, index) => (
     <Page
       key={key}
       descriptor={descriptors[key]}
       isFirst={index === 0}
       isFront={key === front}
-      isShown={key === front || (isComing && key === seen)}
-      isComing={isComing && key === front}
-      onSeen={setSeen}
+      isShown={key === front || (isAppearing && key === appeared)}
+      isAppearing={isAppearing && key === front}
+      onAppeared={setAppeared}
       name={key}
     />
   ));
@@ -88,8 +88,8 @@ interface PageProps {
   isFirst: boolean;
   isFront: boolean;
   isShown: boolean;
-  isComing: boolean;
-  onSeen: (name: string) => void;
+  isAppearing: boolean;
+  onAppeared: (name: string) => void;
 }
 
 const Page = memo(function Page({
@@ -98,8 +98,8 @@ const Page = memo(function Page({
   isFirst,
   isFront,
   isShown,
-  isComing,
-  onSeen,
+  isAppearing,
+  onAppeared,
 }: PageProps) {
   const hideOuterPage = useContext(HidePageContext);
   const [loadingCount, setLoadingCount] = useState(0);
@@ -114,10 +114,10 @@ const Page = memo(function Page({
     };
   };
   useEffect(() => {
-    if (isComing && !isLoading) return after(FADE, () => onSeen(name));
-  }, [isComing, isLoading, name, onSeen]);
+    if (isAppearing && !isLoading) return after(FADE, () => onAppeared(name));
+  }, [isAppearing, isLoading, name, onAppeared]);
   const focused = useRef<Element>(null);
-  const keepFocused = (event: FocusEvent) => {
+  const rememberFocus = (event: FocusEvent) => {
     const [page, control] = [event.currentTarget, event.target] as unknown as Element[];
     // Focus events of a sheet's controls also reach the page.
     if (page.contains(control)) focused.current = control;
@@ -128,13 +128,13 @@ const Page = memo(function Page({
   return (
     <HidePageContext value={hidePage}>
       <View
-        onFocus={keepFocused}
+        onFocus={rememberFocus}
         aria-hidden={!isFront}
         style={[
           StyleSheet.absoluteFill,
           descriptor.options.contentStyle,
-          !isShown && styles.away,
-          isComing && (isLoading ? styles.held : styles.coming),
+          !isShown && styles.hidden,
+          isAppearing && (isLoading ? styles.waiting : styles.fadingIn),
         ]}
       >
         {descriptor.render()}
@@ -144,9 +144,9 @@ const Page = memo(function Page({
 });
 
 const styles = StyleSheet.create({
-  away: { display: 'none' },
-  held: { opacity: 0 },
-  coming: {
+  hidden: { display: 'none' },
+  waiting: { opacity: 0 },
+  fadingIn: {
     animationKeyframes: { from: { opacity: 0 }, to: { opacity: 1 } },
     animationDuration: `${FADE}ms`,
   } as ViewStyle,

@@ -25,7 +25,7 @@ export function EntryModal({ isModalVisible, handleModal, onPress }: EntryModalP
   const { BackgroundEllipse, NetworthCardImage } = getIcons();
   return (
     <ModalView
-      isSolid
+      ignoresContentPress
       visible={isModalVisible}
       dismiss={() => handleModal?.(!isModalVisible)}
       containerStyle={{ alignItems: 'stretch' }}

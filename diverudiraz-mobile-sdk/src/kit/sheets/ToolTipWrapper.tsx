@@ -56,7 +56,7 @@ export function ToolTipWrapper({
         </Pressable>
       )}
       <ModalView
-        isSolid
+        ignoresContentPress
         visible={isVisible || isOpen}
         dismiss={() => show(false)}
         containerStyle={styles.layer}

@@ -27,19 +27,19 @@ export function ChangeIndicatorText({
 }: ChangeIndicatorTextProps) {
   const text = [children].flat().join('');
   const change = Number.parseFloat(getValueFromString(text)) || 0;
-  const shown = change > 0 ? GAIN[bgVariant] : change < 0 ? LOSS[bgVariant] : color;
+  const changeColor = change > 0 ? GAIN[bgVariant] : change < 0 ? LOSS[bgVariant] : color;
   if (!showChangeArrow)
     return (
-      <Text {...props} color={shown}>
+      <Text {...props} color={changeColor}>
         {showChangeSign ? appendChangeSign(text) : removeNegativeSign(text)}
       </Text>
     );
   return (
     <Box flexDirection="row" alignItems="center">
-      {change > 0 && <ChangeArrowUp fillColor={colors[shown]} />}
-      {change < 0 && <ChangeArrowDown fillColor={colors[shown]} />}
+      {change > 0 && <ChangeArrowUp fillColor={colors[changeColor]} />}
+      {change < 0 && <ChangeArrowDown fillColor={colors[changeColor]} />}
       {/* Screen readers say the sign in place of the arrow. */}
-      <Text accessibilityLabel={appendChangeSign(text)} {...props} color={shown} marginLeft="spacing4">
+      <Text accessibilityLabel={appendChangeSign(text)} {...props} color={changeColor} marginLeft="spacing4">
         {removeNegativeSign(text)}
       </Text>
     </Box>

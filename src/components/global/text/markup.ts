@@ -35,18 +35,18 @@ export function parseTextToBoldAndLink(text: string | undefined, options: Markup
     onLinkPress = target => openExternalUrl(target),
   } = options;
   const pieces: TextPiece[] = [];
-  const plain = (part: string) => {
+  const addPlainText = (part: string) => {
     if (part) pieces.push({ text: part, bold: false, link: false, style: normalTextStyle });
   };
-  let read = 0;
-  let links = 0;
+  let position = 0;
+  let linkCount = 0;
   for (const tag of (text ?? '').matchAll(boldOrLinkTagWithHrefRegxInString)) {
     const [whole, , bold, target, link] = tag;
-    plain((text ?? '').slice(read, tag.index));
-    read = tag.index + whole.length;
+    addPlainText((text ?? '').slice(position, tag.index));
+    position = tag.index + whole.length;
     if (bold) pieces.push({ text: bold, bold: true, link: false, style: boldTextStyle });
     else if (link) {
-      const index = links++;
+      const index = linkCount++;
       pieces.push({
         text: link,
         bold: true,
@@ -56,6 +56,6 @@ export function parseTextToBoldAndLink(text: string | undefined, options: Markup
       });
     }
   }
-  plain((text ?? '').slice(read));
+  addPlainText((text ?? '').slice(position));
   return pieces;
 }

@@ -1,6 +1,6 @@
 import { HYPHEN_PLACEHOLDER } from '#/core/constants';
 
-const starDigits = (text: string, mark = '*') => text.replace(/\d/g, mark);
+const maskDigits = (text: string, mark = '*') => text.replace(/\d/g, mark);
 
 interface Mask {
   str?: string;
@@ -10,12 +10,13 @@ interface Mask {
 }
 
 export const mask = ({ str, maskingTill = 0, replaceIcon = 'X' }: Mask) =>
-  str ? starDigits(str.slice(0, maskingTill), replaceIcon) + str.slice(maskingTill) : undefined;
+  str ? maskDigits(str.slice(0, maskingTill), replaceIcon) + str.slice(maskingTill) : undefined;
 
 /** Masks the digits before the last `kept` characters. */
-const starHead = (text: string, kept: number) => starDigits(text.slice(0, -kept)) + text.slice(-kept);
+const maskStart = (text: string, visibleCount: number) =>
+  maskDigits(text.slice(0, -visibleCount)) + text.slice(-visibleCount);
 
-export const phoneNoMask = (phone?: string) => (phone ? starHead(phone, 5) : '');
+export const phoneNoMask = (phone?: string) => (phone ? maskStart(phone, 5) : '');
 
 /** Shows the first and the last character before the "@". */
 export const emailMaskFormat = (email?: string) =>
@@ -30,28 +31,29 @@ export function panMaskFormat(pan?: string) {
   return pan.length > 5 ? pan.slice(0, 3) + pan.slice(3, -2).replace(/[a-z\d]/gi, '*') + pan.slice(-2) : pan;
 }
 
-export const pinMaskFormat = (pin?: string) => (pin ? pin.slice(0, 3) + starDigits(pin.slice(3)) : '****');
+export const pinMaskFormat = (pin?: string) => (pin ? pin.slice(0, 3) + maskDigits(pin.slice(3)) : '****');
 
 /** Shows the day and the century of a DD/MM/YYYY date. */
 export const dobMaskFormat = (date?: string) =>
   date
-    ? date.slice(0, 3) + starDigits(date.slice(3, 5)) + date.slice(5, 8) + starDigits(date.slice(8))
+    ? date.slice(0, 3) + maskDigits(date.slice(3, 5)) + date.slice(5, 8) + maskDigits(date.slice(8))
     : '****';
 
-export const accountMaskFormat = (account?: string) => (account ? starHead(account, 4) : '*'.repeat(14));
+export const accountMaskFormat = (account?: string) => (account ? maskStart(account, 4) : '*'.repeat(14));
 
 /** Only the masked part. The last four digits are shown separately. */
 export const accountMaskFormatx = (account?: string) =>
-  account ? starDigits(account.trim().slice(0, -4), 'X') : 'X'.repeat(14);
+  account ? maskDigits(account.trim().slice(0, -4), 'X') : 'X'.repeat(14);
 
-/** The masked part of an account number, in groups. Despite its name, `emailMask` returns the visible end. */
+/** The masked part of an account number, in groups. */
 export const accountMaskString = (account?: string) =>
   account
     ? [account.slice(0, 4), account.slice(4, 8), account.slice(8, 10)]
-        .map(part => starDigits(part, 'X'))
+        .map(part => maskDigits(part, 'X'))
         .join(' ')
     : '';
 
+/** The visible end of an account number, despite the name. */
 export const emailMask = (account?: string) => account?.slice(10) ?? '';
 
 export function accountNoMaskedString(account: string | undefined, masked: boolean) {

@@ -55,13 +55,13 @@ export const commonStyles = StyleSheet.create({
   textAlignLeft: { textAlign: 'left' },
 });
 
-const flush = { margin: 0, padding: 0 };
+const noSpacing = { margin: 0, padding: 0 };
 
 /** The text beside the check box for accepting terms. */
 export const tncCommonBoldAndLinkTextStyles = {
   customBoxStyle: { flex: 1 },
-  linkTextStyle: { ...textVariants.text12SB, color: colors.primaryColor, ...flush },
-  normalTextStyle: { ...textVariants.text12, color: colors.greyText, ...flush },
+  linkTextStyle: { ...textVariants.text12SB, color: colors.primaryColor, ...noSpacing },
+  normalTextStyle: { ...textVariants.text12, color: colors.greyText, ...noSpacing },
 };
 
 export const tncAndCommissionTextAndLinkStyles = {

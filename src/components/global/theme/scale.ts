@@ -32,7 +32,7 @@ export const scaleByWidth = (size: number) => scale(size * windowDimensions.font
 /** The width of lines and borders. They stay visible at any text size. */
 export const lineWidth = Math.max(1, scale(1));
 
-const share = (whole: number, percent: number | string) => toPixelGrid((whole * Number(percent)) / 100);
+const percentOf = (whole: number, percent: number | string) => toPixelGrid((whole * Number(percent)) / 100);
 
-export const getScreenWidth = (percent: number | string) => share(getWindowSize().width, percent);
-export const getScreenHeight = (percent: number | string) => share(getWindowSize().height, percent);
+export const getScreenWidth = (percent: number | string) => percentOf(getWindowSize().width, percent);
+export const getScreenHeight = (percent: number | string) => percentOf(getWindowSize().height, percent);
