@@ -73,7 +73,7 @@ interface SegmentProps {
 }
 
 function Segment({ share, color, radius, duration }: SegmentProps) {
-  const shown = useSharedValue(share / 100);
+  const shown = useSharedValue(0);
   useEffect(() => {
     shown.value = withTiming(share, { duration });
   }, [share, duration]);
