@@ -9,7 +9,7 @@ interface SvgTextProps extends SvgProps {
 }
 
 /** An error boundary. If a drawing still fails to render, the fallback replaces only the drawing, not the app. */
-class Safeguard extends Component<PropsWithChildren<{ fallback: ReactNode }>> {
+class SvgErrorBoundary extends Component<PropsWithChildren<{ fallback: ReactNode }>> {
   state = { failed: false };
   static getDerivedStateFromError = () => ({ failed: true });
   render = () => (this.state.failed ? this.props.fallback : this.props.children);
@@ -20,8 +20,8 @@ export function SvgText({ xml, fallback = null, ...rest }: SvgTextProps) {
   const svg = readSvg(xml, useId());
   if (!svg) return fallback;
   return (
-    <Safeguard key={xml} fallback={fallback}>
+    <SvgErrorBoundary key={xml} fallback={fallback}>
       <SvgAst ast={svg} override={rest} />
-    </Safeguard>
+    </SvgErrorBoundary>
   );
 }

@@ -28,8 +28,8 @@ interface SVGGoalIconProps {
 export function SVGGoalIcon({ xml = '', height, width, customGoalType }: SVGGoalIconProps) {
   const logo = useStore(state => state.goalLogo?.[xml as number]);
   const small = { height: scale(12), width: scale(12) };
-  const standIn = <CustomGoalIcon {...(customGoalType === 'small' && small)} />;
-  return logo ? <SvgText xml={logo} height={height} width={width} fallback={standIn} /> : standIn;
+  const placeholder = <CustomGoalIcon {...(customGoalType === 'small' && small)} />;
+  return logo ? <SvgText xml={logo} height={height} width={width} fallback={placeholder} /> : placeholder;
 }
 
 interface SVGCodeProps {
@@ -41,6 +41,10 @@ interface SVGCodeProps {
 
 /** A drawing that came with a record. */
 export function SVGCode({ xml, height, width }: SVGCodeProps) {
-  const standIn = <CustomGoalIcon />;
-  return xml ? <SvgText xml={xml} height={height || 50} width={width || 90} fallback={standIn} /> : standIn;
+  const placeholder = <CustomGoalIcon />;
+  return xml ? (
+    <SvgText xml={xml} height={height || 50} width={width || 90} fallback={placeholder} />
+  ) : (
+    placeholder
+  );
 }

@@ -1,10 +1,10 @@
 import { decode } from 'html-entities';
 import { type JsxAST, parse, type XmlAST } from 'react-native-svg';
 
-const words = (text: string) => text.trim().split(/\s+/);
+const splitWords = (text: string) => text.trim().split(/\s+/);
 
 const ELEMENTS = new Set(
-  words(`svg g defs path rect circle ellipse line polyline polygon linearGradient radialGradient stop clipPath
+  splitWords(`svg g defs path rect circle ellipse line polyline polygon linearGradient radialGradient stop clipPath
     mask use text tspan pattern image`),
 );
 
@@ -13,7 +13,7 @@ const ELEMENTS = new Set(
 type Check = (value: string) => boolean;
 
 const NUMBER = /^[+-]?(\d+(\.\d*)?|\.\d+)(e[+-]?\d+)?(px|em|ex|pt|pc|mm|cm|in|%)?$/i;
-const isNumbers: Check = value => words(value.replaceAll(',', ' ')).every(part => NUMBER.test(part));
+const isNumbers: Check = value => splitWords(value.replaceAll(',', ' ')).every(part => NUMBER.test(part));
 
 const ARGUMENTS: Record<string, number> = { m: 2, l: 2, t: 2, h: 1, v: 1, s: 4, q: 4, c: 6, a: 7, z: 0 };
 const ARGUMENT = /[\s,]*([+-]?(?:\d+\.?\d*|\.\d+)(?:e[+-]?\d+)?)/iy;
@@ -24,15 +24,15 @@ function isCommand(command: string): boolean {
   const expected = ARGUMENTS[letter];
   if (expected === undefined) return false;
   let count = 0;
-  let at = 1;
+  let position = 1;
   for (;;) {
-    const part = letter === 'a' && [3, 4].includes(count % 7) ? ARC_FLAG : ARGUMENT;
-    part.lastIndex = at;
-    if (!part.test(command)) break;
-    at = part.lastIndex;
+    const pattern = letter === 'a' && [3, 4].includes(count % 7) ? ARC_FLAG : ARGUMENT;
+    pattern.lastIndex = position;
+    if (!pattern.test(command)) break;
+    position = pattern.lastIndex;
     count++;
   }
-  if (/[^\s,]/.test(command.slice(at))) return false;
+  if (/[^\s,]/.test(command.slice(position))) return false;
   return expected ? count > 0 && count % expected === 0 : count === 0;
 }
 
@@ -56,10 +56,10 @@ const ATTRIBUTES = new Map<string, Check>([
   ['transform', isTransform],
   ['gradientTransform', isTransform],
   ['patternTransform', isTransform],
-  ...words(`width height viewBox x y x1 y1 x2 y2 cx cy r rx ry fx fy dx dy offset opacity fillOpacity
+  ...splitWords(`width height viewBox x y x1 y1 x2 y2 cx cy r rx ry fx fy dx dy offset opacity fillOpacity
     strokeWidth strokeOpacity strokeMiterlimit strokeDasharray strokeDashoffset stopOpacity fontSize
     letterSpacing`).map(name => [name, isNumbers] as const),
-  ...words(`id href fill fillRule clipRule stroke strokeLinecap strokeLinejoin stopColor gradientUnits
+  ...splitWords(`id href fill fillRule clipRule stroke strokeLinecap strokeLinejoin stopColor gradientUnits
     preserveAspectRatio clipPath clipPathUnits mask maskUnits maskContentUnits patternUnits
     patternContentUnits fontFamily fontWeight fontStyle textAnchor`).map(name => [name, isShort] as const),
 ]);
@@ -80,8 +80,8 @@ const declarations = (css: string): Attributes =>
 /** Parses a style sheet to its rules by selector. Only class and element names work as selectors. */
 function styleRules(css: string): Map<string, Attributes> {
   const rules = new Map<string, Attributes>();
-  const plain = css.replace(/\/\*[\s\S]*?(?:\*\/|$)|<!\[CDATA\[|\]\]>/g, '');
-  for (const rule of plain.split('}')) {
+  const withoutComments = css.replace(/\/\*[\s\S]*?(?:\*\/|$)|<!\[CDATA\[|\]\]>/g, '');
+  for (const rule of withoutComments.split('}')) {
     const [body, selectors = ''] = rule.split('{').reverse();
     for (const selector of selectors.split(',').map(part => part.trim())) {
       rules.set(selector, { ...rules.get(selector), ...declarations(body) });
@@ -94,16 +94,16 @@ function styleRules(css: string): Map<string, Attributes> {
  * Returns an attribute's value if it is safe, otherwise undefined. A reference can only point to an element of the same
  * drawing, by an id that no other drawing on the screen has.
  */
-function safeValue(name: string, raw: unknown, ids: string): unknown {
+function safeValue(name: string, raw: unknown, idPrefix: string): unknown {
   const value = typeof raw === 'string' ? decode(raw, { level: 'xml' }) : raw;
   const text = String(value);
   if (!ATTRIBUTES.get(name)?.(text)) return undefined;
-  if (name === 'id') return ids + text;
-  if (name === 'href') return text.startsWith('#') ? `#${ids}${text.slice(1)}` : undefined;
+  if (name === 'id') return idPrefix + text;
+  if (name === 'href') return text.startsWith('#') ? `#${idPrefix}${text.slice(1)}` : undefined;
   if (name === 'points') return text.replace(/(?<=[\d.])-/g, ' -'); // the library reads "3-4" as one number
   if (!/url\s*\(/i.test(text)) return value;
   const [, id] = /^url\(\s*['"]?#([^'")]+)['"]?\s*\)/.exec(text) ?? [];
-  return id && `url(#${ids}${id})`;
+  return id && `url(#${idPrefix}${id})`;
 }
 
 /** Limits for the number and the depth of elements. Real pictures stay far below them. */
@@ -111,8 +111,8 @@ const MAX_ELEMENTS = 20_000;
 const MAX_DEPTH = 100;
 
 /** An element inherits its fill and stroke from the one around it, unless it sets its own. */
-const paintOf = ({ props }: XmlAST, around: Attributes): Attributes => {
-  const { fill = around.fill, stroke = around.stroke } = props as Attributes;
+const paintOf = ({ props }: XmlAST, inherited: Attributes): Attributes => {
+  const { fill = inherited.fill, stroke = inherited.stroke } = props as Attributes;
   return { fill, stroke };
 };
 
@@ -122,30 +122,32 @@ const paintOf = ({ props }: XmlAST, around: Attributes): Attributes => {
  * up to a limit.
  */
 function isDrawable(svg: XmlAST): boolean {
-  const byId = new Map<unknown, { node: XmlAST; around: Attributes }[]>();
-  const list = (node: XmlAST, around: Attributes) => {
+  const byId = new Map<unknown, { node: XmlAST; inherited: Attributes }[]>();
+  const addToIndex = (node: XmlAST, inherited: Attributes) => {
     const { id } = node.props as Attributes;
-    const namesakes = byId.get(id) ?? [];
+    const sameId = byId.get(id) ?? [];
     // A gradient draws nothing by itself.
-    if (id && !node.tag.endsWith('Gradient')) namesakes.push({ node, around });
-    byId.set(id, namesakes);
-    for (const child of node.children) if (typeof child !== 'string') list(child, paintOf(node, around));
+    if (id && !node.tag.endsWith('Gradient')) sameId.push({ node, inherited });
+    byId.set(id, sameId);
+    for (const child of node.children)
+      if (typeof child !== 'string') addToIndex(child, paintOf(node, inherited));
   };
-  list(svg, {});
-  const named = (reference: unknown) => byId.get(/^(?:url\()?#([^)]+)/.exec(String(reference))?.[1]) ?? [];
+  addToIndex(svg, {});
+  const referencedBy = (reference: unknown) =>
+    byId.get(/^(?:url\()?#([^)]+)/.exec(String(reference))?.[1]) ?? [];
 
   let count = 0;
-  const draw = (node: XmlAST, around: Attributes, depth: number): boolean => {
+  const draw = (node: XmlAST, inherited: Attributes, depth: number): boolean => {
     count++;
     if (count > MAX_ELEMENTS || depth > MAX_DEPTH) return false;
     const { href, clipPath, mask } = node.props as Attributes;
-    const paint = paintOf(node, around);
-    const inside = [...node.children, ...named(href).map(used => used.node)];
+    const paint = paintOf(node, inherited);
+    const children = [...node.children, ...referencedBy(href).map(target => target.node)];
     return (
-      inside.every(part => typeof part === 'string' || draw(part, paint, depth + 1)) &&
+      children.every(part => typeof part === 'string' || draw(part, paint, depth + 1)) &&
       [paint.fill, paint.stroke, clipPath, mask]
-        .flatMap(named)
-        .every(other => draw(other.node, other.around, depth + 1))
+        .flatMap(referencedBy)
+        .every(target => draw(target.node, target.inherited, depth + 1))
     );
   };
   return draw(svg, {}, 0);
@@ -158,7 +160,7 @@ const BITMAP = /^data:image\/(png|jpeg);base64,[\w+/=\s]+$/;
  * Parses and sanitises SVG text from a server, for the drawing library. Shapes, paint and text stay. Scripts, external
  * URLs and everything else are removed. Returns null if the text isn't SVG, or no phone can draw it.
  */
-export function readSvg(xml: string, ids: string): JsxAST | null {
+export function readSvg(xml: string, idPrefix: string): JsxAST | null {
   let rules = new Map<string, Attributes>();
   const text = xml
     .replace(/<style[^<>]*>([\s\S]*?)(?:<\/style>|$)/gi, (_, css) => {
@@ -168,18 +170,18 @@ export function readSvg(xml: string, ids: string): JsxAST | null {
     .replace(/\sstyle\s*=(?=\s*["'])/gi, ' css='); // the parser itself fails on malformed styles
 
   const clean = (node: XmlAST): XmlAST => {
-    const { css, class: classes, xlinkHref, ...own } = node.props as Attributes;
-    if (node.tag === 'svg') delete own.transform; // allowed nowhere, and the library fails on some
-    const styled = [node.tag, ...words(String(classes ?? '')).map(name => `.${name}`)];
-    const wanted: Attributes = Object.assign(
-      { href: xlinkHref, ...own },
-      ...styled.map(selector => rules.get(selector)),
+    const { css, class: classes, xlinkHref, ...ownAttributes } = node.props as Attributes;
+    if (node.tag === 'svg') delete ownAttributes.transform; // allowed nowhere, and the library fails on some
+    const selectors = [node.tag, ...splitWords(String(classes ?? '')).map(name => `.${name}`)];
+    const attributes: Attributes = Object.assign(
+      { href: xlinkHref, ...ownAttributes },
+      ...selectors.map(selector => rules.get(selector)),
       declarations(decode(String(css ?? ''), { level: 'xml' })),
     );
-    const isBitmap = node.tag === 'image' && BITMAP.test(String(wanted.href));
-    const safe = Object.entries(wanted).map(([name, value]) => [
+    const isBitmap = node.tag === 'image' && BITMAP.test(String(attributes.href));
+    const safe = Object.entries(attributes).map(([name, value]) => [
       name,
-      isBitmap && name === 'href' ? value : safeValue(name, value, ids),
+      isBitmap && name === 'href' ? value : safeValue(name, value, idPrefix),
     ]);
     const holdsText = node.tag === 'text' || node.tag === 'tspan';
     return Object.assign(node, {
