@@ -26,12 +26,12 @@ export default function Gallery() {
   );
 }
 
-const asked = new URLSearchParams(globalThis.location?.search);
+const query = new URLSearchParams(globalThis.location?.search);
 
 function GalleryPage() {
-  const [only, setOnly] = useState(asked.get('only'));
+  const [only, setOnly] = useState(query.get('only'));
   useEffect(() => {
-    appI18n.changeLanguage(asked.get('lang') ?? 'en');
+    appI18n.changeLanguage(query.get('lang') ?? 'en');
   }, []);
 
   const shown = kitSamples.filter(({ name }) => !only || name === only);
@@ -58,7 +58,7 @@ function GalleryPage() {
         </Box>
       )}
       {shown.map(sample => (
-        <Sample key={sample.name} sample={sample} opened={Boolean(only && asked.get('open'))} />
+        <Sample key={sample.name} sample={sample} opened={Boolean(only && query.get('open'))} />
       ))}
     </ScrollView>
   );

@@ -21,8 +21,8 @@ const GUIDE = {
 
 export const Guide = () => (
   <Box gap={6}>
-    {Object.entries(GUIDE).map(([need, members]) => (
-      <LabelValue key={need} isBeside label={need} value={members} valueVariant="text12" />
+    {Object.entries(GUIDE).map(([purpose, components]) => (
+      <LabelValue key={purpose} isBeside label={purpose} value={components} valueVariant="text12" />
     ))}
   </Box>
 );

@@ -4,7 +4,7 @@ import * as kit from '#/components/global';
 import * as pictures from '#/icons';
 
 const samples = join(__dirname, 'samples');
-const drawn = readdirSync(samples)
+const sampleCode = readdirSync(samples)
   .map(file => readFileSync(join(samples, file), 'utf8'))
   .join();
 
@@ -19,7 +19,7 @@ const EXCEPTIONS = [
 ];
 
 test('the gallery shows every public component of the design kit', () => {
-  const members = Object.keys(kit).filter(name => !(name in pictures));
-  const missing = members.filter(name => !new RegExp(`<${name}\\b`).test(drawn));
+  const components = Object.keys(kit).filter(name => !(name in pictures));
+  const missing = components.filter(name => !new RegExp(`<${name}\\b`).test(sampleCode));
   expect(missing.sort()).toEqual(EXCEPTIONS.sort());
 });

@@ -6,7 +6,7 @@ import type { KitSample } from '../sample';
 const { SVGCode, SVGGoalIcon, SVGIcon, SvgText, ...pictures } = icons;
 
 /** Every picture on one background. This reveals missing fonts, SVG ids that clash, and edges that don't suit it. */
-const wall = (background: string, color: 'primaryText' | 'whiteText') => (
+const allPictures = (background: string, color: 'primaryText' | 'whiteText') => (
   <Box flexDirection="row" flexWrap="wrap" gap={12} style={{ backgroundColor: background, padding: 12 }}>
     {Object.entries(pictures).map(([name, Picture]) => (
       <Box key={name} gap={4}>
@@ -24,9 +24,9 @@ export const art: KitSample[] = [
     name: 'Pictures',
     group: 'Art',
     states: [
-      { label: 'on white', element: wall('#fff', 'primaryText') },
-      { label: 'on grey', element: wall('#ecedf3', 'primaryText') },
-      { label: 'on dark blue', element: wall('#0e346b', 'whiteText') },
+      { label: 'on white', element: allPictures('#fff', 'primaryText') },
+      { label: 'on grey', element: allPictures('#ecedf3', 'primaryText') },
+      { label: 'on dark blue', element: allPictures('#0e346b', 'whiteText') },
     ],
   },
 ];

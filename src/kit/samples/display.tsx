@@ -75,38 +75,38 @@ const SHARES = [52.4, 27.1, 12, 8.5].map((value, index) => ({
   color: chartColors[index],
 }));
 
-function PickedSlice({ single }: { single?: boolean }) {
-  const [picked, setPicked] = useState<string>();
+function SelectableDonut({ single }: { single?: boolean }) {
+  const [selected, setSelected] = useState<string>();
   const slices: Slice[] = SHARES.slice(0, single ? 1 : 4).map(({ key, value, color }) => ({
     key,
     value,
     svg: {
-      fill: picked && picked !== key ? `${color}30` : color,
-      onPress: () => setPicked(picked === key ? undefined : key),
+      fill: selected && selected !== key ? `${color}30` : color,
+      onPress: () => setSelected(selected === key ? undefined : key),
     },
   }));
   return (
     <Box flexDirection="row" alignItems="center">
       <Donut data={slices} width={148} height={148} innerRadius="45%" outerRadius="95%" testIDKey="donut" />
-      <Text variant="text14">{picked ?? 'none picked'}</Text>
+      <Text variant="text14">{selected ?? 'none picked'}</Text>
     </Box>
   );
 }
 
 const START = Date.UTC(2024, 0, 1);
-const walk = (drift: number, swing: number) =>
+const createSeries = (drift: number, swing: number) =>
   Array.from({ length: 200 }, (_, day) => ({
     x: new Date(START + day * 86_400_000),
     y: 100 + day * drift + Math.sin(day / 9) * swing,
   }));
 const LINES = [
-  { key: 'fund', points: walk(0.1, 4), color: colors.primaryColor },
-  { key: 'benchmark', points: walk(0.06, 3), color: colors.dotYellow },
+  { key: 'fund', points: createSeries(0.1, 4), color: colors.primaryColor },
+  { key: 'benchmark', points: createSeries(0.06, 3), color: colors.dotYellow },
 ];
 
 /** The chart of a fund's history, as on the fund's page. */
-function TouchedChart({ narrow }: { narrow?: boolean }) {
-  const [index, setIndex] = useState(narrow ? 190 : 60);
+function TouchableChart({ isNearEdge }: { isNearEdge?: boolean }) {
+  const [index, setIndex] = useState(isNearEdge ? 190 : 60);
   const [width, height] = [deviceWidth - 32, 260];
   const [fund, benchmark] = LINES.map(({ points }) => points[index]);
   return (
@@ -224,7 +224,7 @@ function Purchase() {
   );
 }
 
-function Pointer() {
+function CoachMarkSample() {
   const [isVisible, setIsVisible] = useState(false);
   const close = () => setIsVisible(false);
   return (
@@ -246,7 +246,13 @@ function Pointer() {
 }
 
 /** A header above a scrolling page, in a small frame. */
-function Scrolled({ header, from = 0 }: { header: (scrollY: Animated.Value) => ReactNode; from?: number }) {
+function ScrolledPage({
+  header,
+  from = 0,
+}: {
+  header: (scrollY: Animated.Value) => ReactNode;
+  from?: number;
+}) {
   const [scrollY] = useState(() => new Animated.Value(from));
   return (
     <Box height={260} overflow="hidden" borderWidth={1} borderColor="grayBorder">
@@ -292,8 +298,8 @@ export const display: KitSample[] = [
     name: 'Donut',
     group: 'Charts',
     states: [
-      { label: 'four slices', element: <PickedSlice /> },
-      { label: 'one slice', element: <PickedSlice single /> },
+      { label: 'four slices', element: <SelectableDonut /> },
+      { label: 'one slice', element: <SelectableDonut single /> },
     ],
   },
   {
@@ -343,8 +349,8 @@ export const display: KitSample[] = [
     name: 'HighlightYChartTooltip',
     group: 'Charts',
     states: [
-      { label: 'in the middle', element: <TouchedChart /> },
-      { label: 'near the right edge', element: <TouchedChart narrow /> },
+      { label: 'in the middle', element: <TouchableChart /> },
+      { label: 'near the right edge', element: <TouchableChart isNearEdge /> },
     ],
   },
   {
@@ -365,7 +371,7 @@ export const display: KitSample[] = [
       ...[0, 10, 40, 60].map(from => ({
         label: `scrolled by ${from}`,
         element: (
-          <Scrolled
+          <ScrolledPage
             from={from}
             header={scrollY => (
               <PageHeader title="My Family" subTitle="Everyone's investments" overlap {...{ scrollY }} />
@@ -383,7 +389,7 @@ export const display: KitSample[] = [
       {
         label: 'with room for the first card',
         element: (
-          <Scrolled
+          <ScrolledPage
             from={0}
             header={scrollY => (
               <HeaderWithGradientBG title="Scheme Details" isDoubleHeight {...{ scrollY }} />
@@ -556,7 +562,11 @@ export const display: KitSample[] = [
       { label: 'a spinner', element: <PageLoader newLoader={false} cartLoading /> },
     ],
   },
-  { name: 'CopilotSteps', group: 'Small', states: [{ label: 'press the folio', element: <Pointer /> }] },
+  {
+    name: 'CopilotSteps',
+    group: 'Small',
+    states: [{ label: 'press the folio', element: <CoachMarkSample /> }],
+  },
   {
     name: 'ContinousTextWithBoldAndLink',
     group: 'Small',

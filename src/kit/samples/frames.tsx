@@ -28,7 +28,7 @@ const LOW_LETTERS = {
 
 const rowsOf = (names: string[]) => names.map(name => <ListRow key={name} title={name} onPress={nothing} />);
 
-const folding = (isOpen: boolean, title: string) => (
+const collapsibleHeading = (isOpen: boolean, title: string) => (
   <CollapsibleHeading key={String(isOpen)} isOpen={isOpen} onPress={nothing}>
     <Text variant="text16SB" flex={1}>
       {title}
@@ -101,13 +101,13 @@ export const frames: KitSample[] = [
   {
     name: 'Text',
     group: 'Small',
-    states: Object.entries(LOW_LETTERS).map(([label, words]) => ({
+    states: Object.entries(LOW_LETTERS).map(([label, text]) => ({
       label,
       element: (
         <Box backgroundColor="balanceBlueBox" gap={4}>
           {(['text10', 'text12SB', 'text14', 'text16SB', 'text20B'] as const).map(variant => (
             <Text key={variant} variant={variant} numberOfLines={1}>
-              {words}
+              {text}
             </Text>
           ))}
         </Box>
@@ -148,8 +148,11 @@ export const frames: KitSample[] = [
     name: 'CollapsibleHeading',
     group: 'Lists',
     states: [
-      { label: 'open, and closed', element: [true, false].map(isOpen => folding(isOpen, 'Bank Details')) },
-      { label: 'long', element: folding(false, LONG) },
+      {
+        label: 'open, and closed',
+        element: [true, false].map(isOpen => collapsibleHeading(isOpen, 'Bank Details')),
+      },
+      { label: 'long', element: collapsibleHeading(false, LONG) },
       { label: 'only the arrow', element: <CollapsibleHeading isOpen accessibilityLabel="Less" /> },
     ],
   },

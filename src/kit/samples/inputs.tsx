@@ -617,7 +617,7 @@ export const inputs: KitSample[] = [
   },
   {
     name: 'LabelPill',
-    group: 'Small members',
+    group: 'Small',
     states: [
       { label: 'default', element: <LabelPill label="Question 2/5" /> },
       {
@@ -635,7 +635,7 @@ export const inputs: KitSample[] = [
   },
   {
     name: 'RecommendedBadge',
-    group: 'Small members',
+    group: 'Small',
     states: (['card', 'header', 'recommendedBadge', 'noneBottomBadge'] as const).map(variant => ({
       label: variant,
       element: (
@@ -650,7 +650,7 @@ export const inputs: KitSample[] = [
   },
   {
     name: 'InstrumentTitleWithIcon',
-    group: 'Small members',
+    group: 'Small',
     states: [
       {
         label: 'long name',
@@ -667,7 +667,7 @@ export const inputs: KitSample[] = [
   },
   {
     name: 'CardKeyValueText',
-    group: 'Small members',
+    group: 'Small',
     states: [
       {
         label: 'with a change',
@@ -683,7 +683,7 @@ export const inputs: KitSample[] = [
   },
   {
     name: 'ChangeIndicatorText',
-    group: 'Small members',
+    group: 'Small',
     states: [
       {
         label: 'gain, loss and no change',

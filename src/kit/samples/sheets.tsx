@@ -31,7 +31,7 @@ const LONG_TEXT =
 const FUNDS = Array.from({ length: 200 }, (_, index) => `Fund ${index + 1}`);
 
 /** What a sheet has to work with: a controlled text field, a toast, and another sheet above it. */
-function Workbench({ hide }: { hide: () => void }) {
+function SheetContent({ hide }: { hide: () => void }) {
   const [text, setText] = useState('');
   const [isAboveOpen, setIsAboveOpen] = useState(false);
   return (
@@ -143,7 +143,7 @@ export const sheets: KitSample[] = [
         onBackdropPress={hide}
         onSwipeComplete={hide}
       >
-        <Workbench hide={hide} />
+        <SheetContent hide={hide} />
       </SwipeableModal>
     ),
   },
