@@ -35,7 +35,7 @@ test('accounts can be added to the passbook after a lost connection and an expir
   await page.getByText('+ Add New').first().click();
   await verifyPhoneNumber(phone);
   await expect(page.getByText('Consent Details')).toBeVisible();
-  await bank.hangUp();
+  await bank.closeSockets();
   await expect(page.getByText('Session Expired!')).toBeVisible();
   await page.getByText('Go Back').click();
   await expect.poll(phone.currentRoute).toBe('diverudiraz - sdk_home');

@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { type BankAtWork, expect, type Phone, test } from './phone';
+import { expect, type Phone, type SandboxBank, test } from './phone';
 
 const tab = (page: Page, name: string) => page.getByRole('tab', { name });
 
@@ -112,7 +112,7 @@ const EMPTY_PHONE = 9102;
 
 /** Saves a guest's choice in the same way as the list of funds: a record at the bank, and a flag in the app. */
 async function choose(
-  bank: BankAtWork,
+  bank: SandboxBank,
   phone: Phone,
   userData: object,
   flags: object = { preLoginId: 1 },

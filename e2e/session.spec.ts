@@ -1,11 +1,11 @@
 import { PRM_ERROR_CODE } from '../src/core/bankConfig';
-import { type BankAtWork, expect, type Phone, test } from './phone';
+import { expect, type Phone, type SandboxBank, test } from './phone';
 
 const inTwoHours = { seconds: Math.floor(Date.now() / 1000) + 7200, nanoseconds: 0 };
 const anHourAgo = { seconds: inTwoHours.seconds - 10_800, nanoseconds: 0 };
 
 /** Opens the Discover tab. The next step will make many calls at once. */
-async function beforeManyCalls(phone: Phone, bank: BankAtWork) {
+async function beforeManyCalls(phone: Phone, bank: SandboxBank) {
   await phone.signIn('EMPTY');
   // Waits until the first screen has loaded completely.
   await expect(async () => {
@@ -21,7 +21,7 @@ async function beforeManyCalls(phone: Phone, bank: BankAtWork) {
  * The number of refused calls, and how many of them haven't been successful since. The cart is left out: each visit
  * reads it once, without a retry.
  */
-async function refusals(bank: BankAtWork) {
+async function refusals(bank: SandboxBank) {
   const calls = (await bank.calls('')).filter(({ path }) => !path.endsWith('fetchCartByAccountId'));
   const refused = calls.filter(({ status }) => status === 401);
   const isServed = ({ path, query }: (typeof calls)[number]) =>

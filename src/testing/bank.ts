@@ -9,7 +9,7 @@ import { jar } from './socket';
 const network = new Hono().route('/', api).route('/consentapi', aggregator);
 
 /** The sandbox bank runs in this process, and replaces the network. */
-async function askBank(config: InternalAxiosRequestConfig) {
+async function requestSandbox(config: InternalAxiosRequestConfig) {
   const { pathname, search } = new URL(axios.getUri(config));
   // Browsers and phones do this too.
   if (config.data === undefined) config.headers.setContentType(null);
@@ -26,10 +26,10 @@ async function askBank(config: InternalAxiosRequestConfig) {
     },
     { outgoing: { destroy: drop } },
   );
-  const givenUp = new Promise<never>((_, reject) =>
+  const aborted = new Promise<never>((_, reject) =>
     config.signal?.addEventListener?.('abort', () => reject(new CanceledError(undefined, config))),
   );
-  const reply = await Promise.race([answer, givenUp]);
+  const reply = await Promise.race([answer, aborted]);
   if (isDropped) throw new AxiosError('Network Error', AxiosError.ERR_NETWORK, config);
 
   const { status } = reply;
@@ -46,5 +46,5 @@ async function askBank(config: InternalAxiosRequestConfig) {
   throw new AxiosError(`Request failed with status code ${status}`, undefined, config, null, response);
 }
 
-axios.defaults.adapter = askBank;
-Api.defaults.adapter = askBank;
+axios.defaults.adapter = requestSandbox;
+Api.defaults.adapter = requestSandbox;

@@ -33,7 +33,7 @@ export const openConsent = (key: string, context?: PellarSdkParams['context']) =
 export const press = async (text: string) => fireEvent.press(await screen.findByText(text));
 
 /** Accepts the aggregator's terms, and requests a code. */
-export async function askForCode() {
+export async function requestCode() {
   const box = await screen.findByRole('checkbox');
   await waitFor(async () => {
     advanceClock(500);
@@ -50,7 +50,7 @@ export async function signInToConsent(
   code = '123456',
 ) {
   await openConsent(key, context);
-  await askForCode();
+  await requestCode();
   await fireEvent.changeText(await screen.findByTestId('verifyOtp'), code);
   await press('Submit');
 }

@@ -23,7 +23,7 @@ const outward = imports.filter(({ from, to }) => from !== to);
 /** One import for each pair of folders. */
 const steps = [...new Map(outward.map(step => [`${step.from} ${step.to}`, step])).values()];
 
-const written = ({ file, name }: (typeof imports)[number]) => `${file} imports ${name}`;
+const describeImport = ({ file, name }: (typeof imports)[number]) => `${file} imports ${name}`;
 
 /** The shortest path from an import back to its own folder (breadth-first search). Empty when there is none. */
 function findCycle(first: (typeof imports)[number]) {
@@ -31,7 +31,7 @@ function findCycle(first: (typeof imports)[number]) {
   const seen = new Set([first.to]);
   for (const path of paths) {
     const end = path.at(-1)?.to;
-    if (end === first.from) return path.map(written);
+    if (end === first.from) return path.map(describeImport);
     for (const next of steps.filter(({ from, to }) => from === end && !seen.has(to))) {
       seen.add(next.to);
       paths.push([...path, next]);
@@ -48,5 +48,5 @@ test('journeys and the bank’s subjects have no circular imports', () => {
 
 // The linter only guards imports that start with "#/".
 test('a relative import stays within its journey', () => {
-  expect(outward.filter(({ name }) => name.startsWith('.')).map(written)).toEqual([]);
+  expect(outward.filter(({ name }) => name.startsWith('.')).map(describeImport)).toEqual([]);
 });

@@ -65,7 +65,7 @@ export const afterRetries = (check: () => void) =>
 const Stack = createNativeStackNavigator();
 const Blank = () => null;
 
-function Tables() {
+function BasicDataLoader() {
   useBasicData();
   return null;
 }
@@ -88,7 +88,7 @@ const renderRoute = (screen: ReactElement, name: string, params?: object) =>
               ))}
             </Stack.Navigator>
           </NavigationContainer>
-          <Tables />
+          <BasicDataLoader />
           <AppToast />
         </QueryProvider>
       </SafeAreaProvider>

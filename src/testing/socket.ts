@@ -7,7 +7,7 @@ export const jar = { cookie: '' };
 type Listener<Event> = ((event: Event) => void) | null;
 
 /** A socket to the sandbox's aggregator, which runs in this process. */
-class StandInSocket {
+class FakeSocket {
   readyState = 0;
   onmessage: Listener<{ data: string }> = null;
   onclose: Listener<object> = null;
@@ -42,4 +42,4 @@ NativeModules.Networking.clearCookies = (done: (hadSome: boolean) => void) => {
   jar.cookie = '';
   done(hadSome);
 };
-globalThis.WebSocket = StandInSocket as unknown as typeof WebSocket;
+globalThis.WebSocket = FakeSocket as unknown as typeof WebSocket;
