@@ -17,7 +17,7 @@ const Tabs = () => (
   </Tab.Navigator>
 );
 
-const asked = () => /"statusBarStyle":"(\w+)"/.exec(JSON.stringify(screen.toJSON()))?.[1];
+const statusBarStyle = () => /"statusBarStyle":"(\w+)"/.exec(JSON.stringify(screen.toJSON()))?.[1];
 
 test('on an iPhone, the stack’s screen gets the status bar style of the tab in front', async () => {
   jest.replaceProperty(build, 'isIOS', true);
@@ -28,7 +28,7 @@ test('on an iPhone, the stack’s screen gets the status bar style of the tab in
       </Stack.Navigator>
     </NavigationContainer>,
   );
-  expect(asked()).toBe('light');
+  expect(statusBarStyle()).toBe('light');
   await userEvent.press(screen.getByText('Bright'));
-  await waitFor(() => expect(asked()).toBe('dark'));
+  await waitFor(() => expect(statusBarStyle()).toBe('dark'));
 });

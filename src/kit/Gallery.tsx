@@ -34,7 +34,7 @@ function GalleryPage() {
     appI18n.changeLanguage(query.get('lang') ?? 'en');
   }, []);
 
-  const shown = kitSamples.filter(({ name }) => !only || name === only);
+  const shownSamples = kitSamples.filter(({ name }) => !only || name === only);
   const groups = [...new Set(kitSamples.map(({ group }) => group))];
   return (
     <ScrollView style={{ flex: 1 }} keyboardShouldPersistTaps="handled">
@@ -57,7 +57,7 @@ function GalleryPage() {
           ))}
         </Box>
       )}
-      {shown.map(sample => (
+      {shownSamples.map(sample => (
         <Sample key={sample.name} sample={sample} opened={Boolean(only && query.get('open'))} />
       ))}
     </ScrollView>

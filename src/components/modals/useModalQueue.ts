@@ -7,7 +7,7 @@ import { useSessionState } from '#/core/session/state';
 
 interface ModalQueue {
   open?: string;
-  /** Modals for which the others make room. The first one goes first. */
+  /** Modals that hide all others. The first one shows first. */
   urgent: string[];
 }
 
@@ -41,7 +41,7 @@ export const allModalsClosed = () =>
 
 interface ModalRequest {
   isVisible?: boolean;
-  /** As long as this is set, other modals make room for this one. They come back after it. */
+  /** Hides the other modals. They come back after this one. */
   isUrgent?: boolean;
   /** Only for modals of the sign-in itself. All others disappear while the app is locked. */
   showWhileLocked?: boolean;

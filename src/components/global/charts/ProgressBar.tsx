@@ -73,11 +73,11 @@ interface SegmentProps {
 }
 
 function Segment({ share, color, radius, duration }: SegmentProps) {
-  const shown = useSharedValue(0);
+  const percent = useSharedValue(0);
   useEffect(() => {
-    shown.value = withTiming(share, { duration });
+    percent.value = withTiming(share, { duration });
   }, [share, duration]);
-  const width = useAnimatedStyle(() => ({ width: `${shown.value}%` as const }));
+  const width = useAnimatedStyle(() => ({ width: `${percent.value}%` as const }));
   return <Animated.View style={[styles.segment, { backgroundColor: color, borderRadius: radius }, width]} />;
 }
 

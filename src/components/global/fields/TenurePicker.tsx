@@ -55,7 +55,7 @@ export function TenurePicker({
     { part: 'month', heading: t('common.months'), choices: months, key: keys.tenure_select_month },
     { part: 'day', heading: t('common.days'), choices: days, key: keys.tenure_select_day },
   ] as const;
-  const shown = product === 'FD' || product === 'Goal' ? columns : columns.slice(0, 2);
+  const shownColumns = product === 'FD' || product === 'Goal' ? columns : columns.slice(0, 2);
 
   const change = (part: keyof Tenure, value: string) =>
     setTenure(correctTenure(product, { ...tenure, [part]: Number(value) }));
@@ -86,7 +86,7 @@ export function TenurePicker({
         marginVertical="spacing20"
         {...testID(keys.tenure_block_container + product)}
       >
-        {shown.map(({ part, heading, choices, key }) => {
+        {shownColumns.map(({ part, heading, choices, key }) => {
           const value = padSingleDigitWithZero(tenure[part]);
           return (
             <Box key={part} flex={1} {...testID(`${product}${value}_${key}`)}>

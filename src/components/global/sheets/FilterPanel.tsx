@@ -38,7 +38,7 @@ interface FilterColumnsProps {
   tabKey?: string;
 }
 
-interface FilterPanelProps extends FilterColumnsProps {
+interface FilterPanelProps extends Pick<FilterColumnsProps, 'tabs' | 'openTab' | 'onOpenTab'> {
   onReset: () => void;
   onCancel: () => void;
   onApply: () => void;

@@ -12,7 +12,7 @@ export interface SheetProps extends Omit<SheetModalProps, 'shown' | 'onClosed'> 
   onModalHide?: () => void;
   /** Only for sheets of the sign-in itself. All others disappear while the app is locked. */
   showWhileLocked?: boolean;
-  /** As long as this is set, other sheets make room for this one. They come back after it. */
+  /** Hides the other sheets. They come back after this one. */
   isUrgent?: boolean;
 }
 
