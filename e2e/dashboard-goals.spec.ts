@@ -2,8 +2,8 @@ import type { Page } from '@playwright/test';
 import { expect, type Phone, test } from './phone';
 
 /** The overview stays mounted behind the goals, with cards of its own. Only the visible ones count. */
-const cards = (page: Page, place: number | string = '') =>
-  page.locator(`[data-testid^="dashboard_flow_goal_card${place}"]:visible`);
+const cards = (page: Page, index: number | string = '') =>
+  page.locator(`[data-testid^="dashboard_flow_goal_card${index}"]:visible`);
 
 async function openGoals(phone: Phone, owner: string) {
   await phone.signIn(owner);

@@ -1,6 +1,6 @@
 import { expect, type Phone, test } from './phone';
 
-const holding = (part: string) => `dashboard_flow_holding_tab_${part}`;
+const holdingTabId = (part: string) => `dashboard_flow_holding_tab_${part}`;
 
 async function openTab(phone: Phone, owner: string, name: string) {
   await phone.signIn(owner);
@@ -11,10 +11,10 @@ async function openTab(phone: Phone, owner: string, name: string) {
 
 test('shows holdings by product, and the funds that belong to no goal', async ({ phone, page }) => {
   await openTab(phone, 'FULL', 'Holdings');
-  await expect(page.getByTestId(holding('card_market_valueMutual Funds'))).toHaveText('₹12,84,560.22');
-  await expect(page.getByTestId(holding('card_gain_valueMutual Funds'))).toHaveText('+₹1,93,060.22');
-  await expect(page.getByTestId(holding('card_invested_valueDeposit'))).toHaveText('₹4,60,000');
-  await expect(page.getByTestId(holding('card_titleStocks and Bonds'))).toBeVisible();
+  await expect(page.getByTestId(holdingTabId('card_market_valueMutual Funds'))).toHaveText('₹12,84,560.22');
+  await expect(page.getByTestId(holdingTabId('card_gain_valueMutual Funds'))).toHaveText('+₹1,93,060.22');
+  await expect(page.getByTestId(holdingTabId('card_invested_valueDeposit'))).toHaveText('₹4,60,000');
+  await expect(page.getByTestId(holdingTabId('card_titleStocks and Bonds'))).toBeVisible();
   await expect(page.getByText('2 unmapped investments found')).toBeVisible();
   await page.getByText('Review', { exact: true }).click();
   await expect.poll(() => phone.currentRoute()).toContain('goal_detail');
@@ -34,7 +34,7 @@ test('customers without holdings are invited to invest', async ({ phone, page })
     // A screen ignores taps for a moment after the customer returns. Playwright would then look for the button in the
     // next tab.
     await phone.device('advanceClock', 300);
-    await page.getByTestId(holding(`no_data_image${product}`)).click();
+    await page.getByTestId(holdingTabId(`no_data_image${product}`)).click();
     await expect.poll(() => phone.currentRoute()).toContain(route);
     await page.goBack();
   }

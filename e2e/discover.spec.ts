@@ -1,7 +1,7 @@
 import type { Locator, Page } from '@playwright/test';
 import { expect, type Phone, test } from './phone';
 
-const at = (page: Page, id: string) => page.getByTestId(id);
+const byTestId = (page: Page, id: string) => page.getByTestId(id);
 
 /** Starts on a phone whose owner hasn't answered the card about capital-gains statements yet. */
 async function startWithNews(phone: Phone, owner: string) {
@@ -20,7 +20,7 @@ test('a new customer can dismiss the card about their KYC for good, and set a mi
   bank,
 }) => {
   await discover(phone, 'EMPTY');
-  const news = at(page, 'home_mf_kyc_verified_done');
+  const news = byTestId(page, 'home_mf_kyc_verified_done');
   await bank.fault('kycCompleted', 400, { body: { error: { message: 'Please try again later.' } } });
   await news.click();
   await expect(page.getByText('Please try again later.')).toBeVisible();
@@ -29,7 +29,7 @@ test('a new customer can dismiss the card about their KYC for good, and set a mi
   expect(await bank.calls('kycCompleted')).toHaveLength(2);
   await page.reload();
   await phone.typeMpin();
-  await at(page, 'set_risk_profile_card').click();
+  await byTestId(page, 'set_risk_profile_card').click();
   await expect.poll(() => phone.currentRoute()).toBe('risk_profile - select_risk_profile');
   await expect(news).toHaveCount(0);
 });
@@ -41,7 +41,7 @@ for (const [owner, card, place] of [
 ]) {
   test(`${owner} continues to open the account where they left off`, async ({ phone, page }) => {
     await discover(phone, owner);
-    await at(page, card).click();
+    await byTestId(page, card).click();
     await expect.poll(() => phone.currentRoute()).toBe(place);
   });
 }
@@ -57,8 +57,8 @@ test('the carousel of goals is endless, and each card starts a plan', async ({ p
     const move = (by: number) => page.mouse.move(x + width / 2 + by, y + height / 2);
     await move(0);
     await page.mouse.down();
-    const way = cards * Math.round(page.viewportSize()!.width * 0.27);
-    for (let step = 1; step <= 10; step++) await move((-way * step) / 10);
+    const distance = cards * Math.round(page.viewportSize()!.width * 0.27);
+    for (let step = 1; step <= 10; step++) await move((-distance * step) / 10);
     await page.waitForTimeout(200);
     await page.mouse.up();
   };
@@ -103,10 +103,10 @@ test('every card opens its screen, and Back returns to the tab', async ({ phone,
     ['expore_and_invest_icon_wrapper1', 'model_portfolio - investment'],
     ['consolidate_your_investments_card_btn', 'cas'],
   ]) {
-    await at(page, id).click();
+    await byTestId(page, id).click();
     await expect.poll(() => phone.currentRoute(), id).toBe(place);
     await phone.device('back');
-    await expect(at(page, id)).toBeVisible();
+    await expect(byTestId(page, id)).toBeVisible();
   }
   for (const [label, place] of [
     ['View more / create your own', 'goal_planning - goal_plan'],
@@ -119,17 +119,17 @@ test('every card opens its screen, and Back returns to the tab', async ({ phone,
     await phone.device('back');
     await expect(page.getByText(label).first()).toBeVisible();
   }
-  await at(page, 'expore_and_invest_icon_wrapper0').click();
+  await byTestId(page, 'expore_and_invest_icon_wrapper0').click();
   await expect(page.getByText('Investment Amount')).toBeVisible();
   expect(await phone.currentRoute()).toBe('fd_journey - fd_dashboard');
   await phone.device('back');
   await page.getByRole('button', { name: 'Yes' }).click();
-  await expect(at(page, 'expore_and_invest_icon_wrapper0')).toBeVisible();
+  await expect(byTestId(page, 'expore_and_invest_icon_wrapper0')).toBeVisible();
 });
 
 test('Back leaves the app from the Discover tab', async ({ phone, page }) => {
   await discover(phone, 'EMPTY');
-  await expect(at(page, 'home_header_user_name')).toHaveText('Hey, Rohan');
+  await expect(byTestId(page, 'home_header_user_name')).toHaveText('Hey, Rohan');
   await phone.device('back');
   expect(await phone.device('exits')).toBe(1);
 });
@@ -148,13 +148,13 @@ test('the capital-gains announcement shows on Discover and Dashboard until it is
   await expect
     .poll(async () => {
       await page.mouse.wheel(0, 10_000);
-      return (await heightOf(news)) - (await heightOf(at(page, 'home_veltra_copy_right')));
+      return (await heightOf(news)) - (await heightOf(byTestId(page, 'home_veltra_copy_right')));
     })
     .toBeGreaterThan(100);
   await page.getByRole('tab', { name: 'More' }).click();
   await expect(news).toHaveCount(0);
   await page.getByRole('tab', { name: 'Dashboard' }).click();
-  await at(page, 'close_btn').click();
+  await byTestId(page, 'close_btn').click();
   await expect(news).toHaveCount(0);
   await page.reload();
   await phone.typeMpin();

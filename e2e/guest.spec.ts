@@ -57,12 +57,12 @@ test('a guest who starts to invest has to set a risk profile first', async ({ ph
   await tab(page, 'Dashboard').click();
   await expect(page.getByTestId('pre_login_dashboard_title')).toHaveText('No Investments');
   await page.getByText('Start Investing').click();
-  await isAt(phone, 'risk_profile');
+  await expectRoute(phone, 'risk_profile');
 
   await phone.device('back');
   await phone.device('set', { savedRiskProfile: { id: 3, name: 'Moderate' } });
   await page.getByText('Start Investing').click();
-  await isAt(phone, 'diy_journey');
+  await expectRoute(phone, 'diy_journey');
 });
 
 test('a guest’s plan continues in the account that they sign in to', async ({ phone, page, bank }) => {
@@ -88,7 +88,7 @@ test('a guest’s plan continues in the account that they sign in to', async ({ 
   await press('Proceed');
   await page.frameLocator('iframe').getByText('Yes, it is me').click();
   await phone.typeMpin();
-  await isAt(phone, 'review_investment_basket');
+  await expectRoute(phone, 'review_investment_basket');
   await expect(page.getByText('SIPs to Start').first()).toHaveText('4 SIPs to Start');
   expect(await bank.calls('createNewGoalForAccount')).toMatchObject([
     { path: expect.stringContaining('/5002/'), body: { name: 'Dream Car', targetAmount: 1_000_000 } },
@@ -97,7 +97,7 @@ test('a guest’s plan continues in the account that they sign in to', async ({ 
   // The choice is in the customer's account now, so it isn't offered again.
   await phone.device('back');
   await unlock(phone);
-  await isAt(phone, 'security_tips');
+  await expectRoute(phone, 'security_tips');
   expect(await bank.calls('createNewGoalForAccount')).toHaveLength(1);
 });
 
@@ -133,7 +133,7 @@ async function unlock(phone: Phone) {
   await phone.typeMpin();
 }
 
-const isAt = (phone: Phone, place: string) => expect.poll(() => phone.currentRoute()).toContain(place);
+const expectRoute = (phone: Phone, route: string) => expect.poll(() => phone.currentRoute()).toContain(route);
 
 test('funds chosen before the sign-in are added to the cart only once, each to its own folio', async ({
   phone,
@@ -145,7 +145,7 @@ test('funds chosen before the sign-in are added to the cart only once, each to i
   await expect(page.getByLabel('mPIN', { exact: true })).toBeVisible();
   await choose(bank, phone, funds(held, unknown));
   await phone.typeMpin();
-  await isAt(phone, 'diy_journey');
+  await expectRoute(phone, 'diy_journey');
   const [{ body }] = await bank.calls('addToCart');
   expect(body).toMatchObject({
     cartItems: [
@@ -160,7 +160,7 @@ test('funds chosen before the sign-in are added to the cart only once, each to i
   await unlock(phone);
   await expect(page.getByText(/already exists in your investment cart/)).toBeVisible();
   await page.getByText('Okay', { exact: true }).click();
-  await isAt(phone, 'diy_journey');
+  await expectRoute(phone, 'diy_journey');
   expect(await bank.calls('addToCart')).toHaveLength(1);
 
   // From there, Back leads to the tabs.
@@ -187,7 +187,7 @@ test('a choice is kept while the bank can’t be reached, and its goal is create
   await expect(tab(page, 'Discover')).toHaveAttribute('aria-selected', 'true');
 
   await unlock(phone);
-  await isAt(phone, 'diy_journey');
+  await expectRoute(phone, 'diy_journey');
   expect(await bank.calls('createNewGoalForAccount')).toHaveLength(1);
 });
 
@@ -217,14 +217,14 @@ test('funds wait for a missing risk profile, and Back from it opens the tabs', a
   await expect(page.getByLabel('mPIN', { exact: true })).toBeVisible();
   await choose(bank, phone, funds(1001), { preLoginId: 1 }, EMPTY_PHONE);
   await phone.typeMpin();
-  await isAt(phone, 'risk_profile');
+  await expectRoute(phone, 'risk_profile');
   await phone.device('back');
   await expect(tab(page, 'Discover')).toBeVisible();
 
   await unlock(phone);
-  await isAt(phone, 'risk_profile');
+  await expectRoute(phone, 'risk_profile');
   await phone.device('set', { savedRiskProfile: { id: 3, name: 'Moderate' } });
   await phone.device('back');
-  await isAt(phone, 'diy_journey');
+  await expectRoute(phone, 'diy_journey');
   expect(await bank.calls('addToCart')).toHaveLength(1);
 });

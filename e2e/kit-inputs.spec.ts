@@ -4,7 +4,7 @@ import { expect, test } from './phone';
 const wheel = (page: Page, name: string) => page.getByRole('slider', { name });
 
 /** Waits until a sheet has stopped moving. Before that, the mouse would miss. */
-const hasArrived = (inSheet: Locator) => inSheet.hover();
+const waitUntilStill = (inSheet: Locator) => inSheet.hover();
 
 const expectWheels = async (page: Page, wheels: Record<string, string>) => {
   for (const [name, entry] of Object.entries(wheels))
@@ -22,7 +22,7 @@ test('a date can be chosen on the wheels by dragging, with the keyboard, or by t
   await expectWheels(page, { Days: '05', Months: 'November', Years: '1990' });
 
   // Two rows up, with a pause before the mouse button is released.
-  await hasArrived(wheel(page, 'Days'));
+  await waitUntilStill(wheel(page, 'Days'));
   const { x, y, width, height } = (await wheel(page, 'Days').boundingBox())!;
   const [middle, row] = [y + height / 2, height / 5];
   await page.mouse.move(x + width / 2, middle);
@@ -37,7 +37,7 @@ test('a date can be chosen on the wheels by dragging, with the keyboard, or by t
   await page.getByText('Done').click();
   const chosen = page.locator('input[value="07/12/1991"]');
   await chosen.click();
-  await hasArrived(wheel(page, 'Days'));
+  await waitUntilStill(wheel(page, 'Days'));
   await phone.device('back');
   await expect(page.getByText('Done')).toHaveCount(0);
   await expect(chosen).toBeVisible();
@@ -63,7 +63,7 @@ test('a select field filters by what is typed, and clears the search when it clo
   const field = page.getByRole('combobox').first();
   const choices = page.getByRole('radio');
   await field.click();
-  await hasArrived(choices.first());
+  await waitUntilStill(choices.first());
   await page.getByPlaceholder('Search').pressSequentially('PRADES');
   await expect(choices).toHaveText(['Andhra Pradesh', 'Uttar Pradesh']);
   await choices.last().click();
@@ -71,7 +71,7 @@ test('a select field filters by what is typed, and clears the search when it clo
 
   await field.click();
   await expect(choices).toHaveCount(2);
-  await hasArrived(choices.first());
+  await waitUntilStill(choices.first());
   await page.mouse.click(200, 10);
   await expect(choices).toHaveCount(0);
   await field.click();

@@ -1,7 +1,7 @@
 import { expect, test } from './phone';
 
 /** Finds out what a tap would hit at the moment a button appears. */
-const tapAsItComes = (label: string) =>
+const findTapTarget = (label: string) =>
   new Promise<string>(resolve => {
     const look = () => {
       const button = [...document.querySelectorAll('[role=button]')].find(one => one.textContent === label);
@@ -31,7 +31,7 @@ test('on a new phone, the security tips come first, and stay until the bank has 
   await bank.fault('updatingConsentForDosAndDonts', 400, { body: { error: { message: 'Not now' } } });
   await continueButton.click();
   await expect(page.getByText('Not now')).toBeVisible();
-  const secondTap = page.evaluate(tapAsItComes, 'Confirm');
+  const secondTap = page.evaluate(findTapTarget, 'Confirm');
   await continueButton.click();
   expect(await secondTap).toBe('nothing');
   const answers = await bank.calls('updatingConsentForDosAndDonts');

@@ -4,8 +4,8 @@ import { expect, type Phone, type SandboxBank, test } from './phone';
 const inTwoHours = { seconds: Math.floor(Date.now() / 1000) + 7200, nanoseconds: 0 };
 const anHourAgo = { seconds: inTwoHours.seconds - 10_800, nanoseconds: 0 };
 
-/** Opens the Discover tab. The next step will make many calls at once. */
-async function beforeManyCalls(phone: Phone, bank: SandboxBank) {
+/** Returns a function that opens the dashboard, which makes many calls at once. */
+async function signInAndExpireTokens(phone: Phone, bank: SandboxBank) {
   await phone.signIn('EMPTY');
   // Waits until the first screen has loaded completely.
   await expect(async () => {
@@ -21,7 +21,7 @@ async function beforeManyCalls(phone: Phone, bank: SandboxBank) {
  * The number of refused calls, and how many of them haven't been successful since. The cart is left out: each visit
  * reads it once, without a retry.
  */
-async function refusals(bank: SandboxBank) {
+async function refusedCalls(bank: SandboxBank) {
   const calls = (await bank.calls('')).filter(({ path }) => !path.endsWith('fetchCartByAccountId'));
   const refused = calls.filter(({ status }) => status === 401);
   const isServed = ({ path, query }: (typeof calls)[number]) =>
@@ -33,11 +33,11 @@ test('when an expired token fails many calls, it is refreshed once, and all of t
   phone,
   bank,
 }) => {
-  const openDashboard = await beforeManyCalls(phone, bank);
+  const openDashboard = await signInAndExpireTokens(phone, bank);
   await bank.fault('recreateToken', undefined, { delayMs: 1500 });
   await openDashboard();
-  await expect.poll(async () => (await refusals(bank)).refused).toBeGreaterThan(2);
-  await expect.poll(async () => (await refusals(bank)).open).toBe(0);
+  await expect.poll(async () => (await refusedCalls(bank)).refused).toBeGreaterThan(2);
+  await expect.poll(async () => (await refusedCalls(bank)).open).toBe(0);
   expect(await bank.calls('recreateToken')).toHaveLength(1);
 });
 
@@ -46,11 +46,11 @@ test('the older token refresh runs only once, too, though the screen has to repe
   bank,
 }) => {
   await bank.document('appConfigs', { appConfigs: { isNewTokenExpiryLogic: false } });
-  const openDashboard = await beforeManyCalls(phone, bank);
+  const openDashboard = await signInAndExpireTokens(phone, bank);
   await bank.fault('recreateToken', undefined, { delayMs: 1500 });
   await openDashboard();
-  await expect.poll(async () => (await refusals(bank)).refused).toBeGreaterThan(2);
-  await phone.afterRetries(async () => expect((await refusals(bank)).open).toBe(0));
+  await expect.poll(async () => (await refusedCalls(bank)).refused).toBeGreaterThan(2);
+  await phone.afterRetries(async () => expect((await refusedCalls(bank)).open).toBe(0));
   expect(await bank.calls('recreateToken')).toHaveLength(1);
 });
 
@@ -59,7 +59,7 @@ test('a refused token refresh leads back to the MPIN, with a single message', as
   page,
   bank,
 }) => {
-  const openDashboard = await beforeManyCalls(phone, bank);
+  const openDashboard = await signInAndExpireTokens(phone, bank);
   await bank.fault('recreateToken', 401);
   await openDashboard();
   await expect(page.getByText('Your session is expired. Please log in again')).toBeVisible();

@@ -105,8 +105,8 @@ const canvasOf = Object.fromEntries(
 type Canvas = { bbWidth: number; bbHeight: number; vbWidth?: number; fill?: string };
 
 async function draw(Picture: ComponentType<object>, ...copies: object[]) {
-  const drawn = copies.map((props, i) => <Picture key={i} {...props} />);
-  const json = JSON.stringify((await render(<View>{drawn}</View>)).toJSON());
+  const elements = copies.map((props, i) => <Picture key={i} {...props} />);
+  const json = JSON.stringify((await render(<View>{elements}</View>)).toJSON());
   const canvases: Canvas[] = [];
   JSON.parse(json, (_, node) => {
     if (/^RNSVGSvgView/.test(node?.type)) canvases.push(node.props);
@@ -128,8 +128,8 @@ test('no picture is missing', () => {
 test.each(Object.entries(pictures))('%s', async (name, Picture) => {
   const callers = { width: 77, height: 55, fill: 'red' };
   const { canvases, ids } = await draw(Picture as ComponentType<object>, {}, callers);
-  const [own, resized] = canvases;
-  expect(describeCanvas(own, resized.fill)).toEqual(canvasOf[name] ?? expect.stringMatching(/ scales$/));
+  const [original, resized] = canvases;
+  expect(describeCanvas(original, resized.fill)).toEqual(canvasOf[name] ?? expect.stringMatching(/ scales$/));
   expect(resized).toMatchObject({ bbWidth: 77, bbHeight: 55 });
   expect(new Set(ids).size).toBe(ids.length); // the same ids twice would mix up two pictures in a browser
 });
