@@ -163,7 +163,9 @@ export function OtpConfirmation() {
       {outcome === 'Failure' && <CrossTickIcon width={scale(120)} height={scale(120)} />}
       {!isSuccess && outcome !== 'Failure' && <PartialOrderSuccess />}
       <LiveRegion
-        announcement={isReadable ? [...heading, isSuccess && successText].filter(Boolean).join(' ') : undefined}
+        announcement={
+          isReadable ? [...heading, isSuccess && successText].filter(Boolean).join(' ') : undefined
+        }
         style={styles.outcome}
       >
         {isReadable && heading.length > 0 && (
