@@ -68,7 +68,9 @@ function holding({ fund, goalId, folio }: Pick<Holding, 'fund' | 'goalId' | 'fol
   return { fund, goalId, folio, lots, units, invested, value, xirr: yearlyReturn(lots, value) };
 }
 
-/** The holdings that follow from all successful orders, by folio. Those that were sold completely stay, with no units. */
+/**
+ * The holdings that follow from all successful orders, by folio. Those that were sold completely stay, with no units.
+ */
 export function holdingsOf(orders: Order[]): Holding[] {
   const successful = orders.filter(order => isSuccessful(order) && order.folio);
   successful.sort((a, b) => a.placedAt.localeCompare(b.placedAt));

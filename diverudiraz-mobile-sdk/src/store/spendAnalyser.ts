@@ -101,7 +101,8 @@ function pieOf(categories: NonNullable<Infer<typeof SplitReply>['categoryData']>
 }
 
 /**
- * Adds the transactions of a reply to its list. Returns the reply, or undefined if it failed or belongs to an earlier request.
+ * Adds the transactions of a reply to its list. Returns the reply, or undefined if it failed or belongs to an earlier
+ * request.
  */
 function applyReply<Reply extends { transactionData: Infer<typeof Transactions> }>(
   list: PagedList<TransactionSection>,

@@ -99,7 +99,9 @@ function rowOf(holding: Holding, { goals, orders }: Portfolio, ofGoal?: number):
   };
 }
 
-/** With `includeAllGoals`, one row for each folio and goal. Otherwise one for each folio, for all goals or a single one. */
+/**
+ * With `includeAllGoals`, one row for each folio and goal. Otherwise one for each folio, for all goals or a single one.
+ */
 function folioRows(c: Context): FolioHolding[] {
   const portfolio = portfolioOf(requireOwner(c, 'accountId').id);
   const held = holdingsOf(portfolio.orders);

@@ -23,8 +23,8 @@ interface CartSectionsProps {
 }
 
 /**
- * The cart in four sections: SIPs and lump sums, each bought or sold. The customer chooses whether SIPs or lump sums come
- * first.
+ * The cart in four sections: SIPs and lump sums, each bought or sold. The customer chooses whether SIPs or lump sums
+ * come first.
  */
 export function CartSections({ items, isLoading, ...list }: CartSectionsProps) {
   const { t } = useTranslation();

@@ -34,7 +34,9 @@ interface NoOrdersListedProps {
   isPendingOnly: boolean;
 }
 
-/** Says that there are no orders with the chosen status. If other filters are set too, those may be the reason instead. */
+/**
+ * Says that there are no orders with the chosen status. If other filters are set too, those may be the reason instead.
+ */
 function emptyStatusText({ statuses, ...others }: OrderFilters): TextKey | undefined {
   const [status, ...further] = statuses;
   if (further.length || tickedRowCount({ ...others, sort: undefined, statuses: [] })) return undefined;

@@ -38,8 +38,8 @@ type Outcome = 'added' | 'alreadyInCart' | 'riskProfile' | Exclude<ReturnType<ty
 const KYC_IN_PROGRESS = 5;
 
 /**
- * Refreshes the customer's KYC and risk profile, which they may have changed elsewhere. If that fails, those in the store
- * are used.
+ * Refreshes the customer's KYC and risk profile, which they may have changed elsewhere. If that fails, those in the
+ * store are used.
  */
 async function refreshKycAndRiskProfile() {
   const { user, savedRiskProfile } = useStore.getState();

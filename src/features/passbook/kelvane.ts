@@ -18,7 +18,9 @@ async function load() {
   return passbook;
 }
 
-/** Loads the passbook's package, once. The first caller starts it: the app's start, a banner, or the passbook's opening. */
+/**
+ * Loads the passbook's package, once. The first caller starts it: the app's start, a banner, or the passbook's opening.
+ */
 export function loadPassbook() {
   loading ??= load().catch(error => {
     // In a browser, the connection may have failed. The next caller tries again.

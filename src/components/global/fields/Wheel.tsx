@@ -19,7 +19,9 @@ import { scale } from '../theme/scale';
 const ROW_HEIGHT = scale(44);
 /** The rows that show on each side of the chosen one. */
 const NEIGHBOURS = 2;
-/** Only the rows near the middle are rendered. The next ones are rendered whenever the wheel has turned by this many. */
+/**
+ * Only the rows near the middle are rendered. The next ones are rendered whenever the wheel has turned by this many.
+ */
 const STRIDE = 6;
 const ROWS_WHILE_MOVING = 2 * STRIDE;
 /** Few rows at first, so that a sheet of wheels opens fast. */

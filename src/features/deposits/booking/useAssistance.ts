@@ -3,7 +3,9 @@ import { useStore } from '#/core/store';
 import { useReviewInformation } from '#/features/account/queries';
 import { BankBranchdefault, type BankBranchSelection } from '#/features/referral/rules';
 
-/** State for the employee who helped with a booking. `<AssistedByComp {...fieldProps} />` lets the customer name them. */
+/**
+ * State for the employee who helped with a booking. `<AssistedByComp {...fieldProps} />` lets the customer name them.
+ */
 export function useAssistance() {
   const userId = useStore(state => state.user?.id);
   const ownBranch = useReviewInformation(userId).data?.userBankAccountsDetails?.data?.[0]?.branchName;
