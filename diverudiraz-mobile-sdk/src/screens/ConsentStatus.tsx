@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
-import { Animation } from '#/components/animation/Animation';
+import { LottieAnimation } from '#/components/animation/LottieAnimation';
 import { Box } from '#/components/packages/Box';
 import { Text } from '#/components/packages/Text';
 import { useSdkTheme } from '#/components/packages/theme';
@@ -136,7 +136,7 @@ function ConsentIntro({ page, progress }: { page: number; progress: number }) {
   const { title, text, picture } = PAGES[page];
   return (
     <ScrollView contentContainerStyle={styles.intro}>
-      <Animation key={page} document={picture()} size={240} />
+      <LottieAnimation key={page} document={picture()} size={240} />
       <Text font="semibold" size="h5" align="center">
         {title}
       </Text>

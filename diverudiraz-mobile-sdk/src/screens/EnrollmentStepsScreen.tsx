@@ -1,7 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 import { Pressable, ScrollView, StyleSheet } from 'react-native';
-import { Animation } from '#/components/animation/Animation';
+import { LottieAnimation } from '#/components/animation/LottieAnimation';
 import { Box } from '#/components/packages/Box';
 import { DarkColors } from '#/components/packages/palettes';
 import { Text } from '#/components/packages/Text';
@@ -42,7 +42,7 @@ export function EnrollmentStepsScreen() {
         <Text size="xsmall" color="NEUTRAL.400" align="center" numberOfLines={2}>
           {texts.getCompleteView}
         </Text>
-        <Animation document={picture()} size={148} />
+        <LottieAnimation document={picture()} size={148} />
         <Text font="semibold" size="h6" color="SHADES.WHITE_00" align="center">
           {texts.howItWorks}
         </Text>

@@ -1,5 +1,5 @@
 import { useEffect } from 'react';
-import { Animation } from '#/components/animation/Animation';
+import { LottieAnimation } from '#/components/animation/LottieAnimation';
 import { Box } from '#/components/packages/Box';
 import { after } from '#/core/clock';
 import { useOnMount } from '#/core/hooks/useOnMount';
@@ -52,7 +52,7 @@ export function Splash() {
       retry={Navigation.back}
     >
       <Box flex={1} overflow="hidden">
-        <Animation
+        <LottieAnimation
           document={require('#/assets/animations/passbookOpening.json')}
           loop={false}
           cover

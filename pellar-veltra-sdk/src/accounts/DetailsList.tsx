@@ -1,6 +1,6 @@
 import { Platform } from 'react-native';
 import consentShield from '#/assets/animations/consentShield.json';
-import { Animation } from '#/components/animation/Animation';
+import { LottieAnimation } from '#/components/animation/LottieAnimation';
 import { Box } from '#/components/packages/Box';
 import { Text } from '#/components/packages/Text';
 import { useSdkTheme } from '#/components/packages/theme';
@@ -51,7 +51,7 @@ export function DetailsList({ consentData, testId = TestID.consent }: DetailsLis
             {consentData?.subHeading}
           </Text>
         </Box>
-        <Animation document={consentShield} size={scale(32)} />
+        <LottieAnimation document={consentShield} size={scale(32)} />
       </Box>
       {!user.signedInUser && (
         <Toast

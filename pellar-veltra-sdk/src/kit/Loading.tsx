@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
 import redirecting from '#/assets/animations/redirecting.json';
-import { Animation } from '#/components/animation/Animation';
+import { LottieAnimation } from '#/components/animation/LottieAnimation';
 import type { LottieDocument } from '#/components/animation/lottie';
 import { LiveRegion } from '#/components/LiveRegion';
 import { Box } from '#/components/packages/Box';
@@ -45,7 +45,7 @@ export function Loading({
   return (
     <SafeArea disableLoading>
       <Box flex={1} alignItems="center" justifyContent="center" paddingHorizontal={20} gap={8} style={style}>
-        <Animation document={lottie ?? redirecting} size={scale(lottie ? 260 : 56)} />
+        <LottieAnimation document={lottie ?? redirecting} size={scale(lottie ? 260 : 56)} />
         {title && (
           <Text size="medium" align="center" {...getTestIdProps(TestID.title)}>
             {title}

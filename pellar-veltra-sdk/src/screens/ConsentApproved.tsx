@@ -3,7 +3,7 @@ import { useState } from 'react';
 import { ScrollView } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import success from '#/assets/animations/Success_otp_verified.json';
-import { Animation } from '#/components/animation/Animation';
+import { LottieAnimation } from '#/components/animation/LottieAnimation';
 import { Box } from '#/components/packages/Box';
 import { Text } from '#/components/packages/Text';
 import { useSdkTheme } from '#/components/packages/theme';
@@ -122,7 +122,7 @@ function Header({ responses, approvedCount }: HeaderProps) {
       paddingHorizontal={20}
       backgroundColor="NEUTRAL.900"
     >
-      {outcome === 'consentApproved' && <Animation document={success} size={scale(160)} />}
+      {outcome === 'consentApproved' && <LottieAnimation document={success} size={scale(160)} />}
       <Text accessibilityRole="header" font="semibold" size="h6" color="SHADES.WHITE_00" align="center">
         {translate(hasEarlierApprovals ? 'bankAccAdded' : `${outcome}Title`)}
       </Text>

@@ -6,7 +6,7 @@ import { PageHeader } from '#/components/global/bars/PageHeader';
 import { ScreenFrame } from '#/components/global/layout/ScreenFrame';
 import { NoResultsView } from '#/components/global/notices/NoResultsView';
 import { QueryGate } from '#/components/global/notices/QueryGate';
-import { trimSpaceContiningString } from '#/components/global/text/shaping';
+import { trimSpaceContiningString } from '#/components/global/text/strings';
 import { colors } from '#/components/global/theme/colors';
 import { spacing } from '#/components/global/theme/spacing';
 import { all } from '#/core/constants';

@@ -1,5 +1,5 @@
 import type { InvestorNominee } from '#/bank/nominees/types';
-import { getNumericText, withoutSpaces } from '#/components/global/text/shaping';
+import { getNumericText, withoutSpaces } from '#/components/global/text/strings';
 import type { TextKey } from '#/core/i18n/i18n';
 import { aadhaarRegex, drivingLicenceRegex, panRegx, passportRegex } from '#/core/validation/patterns';
 

@@ -13,7 +13,7 @@ import { SwipeableModalWithInput } from '#/components/global/sheets/SwipeableMod
 import { Text } from '#/components/global/Text';
 import testID from '#/components/global/testID';
 import { testIds } from '#/components/global/testIds';
-import { getNumericText } from '#/components/global/text/shaping';
+import { getNumericText } from '#/components/global/text/strings';
 import { type ColorName, colors } from '#/components/global/theme/colors';
 import { scale } from '#/components/global/theme/scale';
 import { borderRadii, spacing } from '#/components/global/theme/spacing';

@@ -4,7 +4,7 @@ import { Box } from '#/components/global/Box';
 import { TextInputField } from '#/components/global/fields/TextInputField';
 import { BottomModalWithDualButton } from '#/components/global/sheets/BottomModal';
 import { testIds } from '#/components/global/testIds';
-import { withoutSpaces } from '#/components/global/text/shaping';
+import { withoutSpaces } from '#/components/global/text/strings';
 import { analyticsKeys } from '#/core/analytics/analyticsKeys';
 import { MAX_CODE_LENGTH, validateRmCode } from './rules';
 

@@ -10,7 +10,7 @@ import { BottomSheetModal } from '#/components/global/sheets/BottomSheetModal';
 import { Text } from '#/components/global/Text';
 import testID from '#/components/global/testID';
 import { testIds } from '#/components/global/testIds';
-import { trimSpaceContiningString } from '#/components/global/text/shaping';
+import { trimSpaceContiningString } from '#/components/global/text/strings';
 import { spacing } from '#/components/global/theme/spacing';
 import { useAnnounceResultCount } from '#/core/hooks/useAnnounceResultCount';
 import { matches } from '#/core/validation/checks';

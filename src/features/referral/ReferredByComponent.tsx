@@ -10,7 +10,7 @@ import { BottomModalWithSingleButton } from '#/components/global/sheets/BottomMo
 import { Text } from '#/components/global/Text';
 import { testIds } from '#/components/global/testIds';
 import { ContinousTextWithBoldAndLink } from '#/components/global/text/ContinousTextWithBoldAndLink';
-import { withoutSpaces } from '#/components/global/text/shaping';
+import { withoutSpaces } from '#/components/global/text/strings';
 import { colors } from '#/components/global/theme/colors';
 import { tncCommonBoldAndLinkTextStyles } from '#/components/global/theme/commonStyles';
 import { scale } from '#/components/global/theme/scale';

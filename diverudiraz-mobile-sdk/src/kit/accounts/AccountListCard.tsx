@@ -1,5 +1,5 @@
 import { Image, Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { Animation } from '#/components/animation/Animation';
+import { LottieAnimation } from '#/components/animation/LottieAnimation';
 import { LightColors } from '#/components/packages/palettes';
 import { Text } from '#/components/packages/Text';
 import { useSdkTheme } from '#/components/packages/theme';
@@ -134,7 +134,7 @@ export function AccountListCard({
           linkProgress={refreshing ? texts.fetchDataMessageLoading : undefined}
           rightIcon={
             enableRefreshButton && (
-              <Animation
+              <LottieAnimation
                 key={String(refreshing)}
                 document={refreshAnimation()}
                 size={16}

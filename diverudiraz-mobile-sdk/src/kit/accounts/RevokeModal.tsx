@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { Pressable, ScrollView, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
-import { Animation } from '#/components/animation/Animation';
+import { LottieAnimation } from '#/components/animation/LottieAnimation';
 import { AboveKeyboard } from '#/components/packages/AboveKeyboard';
 import { Box } from '#/components/packages/Box';
 import { type Feedback, isAnswered } from '#/components/packages/FeedbackForm';
@@ -63,7 +63,7 @@ export function RevokeModal({ visible, dismiss, style, testId = '' }: RevokeModa
         <GradientBarContainer style={style}>
           <ScrollView contentContainerStyle={styles.content} keyboardShouldPersistTaps="handled">
             <Box padding={20} borderRadius={48} backgroundColor="PRIMARY.500">
-              <Animation document={picture()} size={56} />
+              <LottieAnimation document={picture()} size={56} />
             </Box>
             <Text font="semibold" size="large" align="center" {...getTestIdProps(`${testId}_title`)}>
               {texts.revokeConsentTitle}

@@ -1,5 +1,5 @@
 import { Pressable, type StyleProp, StyleSheet, type TextStyle, type ViewStyle } from 'react-native';
-import { Animation } from '#/components/animation/Animation';
+import { LottieAnimation } from '#/components/animation/LottieAnimation';
 import { Box } from '#/components/packages/Box';
 import { Text } from '#/components/packages/Text';
 import { type ColorName, colorOf, useSdkTheme } from '#/components/packages/theme';
@@ -64,7 +64,7 @@ export function Banner({
               {description}
             </Text>
           </Box>
-          <Animation document={picture()} size={80} />
+          <LottieAnimation document={picture()} size={80} />
         </>
       )}
     </Pressable>

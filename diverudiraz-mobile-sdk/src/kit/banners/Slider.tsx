@@ -1,7 +1,7 @@
 import { type ComponentRef, useRef, useState } from 'react';
 import { Pressable, ScrollView, StyleSheet } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { Animation } from '#/components/animation/Animation';
+import { LottieAnimation } from '#/components/animation/LottieAnimation';
 import { Box } from '#/components/packages/Box';
 import { Text } from '#/components/packages/Text';
 import { useSdkTheme } from '#/components/packages/theme';
@@ -113,7 +113,7 @@ function SliderCard({ item, width }: { item: Slide; width: number }) {
       contentContainerStyle={styles.card}
       {...getTestIdProps(TestID.sliderCardClick)}
     >
-      <Animation document={pictureOf(item)} size={200} />
+      <LottieAnimation document={pictureOf(item)} size={200} />
       <Text font="semibold" size="h4" align="center" style={styles.text}>
         {texts[item.title]}
       </Text>

@@ -1,5 +1,5 @@
 import { Pressable, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
-import { Animation } from '#/components/animation/Animation';
+import { LottieAnimation } from '#/components/animation/LottieAnimation';
 import { Box } from '#/components/packages/Box';
 import { LightColors } from '#/components/packages/palettes';
 import { Text } from '#/components/packages/Text';
@@ -57,7 +57,7 @@ export function SpendAnalyserCard({
           buttonTextStyle={{ color: LightColors.PRIMARY.DEFAULT }}
         />
       </Box>
-      <Animation document={picture()} size={70} />
+      <LottieAnimation document={picture()} size={70} />
     </Pressable>
   );
 }

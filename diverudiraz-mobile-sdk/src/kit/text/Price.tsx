@@ -1,5 +1,5 @@
 import { Text as NativeText, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
-import { Animation } from '#/components/animation/Animation';
+import { LottieAnimation } from '#/components/animation/LottieAnimation';
 import { Box } from '#/components/packages/Box';
 import { Text } from '#/components/packages/Text';
 import { type ColorName, colorOf, useSdkTheme } from '#/components/packages/theme';
@@ -65,7 +65,7 @@ export function Price({
           <Text {...textProps} {...getTestIdProps(testId)}>
             {currency}
           </Text>
-          <Animation document={dots()} style={{ width: 140, height: 28 }} />
+          <LottieAnimation document={dots()} style={{ width: 140, height: 28 }} />
         </>
       ) : (
         !loading && (

@@ -3,7 +3,7 @@ import { StyleSheet, type TextInput, type TextInputProps, View, type ViewStyle }
 import { CodeField, useBlurOnFulfill, useClearByFocusCell } from 'react-native-confirmation-code-field';
 import { pastedCode } from '#/core/validation/pastedCode';
 import testID from '../testID';
-import { getNumericText } from '../text/shaping';
+import { getNumericText } from '../text/strings';
 import { colors } from '../theme/colors';
 import { lineWidth, scale, scaleByWidth } from '../theme/scale';
 import { EMPTY_BORDER } from './textFieldStyle';

@@ -4,7 +4,7 @@ import { dateFormats } from '#/core/constants';
 import { formatDateWithCustomFormat, momentDate } from '#/core/dates/dates';
 import { Box } from '../Box';
 import testID from '../testID';
-import { padSingleDigitWithZero } from '../text/shaping';
+import { padSingleDigitWithZero } from '../text/strings';
 import type { ColorName } from '../theme/colors';
 import { changeDatePart, clampDate, type DateLimits, dateChoices, monthNamesIn } from './calendar';
 import { Wheel } from './Wheel';

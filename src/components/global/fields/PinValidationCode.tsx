@@ -20,7 +20,7 @@ import { colors } from '../theme/colors';
 import { scale } from '../theme/scale';
 import { CodeCells } from './CodeCells';
 
-export { getNumericText as formatOTP } from '../text/shaping';
+export { getNumericText as formatOTP } from '../text/strings';
 
 export interface CodeInput {
   /** Opens the keyboard, if the field can still be typed in. */

@@ -7,7 +7,7 @@ import { SwipeableModal } from '../sheets/SwipeableModal';
 import { Text } from '../Text';
 import testID from '../testID';
 import { testIds } from '../testIds';
-import { padSingleDigitWithZero } from '../text/shaping';
+import { padSingleDigitWithZero } from '../text/strings';
 import { colors } from '../theme/colors';
 import { correctTenure, isTenureAllowed, type Tenure, type TenureProduct, tenureChoices } from './tenure';
 import { Wheel } from './Wheel';

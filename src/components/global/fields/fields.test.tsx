@@ -5,7 +5,7 @@ import { AccessibilityInfo, Platform } from 'react-native';
 import { advanceClock, now } from '#/core/clock';
 import { changeDate } from '#/core/dates/dates';
 import { setSessionState } from '#/core/session/state';
-import { withoutSpaces } from '../text/shaping';
+import { withoutSpaces } from '../text/strings';
 import { AmountField } from './AmountField';
 import { DatePickerField } from './DatePickerField';
 import DropDown from './DropDown';

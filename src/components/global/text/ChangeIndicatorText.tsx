@@ -3,7 +3,7 @@ import Svg, { Path, type SvgProps } from 'react-native-svg';
 import { Box } from '../Box';
 import { Text, type TextProps } from '../Text';
 import { type ColorName, colors } from '../theme/colors';
-import { appendChangeSign, getValueFromString, removeNegativeSign } from './shaping';
+import { appendChangeSign, getValueFromString, removeNegativeSign } from './strings';
 
 interface ChangeIndicatorTextProps extends Omit<TextProps, 'children'> {
   /** The text of a change, or its pieces: ["(", "₹-1,200", ")"]. */

@@ -17,7 +17,7 @@ import {
   padSingleDigitWithZero,
   removeCommaFromAmount,
   trimSpaceContiningString,
-} from './shaping';
+} from './strings';
 
 test.each([
   [phoneNoMask('9000000001'), '*****00001'],

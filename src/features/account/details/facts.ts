@@ -6,7 +6,7 @@ import {
   phoneNoMask,
   pinMaskFormat,
 } from '#/components/global/text/masks';
-import { capitaliseFirstLetter } from '#/components/global/text/shaping';
+import { capitaliseFirstLetter } from '#/components/global/text/strings';
 import { dateFormats, HYPHEN_PLACEHOLDER } from '#/core/constants';
 import { formatDateWithCustomFormat } from '#/core/dates/dates';
 import type { TextKey } from '#/core/i18n/i18n';

@@ -5,7 +5,7 @@ import { Box } from '#/components/global/Box';
 import { Text } from '#/components/global/Text';
 import testID from '#/components/global/testID';
 import { testIds } from '#/components/global/testIds';
-import { replaceSpaceWithCharacter } from '#/components/global/text/shaping';
+import { replaceSpaceWithCharacter } from '#/components/global/text/strings';
 import { colors } from '#/components/global/theme/colors';
 import { scale } from '#/components/global/theme/scale';
 import { borderRadii } from '#/components/global/theme/spacing';

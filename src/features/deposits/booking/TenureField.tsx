@@ -9,7 +9,7 @@ import FontIcon from '#/components/global/pictures/FontIcon';
 import { Text } from '#/components/global/Text';
 import testID from '#/components/global/testID';
 import { testIds } from '#/components/global/testIds';
-import { padSingleDigitWithZero } from '#/components/global/text/shaping';
+import { padSingleDigitWithZero } from '#/components/global/text/strings';
 import { colors } from '#/components/global/theme/colors';
 import { scale } from '#/components/global/theme/scale';
 import type { DepositForm } from './form';

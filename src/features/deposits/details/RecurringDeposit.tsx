@@ -10,7 +10,7 @@ import { LabelValue } from '#/components/global/lists/LabelValue';
 import { Note } from '#/components/global/notices/Note';
 import { Text } from '#/components/global/Text';
 import { testIds } from '#/components/global/testIds';
-import { capitaliseFirstLetter } from '#/components/global/text/shaping';
+import { capitaliseFirstLetter } from '#/components/global/text/strings';
 import { ValueWithDecimal } from '#/components/global/text/ValueWithDecimal';
 import { colors } from '#/components/global/theme/colors';
 import { cardFrame } from '#/components/global/theme/commonStyles';

@@ -6,7 +6,7 @@ import { TextInputField } from '#/components/global/fields/TextInputField';
 import { ScreenFrame } from '#/components/global/layout/ScreenFrame';
 import { Text } from '#/components/global/Text';
 import { testIds } from '#/components/global/testIds';
-import { getNumericText } from '#/components/global/text/shaping';
+import { getNumericText } from '#/components/global/text/strings';
 import { useHandleAdobeEvents, usePageLoad } from '#/core/analytics/analytics';
 import { analyticsKeys } from '#/core/analytics/analyticsKeys';
 import { sleep } from '#/core/clock';

@@ -9,7 +9,7 @@ import { BottomModalWithDualButton } from '#/components/global/sheets/BottomModa
 import { Text } from '#/components/global/Text';
 import testID from '#/components/global/testID';
 import { testIds } from '#/components/global/testIds';
-import { getFirstNameFromString } from '#/components/global/text/shaping';
+import { getFirstNameFromString } from '#/components/global/text/strings';
 import { colors } from '#/components/global/theme/colors';
 import { outlinedCard } from '#/components/global/theme/commonStyles';
 import { scale } from '#/components/global/theme/scale';

@@ -11,7 +11,7 @@ import { LazyMount } from '#/components/global/sheets/LazyMount';
 import { Text } from '#/components/global/Text';
 import testID from '#/components/global/testID';
 import { testIds } from '#/components/global/testIds';
-import { padSingleDigitWithZero } from '#/components/global/text/shaping';
+import { padSingleDigitWithZero } from '#/components/global/text/strings';
 import { spacing } from '#/components/global/theme/spacing';
 import { changeDate } from '#/core/dates/dates';
 import { formatDate } from '#/core/dates/formatDate';

@@ -8,7 +8,7 @@ import { ScreenFrame } from '#/components/global/layout/ScreenFrame';
 import { disclaimers } from '#/components/global/notices/disclaimers';
 import { NoDataFound } from '#/components/global/notices/NoDataFound';
 import { Text } from '#/components/global/Text';
-import { jointInfoStrings } from '#/components/global/text/shaping';
+import { jointInfoStrings } from '#/components/global/text/strings';
 import { usePageLoad } from '#/core/analytics/analytics';
 import { analyticsKeys } from '#/core/analytics/analyticsKeys';
 import { useAsyncLock } from '#/core/hooks/useAsyncLock';

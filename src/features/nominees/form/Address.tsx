@@ -7,7 +7,7 @@ import DropDown from '#/components/global/fields/DropDown';
 import { TextInputField } from '#/components/global/fields/TextInputField';
 import { Text } from '#/components/global/Text';
 import { testIds } from '#/components/global/testIds';
-import { getNumericText } from '#/components/global/text/shaping';
+import { getNumericText } from '#/components/global/text/strings';
 import { useOptionLists } from '#/core/masterData/OptionContext';
 import { useStore } from '#/core/store';
 import { isIOS } from '#/platform/build';

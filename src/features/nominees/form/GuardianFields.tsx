@@ -3,7 +3,7 @@ import DropDown from '#/components/global/fields/DropDown';
 import { TextInputField } from '#/components/global/fields/TextInputField';
 import { Text } from '#/components/global/Text';
 import { testIds } from '#/components/global/testIds';
-import { withoutSpaces } from '#/components/global/text/shaping';
+import { withoutSpaces } from '#/components/global/text/strings';
 import { useOptionLists } from '#/core/masterData/OptionContext';
 import { useStore } from '#/core/store';
 import { guardianPanProblem, panOf } from '../identity';

@@ -5,7 +5,7 @@ import DropDown from '#/components/global/fields/DropDown';
 import { TextInputField } from '#/components/global/fields/TextInputField';
 import { Text } from '#/components/global/Text';
 import { testIds } from '#/components/global/testIds';
-import { mobileNumberIn } from '#/components/global/text/shaping';
+import { mobileNumberIn } from '#/components/global/text/strings';
 import { useOnChange } from '#/core/hooks/useOnChange';
 import { useOptionLists } from '#/core/masterData/OptionContext';
 import { useStore } from '#/core/store';

@@ -10,7 +10,7 @@ import FontIcon from '#/components/global/pictures/FontIcon';
 import { Text } from '#/components/global/Text';
 import testID from '#/components/global/testID';
 import { testIds } from '#/components/global/testIds';
-import { mobileNumberIn, withoutSpaces } from '#/components/global/text/shaping';
+import { mobileNumberIn, withoutSpaces } from '#/components/global/text/strings';
 import { colors } from '#/components/global/theme/colors';
 import { borderRadii, spacing } from '#/components/global/theme/spacing';
 import { minorRelation_MF } from '#/core/constants';

@@ -7,7 +7,7 @@ import { TextInputField } from '#/components/global/fields/TextInputField';
 import { BottomSheetModal } from '#/components/global/sheets/BottomSheetModal';
 import { Text } from '#/components/global/Text';
 import { testIds } from '#/components/global/testIds';
-import { withoutSpaces } from '#/components/global/text/shaping';
+import { withoutSpaces } from '#/components/global/text/strings';
 import { useOptionLists } from '#/core/masterData/OptionContext';
 import { useCommonValidations } from '#/core/validation/validators';
 import type { TaxResidencyItem } from './rules';

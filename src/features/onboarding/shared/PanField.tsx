@@ -1,6 +1,6 @@
 import { useTranslation } from 'react-i18next';
 import { TextInputField } from '#/components/global/fields/TextInputField';
-import { withoutSpaces } from '#/components/global/text/shaping';
+import { withoutSpaces } from '#/components/global/text/strings';
 import { errors } from '#/core/errors';
 import { showErrorToast } from '#/core/toasts';
 import { panRegx } from '#/core/validation/patterns';

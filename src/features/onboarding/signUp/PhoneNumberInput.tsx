@@ -7,7 +7,7 @@ import { Text } from '#/components/global/Text';
 import testID from '#/components/global/testID';
 import { testIds } from '#/components/global/testIds';
 import { ContinousTextWithBoldAndLink } from '#/components/global/text/ContinousTextWithBoldAndLink';
-import { mobileNumberIn } from '#/components/global/text/shaping';
+import { mobileNumberIn } from '#/components/global/text/strings';
 import { useHandleAdobeEvents } from '#/core/analytics/analytics';
 import { analyticsKeys } from '#/core/analytics/analyticsKeys';
 import { useOnboardingChannel } from '#/core/analytics/useOnboardingChannel';

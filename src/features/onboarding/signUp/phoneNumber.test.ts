@@ -1,4 +1,4 @@
-import { mobileNumberIn } from '#/components/global/text/shaping';
+import { mobileNumberIn } from '#/components/global/text/strings';
 import { isMobileNumber } from './phoneNumber';
 
 test.each([

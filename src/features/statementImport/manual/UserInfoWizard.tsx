@@ -7,7 +7,7 @@ import { ScreenFrame } from '#/components/global/layout/ScreenFrame';
 import { Text } from '#/components/global/Text';
 import testID from '#/components/global/testID';
 import { testIds } from '#/components/global/testIds';
-import { withoutSpaces } from '#/components/global/text/shaping';
+import { withoutSpaces } from '#/components/global/text/strings';
 import type { TextKey } from '#/core/i18n/i18n';
 import { emailRegex, panNumberRegex } from '#/core/validation/patterns';
 import { isAndroid } from '#/platform/build';

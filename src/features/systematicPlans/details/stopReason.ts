@@ -1,4 +1,4 @@
-import { trimSpaceContiningString } from '#/components/global/text/shaping';
+import { trimSpaceContiningString } from '#/components/global/text/strings';
 
 const MIN_LENGTH = 2;
 

@@ -5,7 +5,7 @@ import { useOnMount } from '#/core/hooks/useOnMount';
 import { type AnimationHandle, AnimationPlayer } from './AnimationPlayer';
 import type { LottieDocument } from './lottie';
 
-export interface AnimationProps {
+export interface LottieAnimationProps {
   document: LottieDocument;
   /** Width and height, if they are equal. Otherwise `style` sets them. */
   size?: number;
@@ -20,7 +20,7 @@ export interface AnimationProps {
 }
 
 /** An animation. If the phone is set to reduced motion, only its last frame shows. */
-export function Animation({
+export function LottieAnimation({
   document,
   size,
   autoPlay = true,
@@ -29,7 +29,7 @@ export function Animation({
   ref,
   style,
   ...look
-}: AnimationProps) {
+}: LottieAnimationProps) {
   const still = useReducedMotion();
   const player = useRef<AnimationHandle>(null);
   useImperativeHandle(ref, () => ({ play: () => (still ? onFinish?.() : player.current?.play()) }));
