@@ -1,7 +1,17 @@
 import { createJourneyNavigator } from '#/components/global/journeyNavigator';
 import { lazyComponent } from '#/components/global/lazyComponent';
 
-/** The screens for opening an account. Settings, orders and deposits reuse some of them. */
+/**
+ * The screens of the sign-up. Settings, orders and deposits reuse some of them. A customer of the bank sees them in this
+ * order:
+ *
+ * 1. `signUp`, `verifyOTP`, `pan`, the bank's own page, `setPin`
+ * 2. `ChooseAccount`, `etb_redirection` for the signature, `professinalDetails`, `declaration`, `nomineeDetails`,
+ *    `details_review`
+ * 3. `etb_redirection` for the KYC, `SuccessfulScreen`
+ *
+ * People who are new to the bank end at `ntb_redirection` after `setPin`.
+ */
 export const AuthScreen = createJourneyNavigator<'auth'>({
   etb_redirection: lazyComponent(
     async () => (await import('#/features/onboarding/existingCustomer/RedirectionETB')).RedirectionETB,

@@ -36,6 +36,7 @@ async function lockOrResume(timestamp?: string | null) {
   skipRetryDelays();
 }
 
+/** Runs when the app comes to the foreground. */
 async function handleReturn() {
   const previousLeftAt = leftAt;
   const timestamp = await cacheService.get(localAuthKeys.backgroundTimestamp, string);
@@ -49,7 +50,7 @@ async function handleReturn() {
   await lockOrResume(timestamp).finally(() => after(0, () => isStillInFront() && showDeferredMessages()));
 }
 
-/** The idle lock: asks for the MPIN again when the app was unused, or in the background, for too long. */
+/** The idle lock (idle timeout): asks for the MPIN again when the app was unused, or in the background, for too long. */
 export function useIdleLock() {
   useEffect(
     () =>

@@ -1,5 +1,6 @@
 /**
- * Schemas of what the bank sends. Each is described once: the description is the type, and parses the reply too.
+ * Schema validation of the bank's replies. Each reply is described once: the description is the type, and parses it
+ * too.
  *
  *   export const Folio = object({
  *     id: required(number),

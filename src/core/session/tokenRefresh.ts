@@ -101,7 +101,10 @@ export async function UpdateTokenWithRefreshToken() {
   useStore.getState().setRefreshCount(0);
 }
 
-/** Handles a 401, with the method of refreshing tokens that the remote configuration has switched on. */
+/**
+ * Refreshes the access token after a 401. The flag `isNewTokenExpiryLogic` in the remote configuration chooses how: by
+ * default, the call fails and the token is refreshed in the background.
+ */
 export async function handleUnauthorised(failure: AxiosError) {
   const token = await currentToken();
   if (!token) {

@@ -3,6 +3,8 @@ import { now } from '#/core/clock';
 import { array, type Infer, number, object, required } from '#/core/schema';
 import { useStore } from '#/core/store';
 
+// Prevents duplicate orders: after a timeout, the bank may still place an order that is also in the cart.
+
 /** The ids that orders have in the cart, and when they were sent. */
 export const SentOrders = array(object({ id: required(number), sentAt: required(number) }));
 type SentOrders = Infer<typeof SentOrders>;

@@ -74,7 +74,7 @@ async function send(cart: CartOrder['cart'], cartItemIds: number[], rmReferralCo
 
 /** `getParams` runs once the customer can read the result. A lock may have closed the cart by then. */
 function showResult(userId: number | undefined, getParams: () => OrderResultParams) {
-  // The holdings, the orders under way and the balance have changed.
+  // Cache invalidation: the holdings, the orders under way and the balance have changed.
   clearQuery();
   setHasUnseenResult(true);
   tellCustomer(userId, () => {

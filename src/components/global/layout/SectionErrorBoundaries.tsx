@@ -7,7 +7,8 @@ import { Text } from '../Text';
 import { scale } from '../theme/scale';
 
 /**
- * Error boundaries around the parts of a screen. If one fails to render, a notice takes its place, and the others stay.
+ * Puts an error boundary around each part of a screen. If one fails to render, a notice takes its place, and the others
+ * stay.
  */
 export const SectionErrorBoundaries = ({ children }: { children: ReactNode }) =>
   Children.map(children, section => <Section>{section}</Section>);
