@@ -24,7 +24,7 @@ const omitIfEmpty: Change = (_, value) =>
 
 /**
  * For a customer who has nothing, these calls may return an empty object, or no body. So that isn't a bad answer from
- * them.
+ * them. A new call should rather say explicitly that there is nothing, for example by an empty list.
  */
 const MAY_BE_EMPTY = [
   'fetchDashboardTmv',
