@@ -50,13 +50,14 @@ function SignUpCode({ request }: { request: OtpRequest }) {
     if (verified.isOnboarding !== false) return proceedAfterOtp(user, verified.deviceId);
     bankLogin.ask().then(() => openBankAuth(verified, verified.deviceId));
   };
-  const leave = async () => {
+  const leave = () => {
     const { forgotMpin, setResetDevice } = useStore.getState();
     if (forgotMpin) {
       setResetDevice(true);
       return goBack();
     }
-    await RemoveUserData({ isFromOTP: true });
+    // Not awaited: as long as this screen is in front, an accepted code begins a session.
+    RemoveUserData({ isFromOTP: true });
     navigate('landing', { screen: 'home' });
   };
   return (
