@@ -7,7 +7,7 @@ import { setSessionState } from '#/core/session/state';
 import { GestureRoot } from '#/platform/GestureRoot';
 import { pressBack, signIn } from '#/testing/phone';
 import { AppNavigator } from './AppNavigator';
-import { setFirstPage } from './launch/launchState';
+import { setInitialRoute } from './launch/launchState';
 
 jest.mock('./push/usePush', () => ({ usePush: () => {} }));
 
@@ -24,7 +24,7 @@ test('the phone’s Back button leads neither to the MPIN page nor past the lock
       </SafeAreaProvider>
     </GestureRoot>,
   );
-  await act(async () => setFirstPage('signInMpin'));
+  await act(async () => setInitialRoute('signInMpin'));
   await pressBack();
   expect(exit).toHaveBeenCalledTimes(1);
 

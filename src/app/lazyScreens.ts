@@ -3,10 +3,10 @@ import type { RouteName } from '#/core/navigation/routes';
 import { loadPassbook } from '#/features/passbook/kelvane';
 
 /** The routes whose screens load with the app. */
-export type FirstRoute = 'splash' | 'signInMpin';
+export type InitialRoute = 'splash' | 'signInMpin';
 
 /** Loads the screen of every other route when it is first opened. */
-export const loadScreen: Record<Exclude<RouteName, FirstRoute>, () => Promise<FunctionComponent>> = {
+export const loadScreen: Record<Exclude<RouteName, InitialRoute>, () => Promise<FunctionComponent>> = {
   landing: async () => (await import('#/features/landing/AccountLanding')).AccountLanding,
   sip_calendar: async () => (await import('#/features/systematicPlans/SipCalendarStack')).SipCalendarStack,
   model_portfolio: async () => (await import('#/features/goals/planning/ModelPortfolio')).ModelPortfolio,

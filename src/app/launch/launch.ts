@@ -14,7 +14,7 @@ import { startAllowedScan } from '#/features/onboarding/permissions/appScan';
 import { handleInitialLink } from '../links/handleLinks';
 import { navigateBasedOnPage } from '../links/navigateBasedOnPage';
 import { updateApp } from './appUpdate';
-import { askCustomer, setFirstPage, useLaunch } from './launchState';
+import { askCustomer, setInitialRoute, useLaunch } from './launchState';
 import { prefetchDevice, registerDevice } from './registerDevice';
 import { loadRemoteConfig } from './remoteConfig';
 import { restoreFlags } from './restoreFlags';
@@ -31,7 +31,7 @@ let isNewDevice = false;
  * loaded, before anything is rendered. If a step fails, the customer can try again.
  */
 export async function launch() {
-  after(SPLASH_DELAY, () => setFirstPage('splash'));
+  after(SPLASH_DELAY, () => setInitialRoute('splash'));
   startAllowedScan();
   const adobeObj = getAnalyticsData();
   trackPageLoadEvent(analyticsKeys.pages.LaunchScreen, { channel: analyticsKeys.channel.Intro, adobeObj });
@@ -53,7 +53,7 @@ async function runLaunchSteps() {
   isNewDevice = await registerDevice(() => askCustomer('noAnswer'));
   // The phone may have been offline until now. That mustn't let it skip a forced update.
   if (!areSettingsRead) await loadRemoteConfig().then(checkForUpdates);
-  setFirstPage((await findFirstScreen()) === 'mpin' ? 'signInMpin' : 'splash');
+  setInitialRoute((await findFirstScreen()) === 'mpin' ? 'signInMpin' : 'splash');
   useLaunch.setState({ isComplete: true });
 }
 
