@@ -46,7 +46,8 @@ export async function launch() {
 async function runLaunchSteps() {
   const [areSettingsRead] = await Promise.all([
     loadRemoteConfig(),
-    endPreviousSession().then(restorePhone).then(prefetchDevice),
+    // A start never resumes the session of an earlier run.
+    deleteTokens().then(restorePhone).then(prefetchDevice),
   ]);
   await handleInitialLink();
   await checkForUpdates();
@@ -67,12 +68,6 @@ async function checkForUpdates() {
 const restorePhone = () =>
   Promise.all([restoreFlags(), applyUserlangOnAppStart(useStore.getState().setAppLanguage)]);
 
-/** A start never resumes the session of an earlier run. */
-async function endPreviousSession() {
-  useStore.getState().setTabInitialValue(0);
-  await deleteTokens();
-}
-
 async function findFirstScreen() {
   const fund = await cacheService.get(localAuthKeys.filterSchemeByInsIdData, FilterSchemeByInsIdData);
   const { deviceInfo, deepLinkStatus } = useStore.getState();
@@ -92,7 +87,7 @@ export async function openFirstScreen() {
     case 'signUp':
       return navigate('auth', { screen: 'signUp' });
     case 'home':
-      await RemoveUserData({ resetBiometric: true, isFromOTP: true });
+      await RemoveUserData({ isFromOTP: true });
       return navigate('landing', { screen: 'home' });
     default:
       return navigateBasedOnPage(screen.page);

@@ -50,7 +50,7 @@ export async function returnDeviceToOwner() {
 
 /** Registers this phone as a new one, after the bank has removed it from its list. */
 export async function registerAsNewDevice() {
-  await RemoveUserData({ resetBiometric: true, isFromOTP: true });
+  await RemoveUserData({ isFromOTP: true });
   const { unModifiedDeviceDetail, setResetDevice } = useStore.getState();
   const asNew = { ...unModifiedDeviceDetail, uniqueId: await getUniqueId() };
   await saveDeviceRecord(parseResponse(await uploadDeviceInfo(asNew, 'post'), RegisteredDevice));
