@@ -39,10 +39,9 @@ function SignUpCode({ request }: { request: OtpRequest }) {
       if (navigation.isFocused()) throw error;
     });
     // The code has been used. If anything fails from here on, the customer needs a new one.
-    if (verified)
-      await startSession(verified).catch(error => navigation.isFocused() && showErrorToast(error));
+    if (verified) await proceed(verified).catch(error => navigation.isFocused() && showErrorToast(error));
   };
-  const startSession = async (verified: VerifiedOtp) => {
+  const proceed = async (verified: VerifiedOtp) => {
     // A customer who goes back while the bank answers isn't signed in.
     const user =
       navigation.isFocused() && (await startCustomerSession(verified, () => navigation.isFocused()));

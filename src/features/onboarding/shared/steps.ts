@@ -7,15 +7,15 @@ interface Step {
   isCompleted: boolean;
 }
 
-/** The three stages of the sign-up, with their shares of the progress in per cent. */
-const STAGES: [label: TextKey, from: number, to: number][] = [
+/** The three steps in the sign-up's header, with their shares of the progress in per cent. */
+const STEPS: [label: TextKey, from: number, to: number][] = [
   ['common.identify_appheader', 0, 30],
   ['common.authenticate_appheader', 30, 60],
   ['common.verify_appheader', 60, 100],
 ];
 
 export const stepsAt = (percent: number): Step[] =>
-  STAGES.map(([label, from, to], index) => ({
+  STEPS.map(([label, from, to], index) => ({
     count: index + 1,
     label,
     isActive: percent <= to && (percent > from || index === 0),
