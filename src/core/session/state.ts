@@ -9,7 +9,8 @@ import { useStore } from '../store';
 
 /**
  * Whether somebody is signed in. A signed-in customer may see their data and place orders. While the app is locked, the
- * customer's data is still in memory, but no screen opens before they have entered their MPIN again.
+ * customer's data is still in memory, but no screen opens before they have entered their MPIN again. Somebody who has
+ * only confirmed a code is still a guest, although the store has a `user`.
  */
 export type SessionState = 'guest' | 'signedIn' | 'locked';
 

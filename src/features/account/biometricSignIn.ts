@@ -39,7 +39,7 @@ export const enableBiometrics = (userId: number) =>
       cacheService.set(localAuthKeys.biometricSetup, true),
       cacheService.set(localAuthKeys.isBiometricsEnabled, true),
       cacheService.set(localAuthKeys.biometricToken, biometricToken),
-      // The owner of the biometrics. If another customer sets an MPIN on this phone, biometric sign-in is switched off.
+      // The owner of the biometrics. If another customer confirms a code here, they are switched off.
       cacheService.set(localAuthKeys.user_id, userId),
       cacheService.remove(localAuthKeys.isBiometricDenied),
     ]);

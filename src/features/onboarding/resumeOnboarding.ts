@@ -67,6 +67,7 @@ export function onBoardingRedirectionStep(
 ) {
   const stage = onBoardingStage(appUserStatus);
   const options = useStore.getState().globalOptionData ?? {};
+  // The bank has just asked for the PAN. `nextStep` would skip that if the record has one.
   const step =
     stage === 'EmailIdAndPan'
       ? { screen: stage }

@@ -21,8 +21,9 @@ export async function goToSignIn() {
 }
 
 /**
- * For customers who turn out to have an MPIN in the middle of the sign-up: its answer was lost, or they have set it on
- * another phone. Then this phone has to be registered for them first, which begins with the phone number.
+ * For customers who turn out to have an MPIN in the middle of the sign-up. Either the answer to setting it was lost, or
+ * they have set it on another phone. In the second case, this phone has to be registered for them first, which begins
+ * with the phone number.
  */
 export async function signInInstead() {
   const isSameScreen = sameScreenCheck();
