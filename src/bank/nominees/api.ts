@@ -34,12 +34,12 @@ export async function createNomineeDetails(nominee: NomineeToSend) {
 export async function updateNomineeDetails(
   { nomineeId: id, nomineeAppUserId }: InvestorNominee,
   nominee: NomineeToSend,
-  isIdentified = true,
+  isIdentityRequired = true,
 ) {
   // The path needs this id. If it were missing, the client would end the session.
   if (!nomineeAppUserId) throw new RefusedError(errors.SomethingWentWrong);
   const path = accountPath('Account', `${nomineeAppUserId}/${API_ENDPOINTS.updateNomineeDetails}`);
-  const params = isIdentified ? { isOnboardingJourney: true } : undefined;
+  const params = isIdentityRequired ? { isOnboardingJourney: true } : undefined;
   expectSuccess(await withTokenRefresh(() => Api.put(path, { id, ...nominee }, { params })));
 }
 

@@ -13,7 +13,7 @@ import { FULL_SHARE } from './shares';
 export function shareUpdate(
   nominee: InvestorNominee,
   nomineePercentage: number,
-  isIdentified = true,
+  isIdentityRequired = true,
 ): NomineeToSend {
   const { guardianAddress, guardianRelationship, guardianName, guardianPanCardNumber } = nominee;
   return {
@@ -22,8 +22,8 @@ export function shareUpdate(
     dateOfBirth: formatDateWithCustomFormat(nominee.dateOfBirth, dateFormats.YYYY_MM_DD),
     investorTypeId: nominee.investorTypeId,
     nomineePercentage,
-    nomineeAddress: isIdentified ? nominee.nomineeAddress : addressForm(nominee.nomineeAddress),
-    ...(isIdentified && {
+    nomineeAddress: isIdentityRequired ? nominee.nomineeAddress : addressForm(nominee.nomineeAddress),
+    ...(isIdentityRequired && {
       email: nominee.email,
       isIndianResident: nominee.isIndianResident,
       nomineeIdType: nominee.nomineeIdType,
@@ -127,11 +127,11 @@ const guardianAddressOf = ({ dateOfBirth, guardian }: NomineeFormValues) =>
 /** A nominee of the investment account, in the bank's format. `onRecord` is the record that was edited. */
 export function nomineeToSend(
   form: NomineeFormValues,
-  isIdentified = true,
+  isIdentityRequired = true,
   onRecord: DepositNominee = {},
 ): NomineeToSend {
   const person = { ...personToSend(form, onRecord), nomineePercentage: form.percentage };
-  if (!isIdentified) return { ...person, ...guardianAddressOf(form) };
+  if (!isIdentityRequired) return { ...person, ...guardianAddressOf(form) };
   return {
     ...person,
     email: form.email.trim(),

@@ -17,8 +17,8 @@ const hasGuardian = ({ guardianName, guardianRelationship }: InvestorNominee) =>
   isName(guardianName) && Boolean(guardianRelationship);
 
 /** Whether the record has everything that a fund house requires. */
-export function isReadyForFunds(nominee: InvestorNominee, isIdentified = true) {
-  if (!isIdentified) return isReadyForDeposit(nominee) && Boolean(nominee.percentage);
+export function isReadyForFunds(nominee: InvestorNominee, isIdentityRequired = true) {
+  if (!isIdentityRequired) return isReadyForDeposit(nominee) && Boolean(nominee.percentage);
   const { percentage, email, nomineeAddress, nomineeIdNumber, nomineeIdType } = nominee;
   if (!hasPerson(nominee) || percentage === 0 || !email || !nomineeAddress?.contactNumber) return false;
   return isMinor(nominee)

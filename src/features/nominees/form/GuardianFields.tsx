@@ -19,19 +19,19 @@ interface GuardianFieldsProps {
    * Whether the nominee's own PAN is asked for: the guardian's must differ from it. Otherwise the guardian's address is
    * asked for.
    */
-  isIdentified: boolean;
+  isIdentityRequired: boolean;
 }
 
 /** The guardian of a nominee who is a minor. */
-export function GuardianFields({ form, isIdentified }: GuardianFieldsProps) {
+export function GuardianFields({ form, isIdentityRequired }: GuardianFieldsProps) {
   const { t } = useTranslation();
   const { control, getValues, setValue } = form;
   const { minorRelation } = useOptionLists();
   const rules = useFormValidations();
   const investorPan = useStore(state => state.user?.investorDetails?.identificationNumber);
   const checkPan = (pan: string) => {
-    if (!isIdentified && !pan) return true;
-    const problem = isIdentified
+    if (!isIdentityRequired && !pan) return true;
+    const problem = isIdentityRequired
       ? guardianPanProblem(pan, investorPan, panOf(getValues('identity')))
       : guardianPanProblem(pan);
     return problem ? t(problem) : true;
@@ -72,7 +72,7 @@ export function GuardianFields({ form, isIdentified }: GuardianFieldsProps) {
         testId="guard_pan"
         errorMsgKey={ids.required_guardian_pan_field}
       />
-      {!isIdentified && (
+      {!isIdentityRequired && (
         <Address {...{ control, setValue }} identifier="guardian" label={t('common.guardian_address')} />
       )}
     </>

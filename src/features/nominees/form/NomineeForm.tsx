@@ -60,24 +60,24 @@ export function NomineeForm({
   const { t } = useTranslation();
   const navigation = useNavigationType();
   /** A deposit only needs a name, an address and a guardian. */
-  const isIdentified = useIsNomineeIdentityRequired() && !FDJounery;
+  const isIdentityRequired = useIsNomineeIdentityRequired() && !FDJounery;
   const { relation } = useOptionLists();
   const mayScroll = useStore(
-    state => state.appFirestoreConfigs?.appConfigs?.isScrollOnErrorInNomineeForm_V1 && isIdentified,
+    state => state.appFirestoreConfigs?.appConfigs?.isScrollOnErrorInNomineeForm_V1 && isIdentityRequired,
   );
   const { handleClickEvent } = usePageLoad(pages.AddEditNominee, channel.Onboarding);
   const form = useForm<NomineeFormValues>({ defaultValues: formOf(items), mode: 'all' });
   const { control, handleSubmit, setValue } = form;
   const isMinor = isMinorInForm(useWatch({ control, name: 'dateOfBirth' }));
   const { scrollRef, savePosition, scrollToFirst } = useScrollToFirstError<Section>();
-  const add = useAddNominee(nomineesList, isIdentified);
+  const add = useAddNominee(nomineesList, isIdentityRequired);
 
   const sendNominee = (nominee: NomineeToSend) =>
-    isEditing && items ? updateNomineeDetails(items, nominee, isIdentified) : add(nominee);
+    isEditing && items ? updateNomineeDetails(items, nominee, isIdentityRequired) : add(nominee);
   // The form is validated first, so the button is disabled too late to stop a double press.
   const [save, isSaving] = useAsyncLock(async (values: NomineeFormValues) => {
     try {
-      await sendNominee(nomineeToSend(values, isIdentified, items));
+      await sendNominee(nomineeToSend(values, isIdentityRequired, items));
       invalidateNominees();
       if (navigation.isFocused()) goBack();
     } catch (error) {
@@ -118,10 +118,10 @@ export function NomineeForm({
       }
     >
       <Box gap={20} onLayout={savePosition('person')}>
-        <PersonFields {...{ form, items, isMinor, isIdentified }} />
+        <PersonFields {...{ form, items, isMinor, isIdentityRequired }} />
       </Box>
       <CustomSeprator />
-      {isIdentified && (
+      {isIdentityRequired && (
         <>
           <Box onLayout={savePosition('identity')}>
             <IdentityFields
@@ -141,7 +141,7 @@ export function NomineeForm({
               <PercentageSlider
                 percentage={field.value}
                 setPercentage={field.onChange}
-                explainsFullShare={isIdentified}
+                explainsFullShare={isIdentityRequired}
               />
             )}
           />
@@ -153,7 +153,7 @@ export function NomineeForm({
       </Box>
       {isMinor && (
         <Box gap={20} marginTop="spacing30" onLayout={savePosition('guardian')}>
-          <GuardianFields {...{ form, isIdentified }} />
+          <GuardianFields {...{ form, isIdentityRequired }} />
         </Box>
       )}
     </ScreenFrame>

@@ -22,10 +22,10 @@ interface PersonFieldsProps {
   items?: Partial<InvestorNominee>;
   isMinor: boolean;
   /** The bank asks for the nominee's phone number and e-mail address. */
-  isIdentified: boolean;
+  isIdentityRequired: boolean;
 }
 
-export function PersonFields({ form, items, isMinor, isIdentified }: PersonFieldsProps) {
+export function PersonFields({ form, items, isMinor, isIdentityRequired }: PersonFieldsProps) {
   const { t } = useTranslation();
   const { control, getValues, setValue } = form;
   const { relation } = useOptionLists();
@@ -81,7 +81,7 @@ export function PersonFields({ form, items, isMinor, isIdentified }: PersonField
         label={t('common.dob')}
         errorMsgKey={ids.required_dob_field}
       />
-      {isIdentified && (
+      {isIdentityRequired && (
         <>
           <TextInputField
             {...{ control, rules: rules.email }}

@@ -8,7 +8,7 @@ import { currentAccountId } from '#/core/user/account';
  * Adds a nominee only once, however often it is retried (idempotent). When the bank's answer is lost, its list of
  * nominees shows whether they were added. `before` is that list from when the form opened.
  */
-export function useAddNominee(before: InvestorNominee[], isIdentified: boolean) {
+export function useAddNominee(before: InvestorNominee[], isIdentityRequired: boolean) {
   const isRetry = useRef(false);
   const findAdded = async ({ name }: NomineeToSend) => {
     const now = await getNomineeDetails(currentAccountId(), true);
@@ -17,7 +17,7 @@ export function useAddNominee(before: InvestorNominee[], isIdentified: boolean) 
   return async (nominee: NomineeToSend) => {
     const added = isRetry.current ? await findAdded(nominee) : undefined;
     // The nominee exists already. The form may have been changed since, so they are updated.
-    if (added) return updateNomineeDetails(added, nominee, isIdentified);
+    if (added) return updateNomineeDetails(added, nominee, isIdentityRequired);
     isRetry.current = true;
     await ensureMade(
       () => createNomineeDetails(nominee),

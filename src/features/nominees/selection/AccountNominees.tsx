@@ -47,7 +47,7 @@ const MAX_NOMINEES = 3;
 export function AccountNominees() {
   const { t } = useTranslation();
   const navigation = useNavigationType();
-  const isIdentified = useIsNomineeIdentityRequired();
+  const isIdentityRequired = useIsNomineeIdentityRequired();
   const load = useFreshNominees();
   const { handlePageLoadEvent, handleClickEvent } = useHandleAdobeEvents(
     pages.SelectNominee,
@@ -75,7 +75,7 @@ export function AccountNominees() {
     if (willBeTicked && chosen.length >= MAX_NOMINEES) {
       return showErrorToast(errors.YouCanNotSelectMoreThan3Nominee);
     }
-    if (willBeTicked && !isReadyForFunds(nominee, isIdentified)) return setIncomplete(nominee);
+    if (willBeTicked && !isReadyForFunds(nominee, isIdentityRequired)) return setIncomplete(nominee);
     setTicks({ ...ticks, [nominee.nomineeId]: willBeTicked });
   };
   const openForm = (nominee?: InvestorNominee) => {
@@ -98,7 +98,7 @@ export function AccountNominees() {
    */
   const writeShares = async (changes: ShareChange[]) => {
     const write = ({ nominee, percentage }: ShareChange) =>
-      updateNomineeDetails(nominee, shareUpdate(nominee, percentage, isIdentified), isIdentified);
+      updateNomineeDetails(nominee, shareUpdate(nominee, percentage, isIdentityRequired), isIdentityRequired);
     const outcomes = await Promise.allSettled(changes.map(write));
     const isDone = outcomes.every(({ status }) => status === 'fulfilled');
     if (!isDone) showErrorToast('common.errors.general_error');
@@ -112,8 +112,8 @@ export function AccountNominees() {
     return otpRefNumber ? { otpRefNumber, soaOptIn: soaAnswer === 'Yes' } : undefined;
   };
   const confirm = async () => {
-    const consent = isIdentified ? await askConsent() : undefined;
-    if (isIdentified && !consent) return;
+    const consent = isIdentityRequired ? await askConsent() : undefined;
+    if (isIdentityRequired && !consent) return;
     try {
       await saveOnboardingSelectedNominees(chosen, consent);
       showSuccessToast('sccuess_message.success');
@@ -128,7 +128,8 @@ export function AccountNominees() {
   const proceed = async () => {
     handleClickEvent(cta.Continue);
     // Nominees that were selected earlier haven't been checked yet.
-    const incompleteNominee = !isIdentified && chosen.findLast(nominee => !isReadyForFunds(nominee, false));
+    const incompleteNominee =
+      !isIdentityRequired && chosen.findLast(nominee => !isReadyForFunds(nominee, false));
     if (incompleteNominee) return setIncomplete(incompleteNominee);
     const isWhole = sumOfShares(sharesOf(chosen)) === FULL_SHARE;
     const changes = isWhole ? [] : await allocation.ask(chosen);
@@ -174,7 +175,7 @@ export function AccountNominees() {
       ) : (
         <>
           <Text accessibilityRole="header" variant="text20SB" color="primaryText">
-            {t(isIdentified ? 'auth.add_nominee' : plainTitle)}
+            {t(isIdentityRequired ? 'auth.add_nominee' : plainTitle)}
           </Text>
           <Text variant="text14" color="greyText" marginTop="spacing4" marginBottom="spacing20">
             {t('auth.nominee_sub_header')}
@@ -182,7 +183,7 @@ export function AccountNominees() {
           <QueryGate queries={[load]} data={nominees}>
             {all => (
               <Box>
-                {isIdentified && all.length === 0 && <SEBIMandateDisclaimer />}
+                {isIdentityRequired && all.length === 0 && <SEBIMandateDisclaimer />}
                 <NomineeGroups nominees={all} isTicked={isTicked} onTick={toggleNominee} onEdit={openForm} />
                 <Button
                   type="outlined"
@@ -193,7 +194,7 @@ export function AccountNominees() {
                   onPress={add}
                   style={styles.add}
                 />
-                {isIdentified && all.length > 0 && (
+                {isIdentityRequired && all.length > 0 && (
                   <SOAConfirmation selectedValue={soaAnswer} onPressSOARadioBtn={setSoaAnswer} />
                 )}
               </Box>
