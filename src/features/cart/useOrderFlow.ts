@@ -22,6 +22,11 @@ type OrderOutcome = Placement | 'grouped' | 'stopped';
 interface OrderFlowOptions extends OrderOrigin {
   /** False for carts where only the bank checks the KYC. */
   checksKyc?: boolean;
+  /**
+   * Orders the cart's version that comes with the confirmed code. Without it, the reviewed version is ordered, so the
+   * bank refuses a cart that has changed since.
+   */
+  ordersVerifiedVersion?: boolean;
   /** The screen's name in analytics. */
   page?: string;
 }
@@ -44,6 +49,7 @@ interface OrderFlowOptions extends OrderOrigin {
  */
 export function useOrderFlow({
   checksKyc = true,
+  ordersVerifiedVersion = false,
   page = analyticsKeys.pages.Investment_CART,
   ...origin
 }: OrderFlowOptions) {
@@ -89,8 +95,11 @@ export function useOrderFlow({
       case 'usedUp':
         navigate('landing', { screen: 'dashboard' });
         return 'stopped';
-      case 'verified':
-        return placeOrderItem(order, origin, navigation.isFocused);
+      case 'verified': {
+        const uniqueId = (ordersVerifiedVersion && answer.cartUniqueId) || order.cart.uniqueId;
+        const cart = { id: order.cart.id, uniqueId };
+        return placeOrderItem({ ...order, cart }, origin, navigation.isFocused);
+      }
       default:
         return 'stopped';
     }

@@ -32,7 +32,7 @@ export function useBasketOrder({
   const page = analyticsKeys.pages.Review_Investment_Details;
   const { handleClickEvent } = useHandleAdobeEvents(page);
   const { goal_data: goal, goal_name: goalName } = params;
-  const orderFlow = useOrderFlow({ goalName, page });
+  const orderFlow = useOrderFlow({ goalName, page, ordersVerifiedVersion: true });
   const { write, cancel } = useBasketInCart({ fromModel, baskets, change });
   const sameVisitCheck = useSameVisitCheck();
   const [isWriting, setIsWriting] = useState(false);
