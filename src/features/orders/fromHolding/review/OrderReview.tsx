@@ -72,7 +72,7 @@ const CONTENT = {
   },
 } as const;
 
-/** The review of an order from a holding. The order is placed when the customer confirms it. */
+/** The review of an order from a holding. */
 export function OrderReview({ order }: { order: Order }) {
   const { t } = useTranslation();
   const content = CONTENT[order.kind];

@@ -17,8 +17,8 @@ const OTP_DELAY = 500;
 const FORM_DELAY = 5000;
 
 /**
- * Places an order, then opens the page for its OTP. A second press does nothing meanwhile. If the customer has left the
- * review, nothing opens.
+ * Puts an order into the cart, and opens the page for its OTP, which places it. A second press does nothing meanwhile.
+ * If the customer has left the review, nothing opens.
  */
 export function usePlaceOrder(order: Order, onTry: () => void) {
   const navigation = useNavigationType();
@@ -35,7 +35,7 @@ export function usePlaceOrder(order: Order, onTry: () => void) {
     if (isLeftOver) cleanup.current = cleanUpCart().catch(() => {});
   });
 
-  const tryToPlace = () => {
+  const requestOtp = () => {
     onTry();
     return requestOrderOtp(order);
   };
@@ -47,14 +47,14 @@ export function usePlaceOrder(order: Order, onTry: () => void) {
     const isSameUser = sameUserCheck();
     await cleanup.current;
     // The next customer may be signed in by now.
-    if (isSameUser()) await tryUntilPlaced(contact, referralCode);
+    if (isSameUser()) await openOtpPage(contact, referralCode);
     isInProgress.current = false;
     setIsPlacing(false);
   };
-  const tryUntilPlaced = async (contact: RegisteredContact, referralCode: string) => {
+  const openOtpPage = async (contact: RegisteredContact, referralCode: string) => {
     const tries = order.kind === 'sell' ? SALE_TRIES : 1;
     try {
-      const orderAwaitingOtp = await withTokenRefresh(tryToPlace, () => navigation.isFocused(), tries);
+      const orderAwaitingOtp = await withTokenRefresh(requestOtp, () => navigation.isFocused(), tries);
       showSuccessToast('otp_authentication.otpSent');
       await sleep(OTP_DELAY);
       if (navigation.isFocused()) {
