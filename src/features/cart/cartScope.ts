@@ -74,11 +74,11 @@ export function useJourneyCart(params: InvestmentParams) {
   const { data: otherSales, ...loadOfSales } = useOtherSales(filter, goalId !== undefined);
   const isShown = ({ id }: CartItem) => !otherSales?.cartItems.some(sale => sale.id === id);
   const { data, ...load } = useFetchCart(filter, goalId !== undefined, isShown);
-  // Without the goal's id the cart can't be read, even if the bank has answered.
-  const isGoalUnknown = unclassified.isFailing || UnclassifiedGoalData !== undefined;
+  // An answer without the goal's id counts as a failure, since the cart can't be read without it.
+  const isFailing = unclassified.isFailing || UnclassifiedGoalData !== undefined;
   return {
     cart: otherSales && data,
-    queries: goalId === undefined ? [{ ...unclassified, isFailing: isGoalUnknown }] : [load, loadOfSales],
+    queries: goalId === undefined ? [{ ...unclassified, isFailing }] : [load, loadOfSales],
     /** Until these are known, a sale that doesn't belong here may be shown. */
     isLoadingOtherSales: loadOfSales.isFetching,
     filter,
