@@ -121,6 +121,7 @@ function PurchaseForm({ resetForm }: { resetForm: () => void }) {
           return leave();
         }
         resetForm();
+        // Only a deep link opens the form without `onAddToCart`.
         return navigate('diy_journey', {
           screen: 'investment_cart_list',
           params: { ...journey, goalItemId: params.goalId || undefined, isDeepLink: true },

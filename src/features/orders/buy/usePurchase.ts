@@ -61,9 +61,9 @@ export function usePurchase(fund: FundDetailData | undefined, folios: Folio[] = 
     ...form,
     isSipAllowed,
     isLumpsumAllowed,
-    /** The typed amount was meant for the other kind of purchase. */
     setKind: (next: PurchaseKind) => {
       setChosenKind(next);
+      // The typed amount was meant for the other kind of purchase.
       form.setAmount(undefined);
     },
     isReady: isOffered(fund, kind) && form.check.isValid,
