@@ -36,7 +36,7 @@ import { BankBalanceError } from './BankBalanceError';
 import { useRegisteredContact } from './contact';
 import { factsOf } from './facts';
 import { canBeAssisted, canConfirm, type Order } from './order';
-import { usePlaceOrder } from './usePlaceOrder';
+import { useOrderOtpRequest } from './useOrderOtpRequest';
 import { useRefreshedKyc } from './useRefreshedKyc';
 
 const { pages, cta, actions } = analyticsKeys;
@@ -85,7 +85,7 @@ export function OrderReview({ order }: { order: Order }) {
   const { fetchBankBalanceData: balance, ...balanceLoad } = useFetchBankBalance(accountId);
   const referral = useReferral();
   const kycStatus = useRefreshedKyc(order.kind === 'sell');
-  const { isPlacing, place } = usePlaceOrder(order, () => click(cta.Confirm));
+  const { isPlacing, place } = useOrderOtpRequest(order, () => click(cta.Confirm));
 
   const confirm = () => {
     if (kycStatus !== undefined && getKycStatus(kycStatus, options).isKYCStatusPending) {

@@ -20,7 +20,7 @@ const FORM_DELAY = 5000;
  * Puts an order into the cart, and opens the page for its OTP, which places it. A second press does nothing meanwhile.
  * If the customer has left the review, nothing opens.
  */
-export function usePlaceOrder(order: Order, onTry: () => void) {
+export function useOrderOtpRequest(order: Order, onTry: () => void) {
   const navigation = useNavigationType();
   const [isPlacing, setIsPlacing] = useState(false);
   const isInProgress = useRef(false);
