@@ -1,7 +1,7 @@
 import { useEffect } from 'react';
 import { onHardwareBack } from '#/platform/hardwareBack';
 
-/** While `isStaying` is true, the phone's Back doesn't close the package. Swipes never do. */
+/** While `isBlocked` is true, the phone's Back doesn't close the package. Swipes never do. */
 export function useBlockBack(isBlocked: boolean) {
   useEffect(() => {
     if (isBlocked) return onHardwareBack(() => true);
