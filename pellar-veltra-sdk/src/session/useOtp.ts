@@ -50,10 +50,9 @@ export function useOtp({ workFlow, otpRefrence = '', request }: RouteParams['pel
       primaryIcon: 'TickCircle',
       secondaryIcon: 'Close',
     });
-    const mayAddDemat = commonMisc.features?.equitiesLive || cugUser;
-    if (app.flow === 'EQUITY' && !mayAddDemat) app.setFlow('CASA');
-    const isChosen = app.flow === 'CASA' || (app.flow === 'EQUITY' && mayAddDemat);
-    Navigation.resetStack(isChosen ? routes.LINKED_ACCOUNT_SCREEN : routes.ACCOUNT_TYPE);
+    const isDematClosed = app.flow === 'EQUITY' && !commonMisc.features?.equitiesLive && !cugUser;
+    if (isDematClosed) app.setFlow('CASA');
+    Navigation.resetStack(app.flow && !isDematClosed ? routes.LINKED_ACCOUNT_SCREEN : routes.ACCOUNT_TYPE);
   }
 
   async function verifyLinkAccounts() {
