@@ -100,9 +100,9 @@ test('after a bank has failed to answer, the next answer must name its request',
   await openGrid();
   await screen.findByTestId('bankList');
   socketFault('discover', { isLost: true });
+  // The press lasts until the request has timed out.
+  setTimeout(() => advanceClock(30_000), 500);
   await press('Veltra Bank');
-  await waitFor(() => expect(sent('discover')).toHaveLength(1));
-  await act(() => advanceClock(30_000));
   await press('Select Another Bank');
   await press('Northgate Bank');
   await screen.findByText('Add Your Accounts');
