@@ -40,9 +40,10 @@ export function useBankSearch(knownLinkedAccounts?: AggregatorAccount[]) {
   async function searchBank(searchedBank: FipRecord) {
     setNotice(undefined);
     setLoading(true);
-    // Without these, accounts that were added before would look new.
-    const linked = (await linkedAccounts.current) ?? [];
-    const accounts = await discoverAccounts(searchedBank, linked);
+    // Without these, accounts that were added before would look new. If they are missing, this search fails.
+    const linked = await linkedAccounts.current;
+    if (!linked) linkedAccounts.current = fetchLinkedAccounts();
+    const accounts = linked && (await discoverAccounts(searchedBank, linked));
     setLoading(false);
     if (!accounts) return setNotice('failed');
     if (!accounts.length) return setNotice('notFound');

@@ -10,7 +10,8 @@ interface Findings<Target> {
   banks: DiscoveredBank[];
   /** The banks for which the request failed. */
   failed: Target[];
-  linkedAccounts: AggregatorAccount[];
+  /** Undefined if they couldn't be loaded. Then no bank was asked, and all count as failed. */
+  linkedAccounts?: AggregatorAccount[];
 }
 
 /** Asks many banks in parallel. There is no result before all of them have answered or timed out. */
@@ -21,7 +22,8 @@ export function useParallelDiscovery<Target extends Provider>(providers: Target[
   const [findings, setFindings] = useState<Findings<Target>>();
 
   const search = async () => {
-    const linkedAccounts = (await fetchLinkedAccounts()) ?? [];
+    const linkedAccounts = await fetchLinkedAccounts();
+    if (!linkedAccounts) return setFindings({ banks: [], failed: providers });
     const banks: DiscoveredBank[] = [];
     const failed: Target[] = [];
     const searchProvider = async (provider: Target) => {

@@ -96,6 +96,21 @@ test('accounts with consent never look new, however late the list of linked ones
   expect(exits[0]).toEqual({ consentApproved: false });
 });
 
+test.each([
+  ['one bank', false],
+  ['the top banks', true],
+])('without the list of linked accounts, a search at %s fails', async (_, isAtTopBanks) => {
+  if (isAtTopBanks) feature('topBankDiscovery');
+  socketFault('userLinkedAccount');
+  socketFault('userLinkedAccount', { isLost: true });
+  await openGrid('BIRTHDAY');
+  await waitFor(() => expect(sent('userLinkedAccount')).toHaveLength(2));
+  await act(() => advanceClock(30_000));
+  await press('Veltra Bank');
+  if (!isAtTopBanks) await press('Try Again');
+  expect(await screen.findByText('Veltra Bank accounts already added to your dashboard')).toBeOnTheScreen();
+});
+
 test('after a bank has failed to answer, the next answer must name its request', async () => {
   await openGrid();
   await screen.findByTestId('bankList');
