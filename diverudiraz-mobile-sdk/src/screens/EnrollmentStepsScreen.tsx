@@ -1,4 +1,3 @@
-import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 import { Pressable, ScrollView, StyleSheet } from 'react-native';
 import { LottieAnimation } from '#/components/animation/LottieAnimation';
@@ -22,7 +21,6 @@ const picture = () => require('#/assets/animations/banksDiscovery.json');
 export function EnrollmentStepsScreen() {
   const texts = useTranslations();
   const linkAccount = useLinkAccount();
-  const navigation = useNavigation();
   /** The consent journey ended without a consent. */
   const [hasReturned, setHasReturned] = useState(false);
 
@@ -71,7 +69,7 @@ export function EnrollmentStepsScreen() {
           <Pressable
             accessibilityRole="button"
             hitSlop={8}
-            onPress={() => navigation.goBack()}
+            onPress={Navigation.back}
             testID={TestID.returnToParentApp}
           >
             <Text font="semibold" size="h6" color={DarkColors.PRIMARY[600] as `#${string}`} align="center">
