@@ -2,8 +2,8 @@ import { createJourneyNavigator } from '#/components/global/journeyNavigator';
 import { lazyComponent } from '#/components/global/lazyComponent';
 
 /**
- * The screens of the sign-up. Settings, orders and deposits reuse some of them. A customer of the bank sees them in this
- * order:
+ * The screens of the sign-up. Settings, orders and deposits reuse some of them. A customer of the bank sees them in
+ * this order:
  *
  * 1. `signUp`, `verifyOTP`, `pan`, the bank's own page, `setPin`
  * 2. `ChooseAccount`, `etb_redirection` for the signature, `professinalDetails`, `declaration`, `nomineeDetails`,

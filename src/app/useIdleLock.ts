@@ -50,7 +50,9 @@ async function handleReturn() {
   await lockOrResume(timestamp).finally(() => after(0, () => isStillInFront() && showDeferredMessages()));
 }
 
-/** The idle lock (idle timeout): asks for the MPIN again when the app was unused, or in the background, for too long. */
+/**
+ * The idle lock (idle timeout): asks for the MPIN again when the app was unused, or in the background, for too long.
+ */
 export function useIdleLock() {
   useEffect(
     () =>
