@@ -41,7 +41,7 @@ export async function navigateBasedOnPage(page: string) {
   removeFromStack('otp_verification', 'auth');
 }
 
-/** Loads what a page needs. Returns a function that opens it. */
+/** Maps the page of a deep link to a screen, and loads what it needs. Returns a function that opens it. */
 async function loadPage(page: string): Promise<(() => void) | undefined> {
   const [name, tab] = page.split(/[/?]/);
   switch (name) {

@@ -8,7 +8,7 @@ interface Open<Question, Answer> {
 }
 
 /**
- * An awaitable dialog, for example to confirm something: `await ask(question)` pauses a function until the customer has
+ * An awaitable dialog, such as a confirmation dialog: `await ask(question)` pauses a function until the customer has
  * answered. The screen shows `open`, which contains the question and takes the answer. A question that stays open for
  * longer than `timeout` milliseconds is closed, and `ask` rejects.
  */

@@ -15,7 +15,8 @@ export function sameSessionCheck() {
 export const currentToken = () => cacheService.get(localAuthKeys.token, string);
 export const currentRefreshToken = () => cacheService.get(localAuthKeys.refreshToken, string);
 
-// The two tokens are stored and deleted together. With only one, an ended session could be renewed without the MPIN.
+// The two tokens are stored in the phone's keychain, and deleted together. With only one, an ended session could be
+// renewed without the MPIN.
 
 /** Replaces tokens that have expired. The session goes on. */
 export const saveTokens = ({ appAccessToken, appRefreshToken }: TokenPair) =>
