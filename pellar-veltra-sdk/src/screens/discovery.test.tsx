@@ -111,6 +111,19 @@ test.each([
   expect(await screen.findByText('Veltra Bank accounts already added to your dashboard')).toBeOnTheScreen();
 });
 
+test('without the list of linked accounts, the search for demat accounts fails, and can be tried again', async () => {
+  socketFault('userLinkedAccount');
+  socketFault('userLinkedAccount', { isLost: true });
+  await signInToConsent('EMPTY', { flow: 'EQUITY' });
+  await waitFor(() => expect(sent('userLinkedAccount')).toHaveLength(2));
+  await act(() => advanceClock(30_000));
+  expect(await screen.findByText(failed('DRELMO'))).toBeOnTheScreen();
+  await userEvent.press(screen.getAllByText('Add Other Accounts').at(-1)!);
+  await press('Demat (Stocks and ETFs)');
+  await press('Continue');
+  expect(await screen.findByRole('radio', { name: 'Drelmo' })).toBeOnTheScreen();
+});
+
 test('after a bank has failed to answer, the next answer must name its request', async () => {
   await openGrid();
   await screen.findByTestId('bankList');
