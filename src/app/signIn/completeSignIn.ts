@@ -29,7 +29,6 @@ export async function completeSignIn(reply: LoginTokenResponse, method: SignInMe
     useStore.setState({
       currentBottomTabIndex: 1,
       previousBottomTabIndex: 1,
-      refreshCount: 0,
       // Clears an MPIN reset that was abandoned earlier. Otherwise the next lock would treat it as unfinished.
       resetDevice: false,
     });

@@ -53,12 +53,18 @@ async function refreshTokens() {
 
 /**
  * Single flight: calls that are refused together share one token refresh. A refresh token may be good for one use only,
- * so a second refresh at the same time would end the session.
+ * so a second refresh at the same time would end the session. While it runs, `refreshCount` is 1, which
+ * `withTokenRefresh` waits for.
  */
-const refreshOnce = (refresh = refreshTokens) =>
-  (pendingRefresh ??= refresh().finally(() => {
+function refreshOnce(refresh = refreshTokens) {
+  const { setRefreshCount } = useStore.getState();
+  setRefreshCount(1);
+  pendingRefresh ??= refresh().finally(() => {
     pendingRefresh = null;
-  }));
+    setRefreshCount(0);
+  });
+  return pendingRefresh;
+}
 
 /** For a call that bypassed the client: refreshes the token with which it was refused, if that is still in use. */
 export async function refreshRefusedToken(token?: string) {
@@ -84,8 +90,6 @@ export async function handleTokenExpiry(failure: AxiosError): Promise<AxiosRespo
 
 /** The older way: the refused call fails, and the token is refreshed in the background for later calls. */
 export async function UpdateTokenWithRefreshToken() {
-  const { refreshCount, setRefreshCount } = useStore.getState();
-  setRefreshCount(refreshCount + 1);
   const isSameSession = sameSessionCheck();
   const refreshToken = await currentRefreshToken();
   if (!refreshToken) {
@@ -98,7 +102,6 @@ export async function UpdateTokenWithRefreshToken() {
   if (newTokens) await replaceTokens(newTokens);
   // Null: the call was never sent, so the refresh token may still be valid.
   else if (reply?.data !== null) await deleteTokens();
-  useStore.getState().setRefreshCount(0);
 }
 
 /**
