@@ -23,5 +23,7 @@ const styles = StyleSheet.create({
     width: scale(120),
     height: scale(3),
     borderRadius: scale(3),
+    // Some sheets begin with a coloured panel.
+    zIndex: 1,
   },
 });
