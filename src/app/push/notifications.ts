@@ -1,11 +1,14 @@
 import { cacheService, localAuthKeys } from '#/core/cache';
-import { dateFormats } from '#/core/constants';
+import { androidVersion33, dateFormats } from '#/core/constants';
 import { formatToday } from '#/core/dates/dates';
 import { string } from '#/core/schema';
+import { DEVICE_PLATFORM_VERSION, isAndroid } from '#/platform/build';
 import { askPushPermission, getPushToken, readPushPermission, subscribeTopic } from '#/platform/push';
 
 /** Asks for permission to show notifications. Remembers when the customer refuses for good. */
 export async function requestNotificationPermission(): Promise<boolean> {
+  // Android 12 and older don't ask. Customers who switch notifications off there aren't reminded of them.
+  if (isAndroid && Number(DEVICE_PLATFORM_VERSION) < androidVersion33) return true;
   try {
     const { granted, canAskAgain } = await askPushPermission();
     if (granted) await cacheService.set(localAuthKeys.notification_s_n_ask_key, null);

@@ -2,13 +2,13 @@ import { NativeModules } from 'react-native';
 import { cacheService, localAuthKeys } from '#/core/cache';
 import { advanceClock } from '#/core/clock';
 import { navigate } from '#/core/navigation/navigation';
+import * as build from '#/platform/build';
 import { keyValueStore } from '#/platform/keyValueStore';
 import { checkNotificationStatus, requestNotificationPermission } from './notifications';
 import { checkInitialNotification, onNotificationClick } from './taps';
 
 let mockPermission = { granted: false, canAskAgain: false };
 jest.mock('#/platform/push', () => ({ askPushPermission: async () => mockPermission }));
-jest.mock('#/platform/build', () => ({ ...jest.requireActual('#/platform/build'), isAndroid: true }));
 let mockFront = 'landing';
 jest.mock('#/core/navigation/navigation', () => ({
   ...jest.requireActual('#/core/navigation/navigation'),
@@ -20,6 +20,8 @@ const opened = navigate as jest.Mock;
 const DAY = 86_400_000;
 
 beforeEach(async () => {
+  jest.replaceProperty(build, 'isAndroid', true);
+  jest.replaceProperty(build, 'DEVICE_PLATFORM_VERSION', '33');
   opened.mockClear();
   mockFront = 'landing';
   await cacheService.clear();
@@ -40,6 +42,12 @@ test('reminds only customers who refused notifications for good, once a day', as
   expect(await requestNotificationPermission()).toBe(true);
   advanceClock(DAY);
   expect(await checkNotificationStatus()).toBe(false);
+});
+
+test('a customer of Android 12, which asks nobody, has refused nothing', async () => {
+  mockPermission = { granted: false, canAskAgain: false };
+  jest.replaceProperty(build, 'DEVICE_PLATFORM_VERSION', '32');
+  expect(await requestNotificationPermission()).toBe(true);
 });
 
 const dashboard = { data: { screen: 'dashboard' } };
