@@ -11,7 +11,7 @@ interface ConsentProps {
   onPress: () => void;
   onOpenNotice: (address: string) => void;
   checkboxKey: string;
-  linkKey?: string;
+  linkKey: string;
 }
 
 /** A check box for a consent, with a link to the notice about it. */
@@ -30,7 +30,7 @@ export const Consent = ({ text, isGiven, onPress, onOpenNotice, checkboxKey, lin
         isSingleLineForBoxView={false}
         mainTextStyle={styles.text}
         onLinkPress={onOpenNotice}
-        linkTestIdKeys={linkKey ? [linkKey] : undefined}
+        linkTestIdKeys={[linkKey]}
       />
     </Box>
   </Box>
