@@ -1,5 +1,6 @@
 import { useTranslation } from 'react-i18next';
 import ErrorView from '#/components/global/notices/ErrorView';
+import testID from '#/components/global/testID';
 import { testIds } from '#/components/global/testIds';
 import { useHandleAdobeEvents } from '#/core/analytics/analytics';
 import { analyticsKeys } from '#/core/analytics/analyticsKeys';
@@ -21,7 +22,7 @@ export function NoReports({ page, channel }: { page: string; channel?: string })
   };
   return (
     <ErrorView
-      icon={<EmptyReportIcon />}
+      icon={<EmptyReportIcon {...testID(ids.image)} />}
       title={t('common.no_reports_title')}
       titleKey={ids.title}
       description={t('common.no_reports_desc')}

@@ -92,7 +92,7 @@ function NoData() {
   return (
     <Box flex={1} alignItems="center" justifyContent="center" paddingHorizontal="pageSpacing">
       <Message
-        picture={<NoDataIcon />}
+        picture={<NoDataIcon {...testID(ids.statement_history_list_nodata_image)} />}
         title={t('common.no_records')}
         titleKey={ids.statement_history_list_nodata_title}
         text={t('common.no_downloaded_reports')}
