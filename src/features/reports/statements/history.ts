@@ -35,8 +35,10 @@ const JUST_NOW = 10;
 /** "Current FY 2026 - 2027", "Apr 2025 - Mar 2026". From January to March, no statement is called current. */
 function periodName({ fromDate, toDate }: StatementRecord, t: TFunction) {
   const from = momentDate(fromDate);
-  if (from.year() === getCurrentYear())
-    return `${t('reports.current_fy_tenure', { currentFY: from.year() })} - ${financialYearOf(toDate) + 1}`;
+  if (from.year() === getCurrentYear()) {
+    const currentFY = `${from.year()} - ${financialYearOf(toDate) + 1}`;
+    return t('reports.current_fy_tenure', { currentFY });
+  }
   return [fromDate, toDate]
     .map(date => formatDateWithCustomFormat(date, dateFormats.MMMYYYY_SPACE))
     .join(' - ');
