@@ -35,10 +35,10 @@ export function TabViewContainer(props: TabViewContainerProps) {
   const currentBottomTabIndex = useStore(state => state.currentBottomTabIndex);
   const [index, setIndex] = useState(tabInitialValue);
 
+  // An effect would be too late: the visit would first count for the previous tab.
+  if (tabInitialValue && tabInitialValue !== index) setIndex(tabInitialValue);
   useEffect(() => {
-    if (!tabInitialValue) return;
-    setIndex(tabInitialValue);
-    useStore.getState().setTabInitialValue(0);
+    if (tabInitialValue) useStore.getState().setTabInitialValue(0);
   }, [tabInitialValue]);
 
   useEffect(() => {
