@@ -47,7 +47,7 @@ export function HoldingDetails() {
   const { handlePageLoadEvent, handleClickEvent } = useHandleAdobeEvents(page);
   useOnNavigationFocus(handlePageLoadEvent);
   const { fund, ...fundLoad } = useFundDetails(params.instrumentId);
-  const { queries, folios, folioIds, combinedFolios } = useSchemeHolding(params);
+  const { queries, folios, folioIds, combinedFolios, goalId } = useSchemeHolding(params);
   const [picked, setPicked] = useState<FolioHolding>();
   const [sheet, setSheet] = useState<HoldingSheet>();
   const isAdvisoryCustomer = useStore(
@@ -160,7 +160,7 @@ export function HoldingDetails() {
                   orders={{
                     instrumentId: params.instrumentId,
                     folioIds: chosen ? [chosen.serviceProviderAccountId] : folioIds,
-                    goalId: params.goalId ?? params.goalItem?.id,
+                    goalId,
                   }}
                 />
               )}

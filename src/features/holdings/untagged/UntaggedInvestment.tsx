@@ -1,4 +1,5 @@
 import { useTranslation } from 'react-i18next';
+import { goalIdOf } from '#/bank/goals/rules';
 import type { HoldingsRow } from '#/bank/portfolio/types';
 import { Box } from '#/components/global/Box';
 import { ScreenFrame } from '#/components/global/layout/ScreenFrame';
@@ -15,13 +16,18 @@ export function UntaggedInvestment() {
 
   const open = ({ instrumentId }: HoldingsRow) =>
     instrumentId &&
-    navigate('holding_details', { isUntagged: true, instrumentId, goalId: goal?.id, goalItem: goal });
+    navigate('holding_details', {
+      isUntagged: true,
+      instrumentId,
+      goalId: goal && goalIdOf(goal),
+      goalItem: goal,
+    });
   return (
     <ScreenFrame isList title={t('common.investment_outside_nestora')}>
       <Box paddingHorizontal="pageSpacing">
         <InvestmentOverviewCard goal={goal} />
       </Box>
-      {goal && <GoalFunds goalId={goal.id} onPress={open} empty={<NoResultsView />} />}
+      {goal && <GoalFunds goalId={goalIdOf(goal)} onPress={open} empty={<NoResultsView />} />}
     </ScreenFrame>
   );
 }
