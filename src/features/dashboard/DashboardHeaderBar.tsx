@@ -159,9 +159,9 @@ const styles = StyleSheet.create({
   bar: {
     flexDirection: 'row',
     alignItems: 'center',
-    gap: scale(18),
+    gap: spacing.spacing16,
     paddingHorizontal: spacing.spacing20,
-    paddingVertical: scale(14),
+    paddingVertical: spacing.spacing16,
   },
   greeting: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: scale(6) },
   text: { flexShrink: 1 },
