@@ -3,7 +3,7 @@ import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, TouchableOpacity } from 'react-native';
 import { firstInstalmentOf, getDefaultDateArray, lastInstalment } from '#/bank/plans/planDates';
-import { type Fund, type PlanKind, planBounds, settingFor } from '#/bank/plans/planSettings';
+import { type Fund, type PlanKind, planBounds } from '#/bank/plans/planSettings';
 import { Box } from '#/components/global/Box';
 import { Button } from '#/components/global/buttons/Button';
 import { ErrorText } from '#/components/global/fields/ErrorText';
@@ -40,7 +40,7 @@ export interface PlanSchedule {
   count: number;
 }
 
-/** The test identifiers. The days have another one if the fund allows all of them. */
+/** The test identifiers. The days have another one if the fund has no settings for plans. */
 export type SipDateKeys = Record<'title' | 'day' | 'anyDay' | 'done' | 'error', string>;
 
 interface SipDateProps extends PlanSchedule {
@@ -92,7 +92,7 @@ function Choice({ kind, fund, amount, onDone, keys, ...before }: ChoiceProps) {
   const [day, setDay] = useState(before.day);
   const [count, setCount] = useState(before.count);
   const bounds = planBounds(fund, kind, amount);
-  const dayKey = settingFor(fund, kind, amount)?.dates ? keys.day : keys.anyDay;
+  const dayKey = fund?.mutualFundsSystematicSettings?.length ? keys.day : keys.anyDay;
   const cutoff = fund?.purchaseCutoffTime;
   const first = firstInstalmentOf(kind, day, cutoff, isBusinessDay, usePartOfDay(cutoff));
   const problem = countProblem();
