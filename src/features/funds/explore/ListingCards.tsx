@@ -101,6 +101,7 @@ function Tags({ fund, index }: FundProps) {
         <Tag
           label={rating}
           icon={<FontIcon name="star" type="solid" size={12} color={colors.starYellow} />}
+          testKey={fundRating ? undefined : `${ids.diy_mutual_fund_card_blank_value}${index}`}
         />
       </Box>
       {assetName && <Tag label={translateIfKey(assetName)} testKey={`${assetName}${index}`} />}
