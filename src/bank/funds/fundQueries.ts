@@ -65,7 +65,7 @@ export function useFundDetails(instrumentId: number) {
 
 export function useFundGraphDetails(instrumentId: number) {
   const query = queryForFund(instrumentId, 'getFundDetailsAlongWithPrices');
-  const { data: fundGraphData, ...status } = useApiQuery(query, FundPriceHistory);
+  const { data: fundGraphData, ...status } = useApiQuery(query, defaultToEmpty(FundPriceHistory));
   return { fundGraphData, ...status };
 }
 
