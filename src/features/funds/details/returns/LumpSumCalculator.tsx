@@ -8,6 +8,7 @@ import { Separator } from '#/components/global/layout/separators';
 import { Text } from '#/components/global/Text';
 import testID from '#/components/global/testID';
 import { testIds } from '#/components/global/testIds';
+import { colors } from '#/components/global/theme/colors';
 import { calculateFv } from '#/core/money/futureValue';
 import { shorthandFormatter, shorthandFormatterWithCurrency } from '#/core/money/money';
 
@@ -42,6 +43,7 @@ export function LumpSumCalculator({ fund }: { fund: FundDetailData }) {
       </Box>
       <RangeSlider
         color="primary"
+        maximumTrackTintColor={colors.inActiveSliderColor}
         accessibilityLabel={t('fund_details.amount')}
         minimumValue={MIN_AMOUNT}
         maximumValue={MAX_AMOUNT}

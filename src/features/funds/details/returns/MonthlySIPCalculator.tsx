@@ -70,6 +70,7 @@ export function MonthlySIPCalculator({ fund }: { fund: FundDetailData }) {
       <Box>
         <RangeSlider
           color="primary"
+          maximumTrackTintColor={colors.inActiveSliderColor}
           accessibilityLabel={t('fund_details.investment_duration')}
           minimumValue={1}
           maximumValue={MAX_YEARS}
