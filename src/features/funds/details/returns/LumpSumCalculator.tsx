@@ -37,7 +37,7 @@ export function LumpSumCalculator({ fund }: { fund: FundDetailData }) {
             {t('common.lumpsum_with_braces')}
           </Text>
         </Text>
-        <Text variant="text20SB" color="primaryText" {...testID(ids.fund_details_lumpsum_slider_value)}>
+        <Text variant="text20B" color="primaryText" {...testID(ids.fund_details_lumpsum_slider_value)}>
           {shorthandFormatterWithCurrency(amount)}
         </Text>
       </Box>

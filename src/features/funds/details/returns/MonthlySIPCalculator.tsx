@@ -94,7 +94,7 @@ export function MonthlySIPCalculator({ fund }: { fund: FundDetailData }) {
         </Box>
       ) : (
         <Box backgroundColor="activeStatusColor" style={styles.result}>
-          <Text variant="text20SB" color="primaryText" {...testID(ids.fund_details_annualized_ammount)}>
+          <Text variant="text20B" color="primaryText" {...testID(ids.fund_details_annualized_ammount)}>
             {customCurrencyFormatter(calculateFutureValue(amount, years, interestRate))}
           </Text>
           <Text
