@@ -31,7 +31,7 @@ interface Choice {
 
 const needsConsent = () => {
   const { appConfigs } = bank.documents.appConfigs as { appConfigs?: { isNomineeChanges_V1?: boolean } };
-  return appConfigs?.isNomineeChanges_V1 !== false;
+  return Boolean(appConfigs?.isNomineeChanges_V1);
 };
 
 function toNominee({ id: _, nomineePercentage: percentage, ...fields }: Sent) {

@@ -50,7 +50,7 @@ export async function signIn(key: string) {
 
 /** Switches to the older way of refreshing tokens: the refused call fails, and the refresh runs in the background. */
 export function refreshTokensInBackground() {
-  const appConfigs = { isNewTokenExpiryLogic: false };
+  const appConfigs = { ...(bank.documents.appConfigs.appConfigs as object), isNewTokenExpiryLogic: false };
   bank.documents.appConfigs = { appConfigs };
   useStore.setState({ appFirestoreConfigs: { appConfigs } });
 }
