@@ -91,7 +91,7 @@ function GoalForm({ selectedGoal, subGoal = [] }: GoalFormProps) {
         goal_cat_id: goalCategoryId,
         selectedGoal: selectedGoal && {
           ...selectedGoal,
-          icon: category?.icon,
+          icon: category?.icon || selectedGoal.icon,
           goalName: name,
           targetAmount,
           tenureInMonth: tenure.total,
