@@ -1,3 +1,4 @@
+import { roundOffDecimalNumber } from '#/core/money/money';
 import type { Allocation } from '#/features/funds/slices';
 import type { GoalRebalancingResult, RebalancingAssetInfo } from './plan';
 
@@ -7,8 +8,9 @@ const allocation = (
 ): Allocation[] =>
   assetClassNames.map((name, index) => ({ name, percentage: (shares[assetClasses[index]] ?? 0) * 100 }));
 
+/** Rounded as in the charts. Otherwise the page would call equal shares different. */
 const equityIn = (allocations: Allocation[]) =>
-  allocations.find(({ name }) => name === 'Equity')?.percentage ?? 0;
+  roundOffDecimalNumber(allocations.find(({ name }) => name === 'Equity')?.percentage ?? 0, 2);
 
 /** The asset allocation of a goal and of its model. `equity` says whether the goal has more equity than the model. */
 export function assetSharesOf({ lumpsumRebalancingInfo, sipRebalancingInfo }: GoalRebalancingResult) {
