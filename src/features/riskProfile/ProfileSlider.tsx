@@ -105,5 +105,5 @@ const styles = StyleSheet.create({
   block: { alignSelf: 'center', width: '90%', marginTop: scale(50), marginBottom: scale(70) },
   label: { position: 'absolute', top: scale(28), alignItems: 'center' },
   selected: { position: 'absolute', bottom: scale(44), alignItems: 'center' },
-  tick: { width: scale(2), height: scale(8), marginBottom: scale(8), backgroundColor: colors.primaryBg },
+  tick: { width: scale(2), height: scale(8), marginBottom: scale(15), backgroundColor: colors.primaryBg },
 });
