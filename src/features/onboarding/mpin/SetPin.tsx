@@ -102,7 +102,7 @@ export function SetPin() {
     }
     await cacheService.set(localAuthKeys.mpinSetup, true);
     const { available } = await rnBiometrics.isSensorAvailable().catch(() => ({ available: false }));
-    if (available) await ask({ kind: 'biometrics' });
+    if (available && useStore.getState().isDevice) await ask({ kind: 'biometrics' });
     // The app may have locked in the meantime.
     if (!navigation.isFocused()) return;
     setSessionState('signedIn');
