@@ -62,7 +62,8 @@ export function ChooseAccount() {
       // The default account is used without asking. But if the customer has been here before, the bank has sent them
       // back to choose.
       if (defaultAccount && !hasProceeded.current) return proceed(defaultAccount);
-      setSelected(defaultAccount);
+      // An inactive account isn't offered, so it mustn't be selected.
+      setSelected(defaultAccount?.isActive ? defaultAccount : undefined);
     }
     setAccounts(list);
   };
