@@ -3,7 +3,6 @@ import { useTranslation } from 'react-i18next';
 import { Box } from '#/components/global/Box';
 import { Button } from '#/components/global/buttons/Button';
 import { ScreenFrame } from '#/components/global/layout/ScreenFrame';
-import { PageLoader } from '#/components/global/notices/PageLoader';
 import { Text } from '#/components/global/Text';
 import { usePageLoad } from '#/core/analytics/analytics';
 import { analyticsKeys } from '#/core/analytics/analyticsKeys';
@@ -17,6 +16,7 @@ import { NoDataIcon } from '#/icons';
 import { AuthHeader } from '../AuthHeader';
 import { handleRefusal } from '../handleRefusal';
 import { StepFailed } from '../shared/StepFailed';
+import { StepLoader } from '../shared/StepLoader';
 import { type AccountTypeDetail, fetchBankAccounts, updateBankAccount } from './api';
 import { HolderDetail } from './HolderDetail';
 
@@ -78,7 +78,7 @@ export function ChooseAccount() {
   useOnNavigationFocus(() => void load());
 
   const header = <AuthHeader showProgress progressInPercent={60} disabled={isSaving} onBack={goHome} />;
-  if (accounts === undefined) return <PageLoader />;
+  if (accounts === undefined) return <StepLoader />;
   if (accounts === null) {
     return (
       <ScreenFrame header={header}>

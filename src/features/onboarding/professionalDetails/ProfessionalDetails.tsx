@@ -9,7 +9,6 @@ import DropDown from '#/components/global/fields/DropDown';
 import { TextInputField } from '#/components/global/fields/TextInputField';
 import { ScreenFrame } from '#/components/global/layout/ScreenFrame';
 import { useScrollToFirstError } from '#/components/global/layout/useScrollToFirstError';
-import { PageLoader } from '#/components/global/notices/PageLoader';
 import { Text } from '#/components/global/Text';
 import { testIds } from '#/components/global/testIds';
 import { useHandleAdobeEvents } from '#/core/analytics/analytics';
@@ -26,6 +25,7 @@ import { SignatureBlockModal } from '../existingCustomer/SignatureBlockModal';
 import { useFetchSignature } from '../existingCustomer/signature';
 import { handleRefusal } from '../handleRefusal';
 import { leaveOnboarding } from '../shared/leaveOnboarding';
+import { StepLoader } from '../shared/StepLoader';
 import {
   type ProfessionalDetailsForm,
   type ProfessionalDetailsRecord,
@@ -60,7 +60,7 @@ export function ProfessionalDetails() {
   // If the known details can't be loaded, the customer can still fill in the form.
   const isLoading =
     (!details.data && !details.isFailing) || (hasSignature === undefined && !isSignatureUnknown);
-  if (isLoading || isLeaving) return <PageLoader />;
+  if (isLoading || isLeaving) return <StepLoader />;
   return (
     <OptionContextProvider>
       <Details known={details.data?.data} />
