@@ -2,6 +2,7 @@ import { type ReactNode, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { Box } from '#/components/global/Box';
 import { TextInputField } from '#/components/global/fields/TextInputField';
+import { Separator } from '#/components/global/layout/separators';
 import { BottomModalWithDualButton } from '#/components/global/sheets/BottomModal';
 import { testIds } from '#/components/global/testIds';
 import { withoutSpaces } from '#/components/global/text/strings';
@@ -75,6 +76,7 @@ export function AssistedByModal({
             errMsg={errMsg ? t(errMsg) : undefined}
             testId={ids.employee_code_editable}
           />
+          {branch && <Separator marginVertical="spacing0" marginTop="spacing16" />}
           {branch?.(code, errMsg !== '')}
         </Box>
       }
