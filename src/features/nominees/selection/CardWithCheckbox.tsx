@@ -111,7 +111,7 @@ const styles = StyleSheet.create({
     borderColor: colors.separatorColor,
   },
   first: { borderTopWidth: 0 },
-  choice: { flexDirection: 'row', flexShrink: 1, gap: spacing.spacing12 },
+  choice: { flex: 1, flexDirection: 'row', gap: spacing.spacing12 },
   box: { marginBottom: 0 },
   pill: {
     overflow: 'hidden',
