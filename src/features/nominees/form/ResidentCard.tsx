@@ -167,6 +167,7 @@ function RadioButtonCard({
           accessibilityLabel={t('auth.what_is_nri_oci_pio')}
           hitSlop={14}
           onPress={onPressInfoIcon}
+          style={styles.info}
           {...testID(testIdOf('_info_btn'))}
         >
           <InfoIcon width={scale(16)} height={scale(16)} color={colors.infoTextColor} />
@@ -179,13 +180,12 @@ function RadioButtonCard({
 const styles = StyleSheet.create({
   card: {
     flexDirection: 'row',
-    gap: spacing.spacing12,
-    padding: spacing.spacing16,
     borderWidth: 1,
     borderColor: colors.text_200,
     borderRadius: borderRadii.radius12,
   },
   chosen: { borderColor: colors.infoTextColor, backgroundColor: colors.secondaryBg },
-  choice: { flex: 1, flexDirection: 'row', gap: spacing.spacing12 },
+  choice: { flex: 1, flexDirection: 'row', gap: spacing.spacing12, padding: spacing.spacing16 },
+  info: { padding: spacing.spacing16, paddingLeft: 0 },
   documents: { gap: spacing.spacing24 },
 });
