@@ -21,7 +21,7 @@ export const loadScreen: Record<Exclude<RouteName, InitialRoute>, () => Promise<
   ntb_account: async () => (await import('./webView/TestLink')).TestLink,
   goal_planning: async () => (await import('#/features/goals/planning/GoalPlanning')).GoalPlanning,
   fund_details: async () => (await import('#/features/funds/details/FundDetails')).FundDetails,
-  switch_journey: async () => (await import('#/features/orders/fromHolding/SwitchJourney')).SwitchJourney,
+  switch_journey: async () => (await import('#/features/orders/fromHolding/SwitchScreen')).SwitchScreen,
   dashboard_holdings: async () =>
     (await import('#/features/holdings/list/DashboardHoldings')).DashboardHoldings,
   sell_journey: async () => (await import('#/features/orders/fromHolding/SellJourney')).SellJourney,

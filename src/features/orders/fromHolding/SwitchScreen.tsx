@@ -10,7 +10,7 @@ import { OrderReview } from './review/OrderReview';
 import { SelectScheme } from './schemes/SelectScheme';
 
 /** Switching a holding into another scheme. */
-export const SwitchJourney = createJourneyNavigator<'switch_journey'>(
+export const SwitchScreen = createJourneyNavigator<'switch_journey'>(
   {
     stp_switch: lazyComponent(async () => (await import('./switch/Switch')).Switch),
     review_switch: ReviewSwitch,
