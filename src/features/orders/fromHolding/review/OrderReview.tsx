@@ -159,6 +159,7 @@ export function OrderReview({ order }: { order: Order }) {
         {canBeAssisted(order.kind) && (
           <ReferredByComponent
             {...referral.fieldProps}
+            topBorder
             sipDatesArray={['startDate' in order ? order.startDate : formatToday()]}
             containerStyle={styles.referral}
           />
