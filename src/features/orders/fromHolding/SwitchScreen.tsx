@@ -50,6 +50,7 @@ function SelectTarget() {
     <SelectScheme
       kind="switch"
       {...useParams<'switch_journey', 'select_scheme_switch'>()}
+      boxKey={`${testIds.switchFlow.select_to_scheme}_container`}
       fieldKey={`${testIds.switchFlow.select_to_scheme_input}_field`}
     />
   );

@@ -7,6 +7,7 @@ import { ListRow } from '#/components/global/lists/ListRow';
 import { PagedList } from '#/components/global/lists/PagedList';
 import { NoDataFound } from '#/components/global/notices/NoDataFound';
 import { QueryGate } from '#/components/global/notices/QueryGate';
+import testID from '#/components/global/testID';
 import { useAnnounceResultCount } from '#/core/hooks/useAnnounceResultCount';
 import { useDebouncedValue } from '#/core/hooks/useDebouncedValue';
 import { goBack } from '#/core/navigation/navigation';
@@ -16,11 +17,12 @@ import { schemeName, type TargetKind, useTargetSchemes } from './search';
 interface SelectSchemeProps extends ScreenParams<'stp_journey', 'select_scheme'> {
   kind: TargetKind;
   rowKey?: string;
+  boxKey?: string;
   fieldKey?: string;
 }
 
 /** The choice of a scheme on a page of its own. A press on one returns it, and goes back. */
-export function SelectScheme({ kind, holding, onSelect, rowKey, fieldKey }: SelectSchemeProps) {
+export function SelectScheme({ kind, holding, onSelect, rowKey, boxKey, fieldKey }: SelectSchemeProps) {
   const { t } = useTranslation();
   const [text, setText] = useState('');
   const keyword = useDebouncedValue(text, 1000);
@@ -28,7 +30,7 @@ export function SelectScheme({ kind, holding, onSelect, rowKey, fieldKey }: Sele
   useAnnounceResultCount(keyword, schemes?.length);
   return (
     <ScreenFrame isList title={t('stp.select_scheme')} background="splashBg" color="mainBackground">
-      <Box padding="spacing20">
+      <Box padding="spacing20" {...testID(boxKey)}>
         <TextInputField
           label={t('common.search_for_scheme')}
           value={text}
