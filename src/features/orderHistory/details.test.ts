@@ -24,6 +24,11 @@ test('the price is shown only once the order has gone through', () => {
   expect(valuesOf({ ...order, transactionStatus: 2 }).slice(0, 3)).toEqual(['2.500', undefined, undefined]);
 });
 
+test('an empty folio or order number counts as none', () => {
+  const values = valuesOf({ serviceProviderAccountNumber: '', userTransactionNumber: '' });
+  expect(values.slice(3)).toEqual([undefined, undefined]);
+});
+
 test.each([
   [{ transactionStatus: 9 }, 'failed'],
   [{ transactionStatus: 5 }, undefined],

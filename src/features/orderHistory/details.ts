@@ -26,8 +26,8 @@ export function detailRows(order: TransactionRecord): DetailRow[] {
       title: 'transaction.nav_date',
       value: isDone && navDate ? formatDateWithCustomFormat(navDate, dateFormats.DDMMMYY_DASH) : undefined,
     },
-    { title: 'common.folio', value: serviceProviderAccountNumber },
-    { title: 'dashboard.order_id', value: userTransactionNumber, canCopy: true },
+    { title: 'common.folio', value: serviceProviderAccountNumber || undefined },
+    { title: 'dashboard.order_id', value: userTransactionNumber || undefined, canCopy: true },
   ];
 }
 
