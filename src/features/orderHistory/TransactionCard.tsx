@@ -57,7 +57,7 @@ export const TransactionCard = memo(function TransactionCard({ item }: { item: T
           {secondaryInstrumentFullName && (
             <>
               <ArrowBadge size={20} />
-              <Text variant="text14SB" color="primaryText">
+              <Text variant="text14SB" color="primaryText" {...testID(ids.transaction_card_label5)}>
                 {secondaryInstrumentFullName}
               </Text>
             </>
