@@ -116,7 +116,7 @@ export function UserInfoWizard({ onFinish, onCancel }: UserInfoWizardProps) {
         label={t(label)}
         value={info[name]}
         onChangeText={text => setInfo({ ...info, [name]: text })}
-        errMsg={isWrong ? t(problem) : undefined}
+        errMsg={isWrong && !pattern.test(info[name]) ? t(problem) : undefined}
         testId={ids.cas_user_info_wizard_pan_number_input}
         {...field}
       />
