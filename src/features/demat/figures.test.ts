@@ -1,4 +1,4 @@
-import { figuresOf, isComplete } from './figures';
+import { figuresOf, hasNullValue } from './figures';
 
 const summary = {
   totalMktVal: 100,
@@ -27,7 +27,7 @@ test.each([
 });
 
 test('the figures are incomplete if the bank doesn’t know one of them', () => {
-  expect(isComplete({ ...summary, totalMF: 0 })).toBe(true);
-  expect(isComplete({ ...summary, totalMF: null })).toBe(false);
-  expect(isComplete()).toBe(false);
+  expect(hasNullValue({ ...summary, totalMF: 0 })).toBe(false);
+  expect(hasNullValue({ ...summary, totalMF: null })).toBe(true);
+  expect(hasNullValue()).toBe(true);
 });

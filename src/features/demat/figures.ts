@@ -33,6 +33,6 @@ export function figuresOf(summary: DematSummary = {}, withFunds: boolean) {
   };
 }
 
-/** False if the bank couldn't compute some of the figures. */
-export const isComplete = (summary?: DematSummary) =>
-  summary !== undefined && !Object.values(summary).includes(null);
+/** True if there are no figures, or if the bank couldn't compute some of them. */
+export const hasNullValue = (summary?: DematSummary) =>
+  summary === undefined || Object.values(summary).includes(null);

@@ -18,7 +18,7 @@ import { HYPHEN_PLACEHOLDER } from '#/core/constants';
 import { currencyFormatterWithRupee, shorthandFormatter } from '#/core/money/money';
 import { navigate } from '#/core/navigation/navigation';
 import { useStore } from '#/core/store';
-import { figuresOf, isComplete } from '../figures';
+import { figuresOf, hasNullValue } from '../figures';
 import { DematLineHolding } from '../summary/DematLineHolding';
 import type { DematAccount } from '../types';
 
@@ -71,7 +71,7 @@ export function DematAccountListItem({ index, dematAccountItem: account }: Demat
             {t('common.including_of_mutual_fund', { amount: shorthandFormatter(summary.totalMF) })}
           </Text>
         )}
-        {isComplete(summary) && <Analysis {...{ index, summary }} />}
+        {!hasNullValue(summary) && <Analysis {...{ index, summary }} />}
       </Box>
     </Box>
   );
