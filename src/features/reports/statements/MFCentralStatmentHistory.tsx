@@ -31,7 +31,8 @@ export function MFCentralStatmentHistory() {
   const { t } = useTranslation();
   const history = useEarlierStatements();
   const [isSorting, setIsSorting] = useState(false);
-  const [order, setOrder] = useState(0);
+  // All orders chosen so far: within the same year, statements stay in the order that was chosen before.
+  const [orders, setOrders] = useState<number[]>([]);
   const { openingId, open, failure, close } = useReopenStatement();
   const canSort = (history.statements?.length ?? 0) >= WORTH_SORTING;
   return (
@@ -51,7 +52,7 @@ export function MFCentralStatmentHistory() {
         <QueryGate queries={[history]} data={history.statements} empty={<NoData />}>
           {statements => (
             <FlatList
-              data={downloadHistoryFilter(order, statements)}
+              data={orders.reduce((sorted, order) => downloadHistoryFilter(order, sorted), statements)}
               keyExtractor={({ clientRefNo }) => clientRefNo}
               contentContainerStyle={styles.list}
               ListHeaderComponent={
@@ -76,7 +77,7 @@ export function MFCentralStatmentHistory() {
       <SortDownloadHistoryModal
         isVisible={isSorting}
         onApply={chosen => {
-          setOrder(chosen);
+          setOrders([...orders, chosen]);
           setIsSorting(false);
         }}
         onClose={() => setIsSorting(false)}
