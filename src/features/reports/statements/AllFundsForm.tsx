@@ -38,6 +38,9 @@ interface AllFundsFormProps {
   children: ReactNode;
   isRequesting: boolean;
   onRequest: (year: number) => void;
+  /** The chosen financial year: 0 is the current one. */
+  yearsBack: number;
+  setYearsBack: (yearsBack: number) => void;
   isChoosing: boolean;
   setIsChoosing: (isOpen: boolean) => void;
 }
@@ -48,12 +51,13 @@ export function AllFundsForm({
   children,
   isRequesting,
   onRequest,
+  yearsBack,
+  setYearsBack,
   isChoosing,
   setIsChoosing,
 }: AllFundsFormProps) {
   const { t } = useTranslation();
   const { handleClickEvent } = useHandleAdobeEvents(pages.Report_Details_selection_Capital_Gain);
-  const [yearsBack, setYearsBack] = useState(0);
   const thisYear = financialYearOf();
   const year = thisYear - yearsBack;
   const isInProgress = useStore(state => Boolean(state.bgDownloadDataCG.downloadData[year]?.isDownloading));

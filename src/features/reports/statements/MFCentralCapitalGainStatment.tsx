@@ -36,6 +36,8 @@ export function MFCentralCapitalGainStatment() {
   );
   usePageLoad(pages.Report_Details_selection_Capital_Gain);
   const [type, setType] = useState(isAllOffered ? ALL_FUNDS : OWN_FUNDS);
+  // Stored here, so that the choice of another type doesn't reset it.
+  const [yearsBack, setYearsBack] = useState(0);
   const [choosing, setChoosing] = useState<'type' | 'year'>();
   const endChoice = () => setChoosing(undefined);
   const statement = useStatementRequest();
@@ -72,6 +74,8 @@ export function MFCentralCapitalGainStatment() {
           title={TITLE}
           isRequesting={statement.stage?.at === 'requesting'}
           onRequest={statement.request}
+          yearsBack={yearsBack}
+          setYearsBack={setYearsBack}
           isChoosing={choosing === 'year'}
           setIsChoosing={isOpen => setChoosing(isOpen ? 'year' : undefined)}
         >
