@@ -47,12 +47,14 @@ function periodName({ fromDate, toDate }: StatementRecord, t: TFunction) {
 const toEarlierStatement = (statement: StatementRecord, t: TFunction) => ({
   ...statement,
   label: periodName(statement, t),
+  // A statement that is still being created may have no time.
   downloadedTime:
-    diffDateFromCurrent(statement.generationTime, 'minutes') < JUST_NOW
+    statement.generationTime &&
+    (diffDateFromCurrent(statement.generationTime, 'minutes') < JUST_NOW
       ? t('reports.just_downloaded')
       : t('reports.downloaded_on', {
           downloadedTime: formatDateWithCustomFormat(statement.generationTime, dateFormats.DDMMMYYYY_SPACE),
-        }),
+        })),
   financialStartYear: statement.fromDate,
   downloadedDateTime: statement.generationTime,
 });
