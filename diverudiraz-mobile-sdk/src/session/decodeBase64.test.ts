@@ -4,8 +4,9 @@ test.each([
   ['QUJDUFIxMjM0Rg==', 'ABCPR1234F'],
   ['QUJDUFIxMjM0Rg', 'ABCPR1234F'],
   ['4oK5IMOp', '₹ é'],
+  ['4oK5IMOp\n', '₹ é'],
   ['', ''],
-])('%s is "%s"', (base64, text) => {
+])('%j is "%s"', (base64, text) => {
   expect(decodeBase64(base64)).toBe(text);
 });
 

@@ -5,7 +5,10 @@ export function decodeBase64(text: string): string {
   let bits = 0;
   let count = 0;
   let bytes = '';
-  for (const digit of text.split('=')[0]) {
+  const [digits] = text.split('=');
+  // A single character at the end is no whole byte. Some encoders append a line break.
+  const complete = digits.length % 4 === 1 ? digits.slice(0, -1) : digits;
+  for (const digit of complete) {
     const value = ALPHABET.indexOf(digit);
     if (value < 0) throw new Error('This is not Base64');
     bits = ((bits << 6) | value) & 0xffff;
