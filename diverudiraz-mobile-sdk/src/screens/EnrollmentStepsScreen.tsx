@@ -12,7 +12,7 @@ import { Navigation } from '../navigation/Navigation';
 import { Screens } from '../navigation/Screens';
 import { useConsentEnd } from '../session/useConsentEnd';
 import { useLinkAccount } from '../session/useLinkAccount';
-import { TestID } from '../settings/testIds';
+import { getTestIdProps, TestID } from '../settings/testIds';
 import { useTranslations } from '../store/hooks';
 
 const picture = () => require('#/assets/animations/banksDiscovery.json');
@@ -70,7 +70,7 @@ export function EnrollmentStepsScreen() {
             accessibilityRole="button"
             hitSlop={8}
             onPress={Navigation.back}
-            testID={TestID.returnToParentApp}
+            {...getTestIdProps(TestID.returnToParentApp)}
           >
             <Text font="semibold" size="h6" color={DarkColors.PRIMARY[600] as `#${string}`} align="center">
               {`${texts.returnTo} ${deviceInfo.appName}`}

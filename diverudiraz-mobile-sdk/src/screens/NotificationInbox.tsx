@@ -11,7 +11,7 @@ import { HorizontalChipsFilter } from '../kit/filters/HorizontalChipsFilter';
 import { getIcons } from '../kit/icons';
 import { Message } from '../kit/notices/Message';
 import { SafeArea } from '../kit/SafeArea';
-import { TestID } from '../settings/testIds';
+import { getTestIdProps, TestID } from '../settings/testIds';
 import { useAppDispatch, useAppSelector, useTranslations } from '../store/hooks';
 import {
   getNotificationMessages,
@@ -124,7 +124,7 @@ function NotificationCard({ item, index, isOpen, onPress }: NotificationCardProp
       aria-expanded={isOpen}
       onPress={onPress}
       style={[styles.card, { backgroundColor: PRIMARY[50] }]}
-      testID={`notification_${index}`}
+      {...getTestIdProps(`${TestID.notification}_${index}`)}
     >
       <Box flexDirection="row" gap={12}>
         <Logo width={28} height={28} />

@@ -16,7 +16,7 @@ import { Input } from '../kit/fields/Input';
 import { SafeArea } from '../kit/SafeArea';
 import { Screens } from '../navigation/Screens';
 import { initConsentAndNavigateToPellar } from '../session/openConsent';
-import { TestID } from '../settings/testIds';
+import { getTestIdProps, TestID } from '../settings/testIds';
 import { useAppDispatch, useAppSelector, useTranslations } from '../store/hooks';
 import { generateOtp, resetVerifyOtpStatus, verifyOtp } from '../store/user';
 
@@ -90,7 +90,12 @@ export function VerifyOtp() {
           testID={TestID.enterOtp}
           containerStyle={{ marginTop: 12 }}
         />
-        <Pressable accessibilityRole="button" hitSlop={8} onPress={resend} testID={TestID.resendOtp}>
+        <Pressable
+          accessibilityRole="button"
+          hitSlop={8}
+          onPress={resend}
+          {...getTestIdProps(TestID.resendOtp)}
+        >
           <Text
             font="semibold"
             color={secondsLeft > 0 || isResendLimitReached ? 'NEUTRAL.500' : 'PRIMARY.500'}
