@@ -2,7 +2,13 @@ import { now } from '#/core/clock';
 import { getIcons } from '../kit/icons';
 import { type AssetClass, AssetTypes, Depository, INACTIVE_CONSENT_STATUSES } from '../settings/constants';
 import { getState } from '../store/state';
-import type { AccountOfLink, AccountSubTypeSummary, LinkedAccount, LinkRefFilterOption } from './types';
+import type {
+  AccountOfLink,
+  AccountSubTypeSummary,
+  BankMetaData,
+  LinkedAccount,
+  LinkRefFilterOption,
+} from './types';
 
 /** Whether an account counts as linked. One whose consent has expired or was revoked still does. */
 export const isActive = ({ status = '' }: { status?: string }) => !INACTIVE_CONSENT_STATUSES.includes(status);
@@ -56,10 +62,12 @@ export function getMaskedString(text = '', keep = 4, stars = Math.max(0, text.le
 /** A depository's icon. An unknown one gets the icon of the larger depository. */
 export const depositoryIcon = (fipId = '') => getIcons()[Depository[fipId]?.icon ?? 'CDSL'];
 
-function optionOf(account: LinkedAccount, linkRefNo: string): LinkRefFilterOption {
+type Banks = Record<string, BankMetaData>;
+
+function optionOf(account: LinkedAccount, linkRefNo: string, banks: Banks): LinkRefFilterOption {
   const { fipId, maskedAccountNo, updated } = account;
   const depository = Depository[fipId];
-  const { icon_square } = getState().home.bankMetaData[fipId]?.images ?? {};
+  const { icon_square } = banks[fipId]?.images ?? {};
   return {
     key: getMaskedString(maskedAccountNo),
     shortKey: getMaskedString(maskedAccountNo, 4, 2),
@@ -72,11 +80,18 @@ function optionOf(account: LinkedAccount, linkRefNo: string): LinkRefFilterOptio
   };
 }
 
-/** The filter options for these accounts, by kind. An account may appear once for each of its links. */
-export function getLinkRefNumberList<Type extends AssetTypes>(accounts: LinkedAccount[], types: Type[]) {
+/**
+ * The filter options for these accounts, by kind. An account may appear once for each of its links. Components pass the
+ * banks, because the React Compiler wouldn't call this again when the banks have loaded.
+ */
+export function getLinkRefNumberList<Type extends AssetTypes>(
+  accounts: LinkedAccount[],
+  types: Type[],
+  banks: Banks = getState().home.bankMetaData,
+) {
   const optionsOf = (type: Type) => {
     const options = accounts.flatMap(account =>
-      linksOf(account, type).map(link => [link, optionOf(account, link)] as const),
+      linksOf(account, type).map(link => [link, optionOf(account, link, banks)] as const),
     );
     return [...new Map(options).values()];
   };

@@ -53,7 +53,7 @@ export function AccountTransactionList({ linkRefNo, subType }: AccountTransactio
     ? [linkReferenceMap[linkRefNo]].filter(one => one !== undefined)
     : Object.values(linkReferenceMap).filter(({ type }) => type === subType);
   // SAVINGS also returns current accounts: only ETF selects anything but the accounts' own links.
-  const options = getLinkRefNumberList(accounts, [AssetTypes.SAVINGS]).SAVINGS;
+  const options = getLinkRefNumberList(accounts, [AssetTypes.SAVINGS], bankMetaData).SAVINGS;
   const chosen = options.find(option => option.linkRefNo === chosenLink);
   const shown = chosen ? [chosen] : options;
   const links = shown.map(option => option.linkRefNo);
