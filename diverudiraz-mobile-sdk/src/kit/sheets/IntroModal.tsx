@@ -120,7 +120,8 @@ export function IntroModal({
       <Box
         gap={4}
         padding={16}
-        borderTopWidth={1}
+        borderWidth={1}
+        borderBottomWidth={0}
         borderTopLeftRadius={20}
         borderTopRightRadius={20}
         borderColor="NEUTRAL.200"
