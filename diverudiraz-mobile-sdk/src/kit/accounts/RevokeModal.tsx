@@ -125,7 +125,8 @@ const styles = StyleSheet.create({
   sheet: { width: '100%', maxHeight: '96%' },
   content: { alignItems: 'center', gap: 12, padding: 20, paddingBottom: 36 },
   wide: { alignSelf: 'stretch' },
-  line: { alignSelf: 'stretch', marginVertical: 12 },
+  // Beyond the padding, from edge to edge.
+  line: { width: '120%', marginVertical: 12 },
   link: {
     alignSelf: 'stretch',
     flexDirection: 'row',
