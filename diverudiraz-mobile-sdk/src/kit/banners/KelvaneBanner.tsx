@@ -3,7 +3,7 @@ import { Box } from '#/components/packages/Box';
 import { Text } from '#/components/packages/Text';
 import { useSdkTheme } from '#/components/packages/theme';
 import { getTestIdProps, TestID } from '../../settings/testIds';
-import { getState } from '../../store/state';
+import { useBannerTexts } from '../../store/hooks';
 import { Button } from '../buttons/Button';
 import { getIcons } from '../icons';
 
@@ -18,7 +18,7 @@ interface KelvaneBannerProps {
 /** Invites customers to open the passbook. For the screens of the app around it. */
 export function KelvaneBanner({ title, description, buttonLabel, navigateToSDK, style }: KelvaneBannerProps) {
   const { PRIMARY, SHADES, TERTIARY } = useSdkTheme().theme.colors;
-  const texts = getState().app.translations;
+  const texts = useBannerTexts();
   const { ConsolidatedNetWorth } = getIcons();
   return (
     <Pressable

@@ -4,7 +4,7 @@ import { Box } from '#/components/packages/Box';
 import { type ColorName, useSdkTheme } from '#/components/packages/theme';
 import { getInvestmentText } from '../../accounts/offer';
 import { getTestIdProps, TestID } from '../../settings/testIds';
-import { getState } from '../../store/state';
+import { useBannerTexts } from '../../store/hooks';
 import { RightArrow } from '../buttons/RightArrow';
 import { GradientText } from '../text/GradientText';
 import { MarkupLabel } from '../text/MarkupLabel';
@@ -36,7 +36,7 @@ export function KelvaneMiniBanner({
   style,
 }: KelvaneMiniBannerProps) {
   const { colors, fonts } = useSdkTheme().theme;
-  const texts = getState().app.translations;
+  const texts = useBannerTexts();
   const offer = getInvestmentText(
     texts.diverudirazBannerDesc,
     texts.diverudirazBannerDescEquities,

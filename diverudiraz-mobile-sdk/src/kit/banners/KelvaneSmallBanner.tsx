@@ -3,7 +3,7 @@ import { Box } from '#/components/packages/Box';
 import { Text } from '#/components/packages/Text';
 import { useSdkTheme } from '#/components/packages/theme';
 import { getTestIdProps, TestID } from '../../settings/testIds';
-import { getState } from '../../store/state';
+import { useBannerTexts } from '../../store/hooks';
 import { ButtonWithRightArrow } from '../buttons/ButtonWithRightArrow';
 import { getIcons } from '../icons';
 
@@ -24,7 +24,7 @@ export function KelvaneSmallBanner({
   style,
 }: KelvaneSmallBannerProps) {
   const { theme } = useSdkTheme();
-  const texts = getState().app.translations;
+  const texts = useBannerTexts();
   const { TopEllipse, AppEntryBanner, AppEntryRightArrow } = getIcons(theme.dark);
   return (
     <Pressable
