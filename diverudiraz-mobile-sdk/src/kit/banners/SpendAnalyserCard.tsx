@@ -42,7 +42,7 @@ export function SpendAnalyserCard({
     <Pressable
       accessibilityRole="button"
       onPress={onPress}
-      style={[styles.card, style]}
+      style={[styles.card, { backgroundColor: LightColors.TERTIARY.VIOLET[100] }, style]}
       {...getTestIdProps(testId)}
     >
       <Box flexShrink={1} alignItems="flex-start" gap={4}>
@@ -71,7 +71,6 @@ const styles = StyleSheet.create({
     paddingHorizontal: 16,
     paddingVertical: 8,
     borderRadius: 16,
-    backgroundColor: LightColors.TERTIARY.VIOLET[100],
   },
   link: { width: 'auto', alignSelf: 'flex-start', backgroundColor: 'transparent' },
 });
