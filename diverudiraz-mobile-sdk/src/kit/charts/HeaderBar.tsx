@@ -51,7 +51,7 @@ export function HeaderBar({ listData = [], testId = TestID.headerBar }: HeaderBa
                 width={8}
                 height={8}
                 borderRadius={4}
-                style={{ backgroundColor: getBackgroundColor(key.toUpperCase()) }}
+                style={{ backgroundColor: getBackgroundColor(type) }}
               />
               <Text {...getTestIdProps(`${testId}_${label}`)}>{label}</Text>
             </Box>
