@@ -1,4 +1,4 @@
-import type { ReactElement } from 'react';
+import { type ReactElement, useEffect } from 'react';
 import { checkDataFetchDelay } from '../../accounts/rules';
 import type { LinkedAccount } from '../../accounts/types';
 import { setPortfolioTab, setShowHoldingsInformativeModal } from '../../store/equity';
@@ -19,6 +19,7 @@ interface DematTabsProps {
 export function DematTabs({ title, tabs, accounts }: DematTabsProps) {
   const dispatch = useAppDispatch();
   const { portfolioTab, showHoldingsInformativeModal } = useAppSelector(state => state.equity);
+  useEffect(() => () => void dispatch(setPortfolioTab(0)), []);
   return (
     <TabScreen
       title={title}
