@@ -173,7 +173,7 @@ export function Home() {
           onboardOnPress={addNewOnPress}
         />
         <Box flexGrow={1}>
-          <GradientBarContainer style={{ paddingHorizontal: 16, paddingBottom: 120, minHeight: 500 }}>
+          <GradientBarContainer fillsHeight style={{ paddingHorizontal: 16, paddingBottom: 120 }}>
             {classes.map(
               ({ type, accountSubType, count }) =>
                 isClassOffered(type as AssetClass) && (

@@ -119,6 +119,7 @@ export function AssetClasses({
       data={data}
       showsHorizontalScrollIndicator={false}
       keyExtractor={({ type }) => type}
+      style={styles.list}
       contentContainerStyle={styles.row}
       ListEmptyComponent={AssetCardShimmer}
       renderItem={({ item }) => renderCard(item) ?? null}
@@ -127,6 +128,7 @@ export function AssetClasses({
 }
 
 const styles = StyleSheet.create({
+  list: { flexGrow: 0 },
   row: { gap: 16, paddingHorizontal: 20, paddingTop: 14, paddingBottom: 20 },
   banner: { width: 300, minHeight: 130, borderRadius: 20 },
 });
