@@ -49,7 +49,7 @@ export function BarGraph({ barData, xAxisData, totalMax }: BarGraphProps) {
             {barData.map(({ values, color }, index) =>
               values[monthIndex] > 0 ? (
                 <Rect
-                  key={color}
+                  key={index}
                   x={center - groupWidth / 2 + index * (barWidth + GAP)}
                   y={y(values[monthIndex])}
                   width={barWidth}
