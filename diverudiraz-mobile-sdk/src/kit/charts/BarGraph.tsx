@@ -20,8 +20,6 @@ const BASELINE = HEIGHT - 15;
 const LEFT = 68;
 const RIGHT = 16;
 const MONTH_LABEL_HEIGHT = 24;
-/** Between the bars of one month. */
-const GAP = 6;
 const MAX_BAR_WIDTH = 24;
 const LABEL = { fill: LightColors.NEUTRAL[400], fontFamily: 'Inter-SemiBold', fontSize: 12 };
 
@@ -32,8 +30,10 @@ export function BarGraph({ barData, xAxisData, totalMax }: BarGraphProps) {
   const y = scaleLinear([0, totalMax], [BASELINE, 10]);
   const monthIndexes = xAxisData.map((_, index) => index);
   const months = scaleBand(monthIndexes, [LEFT, width - RIGHT]);
-  const barWidth = Math.min(MAX_BAR_WIDTH, months.bandwidth() / 4);
-  const groupWidth = barData.length * (barWidth + GAP) - GAP;
+  const barWidth = Math.min(MAX_BAR_WIDTH, months.bandwidth() / 10);
+  /** Between the bars of one month. */
+  const gap = 2 * barWidth;
+  const groupWidth = barData.length * (barWidth + gap) - gap;
   return (
     <Svg width={width} height={HEIGHT + MONTH_LABEL_HEIGHT} {...getTestIdProps(TestID.trendBarGraph)}>
       {y.ticks(5).map(value => (
@@ -50,7 +50,7 @@ export function BarGraph({ barData, xAxisData, totalMax }: BarGraphProps) {
               values[monthIndex] > 0 ? (
                 <Rect
                   key={index}
-                  x={center - groupWidth / 2 + index * (barWidth + GAP)}
+                  x={center - groupWidth / 2 + index * (barWidth + gap)}
                   y={y(values[monthIndex])}
                   width={barWidth}
                   height={BASELINE - y(values[monthIndex])}
