@@ -49,21 +49,19 @@ export function NotificationInbox() {
     <SafeArea apiError={notificationStatus.error} loading={notificationStatus.loading} retry={load}>
       <AppBar title={texts.notificationCenter} bottomBorder={false} />
       <Box flex={1} backgroundColor="SHADES.DEFAULT">
+        <Box paddingVertical={16}>
+          <HorizontalChipsFilter
+            filterOptions={notificationCategories}
+            labelOf={({ title }) => title}
+            selectedOption={categoryIndex}
+            onPress={setCategoryIndex}
+          />
+        </Box>
         <SectionList
           sections={getDateWiseSectionedData('triggerTime', messages)}
           stickySectionHeadersEnabled
           contentContainerStyle={{ flexGrow: 1, paddingBottom: 24 }}
           keyExtractor={(_, index) => `notification_${index}`}
-          ListHeaderComponent={
-            <Box paddingVertical={16}>
-              <HorizontalChipsFilter
-                filterOptions={notificationCategories}
-                labelOf={({ title }) => title}
-                selectedOption={categoryIndex}
-                onPress={setCategoryIndex}
-              />
-            </Box>
-          }
           ListEmptyComponent={
             isWaiting ? (
               <Shimmer />
