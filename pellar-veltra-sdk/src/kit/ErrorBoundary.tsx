@@ -1,4 +1,4 @@
-import { Component, type ErrorInfo, type ReactNode } from 'react';
+import { Component, type ComponentType, type ErrorInfo, type ReactNode } from 'react';
 import { errorEvent } from '../events/events';
 import { Message } from './Message';
 
@@ -18,3 +18,12 @@ export class ErrorBoundary extends Component<{ children: ReactNode }, { error: u
     return this.state.error === undefined ? this.props.children : <Message onPress={this.resetError} />;
   }
 }
+
+/** Returns the same component, with an error boundary of its own. */
+export const withErrorBoundary =
+  <Props extends object>(Content: ComponentType<Props>) =>
+  (props: Props) => (
+    <ErrorBoundary>
+      <Content {...props} />
+    </ErrorBoundary>
+  );

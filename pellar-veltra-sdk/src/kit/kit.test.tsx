@@ -1,12 +1,13 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import type { ReactElement } from 'react';
-import { DeviceEventEmitter } from 'react-native';
+import { DeviceEventEmitter, Text } from 'react-native';
 import { advanceClock } from '#/core/clock';
 import { show } from '#/testing/phone';
 import { AppProvider } from '../state/AppContext';
 import { SdkProvider } from '../state/SdkContext';
 import { BankAccounts } from './BankAccounts';
 import { Button } from './Button';
+import { withErrorBoundary } from './ErrorBoundary';
 import { FeedbackForm } from './FeedbackForm';
 import { Loading } from './Loading';
 import { Toast } from './Toast';
@@ -58,6 +59,24 @@ test('a toast disappears by itself, each time it is shown', async () => {
   await screen.rerender(<Toast message="Second" dismiss={dismiss} />);
   await act(() => advanceClock(2000));
   expect(dismiss).toHaveBeenCalledTimes(2);
+});
+
+test('content that fails to render is reported, and can be tried again', async () => {
+  const consoleError = jest.spyOn(console, 'error').mockImplementation();
+  const onEvent = jest.fn();
+  const subscription = DeviceEventEmitter.addListener('pellarSdkEvents', onEvent);
+  let error: Error | undefined = new Error('No name');
+  const Greeting = withErrorBoundary(({ name }: { name: string }) => {
+    if (error) throw error;
+    return <Text>{name}</Text>;
+  });
+  await draw(<Greeting name="Asha" />);
+  expect(onEvent).toHaveBeenCalledWith(expect.objectContaining({ event: 'ErrorBoundary', error }));
+  error = undefined;
+  await fireEvent.press(screen.getByText('Retry'));
+  subscription.remove();
+  consoleError.mockRestore();
+  expect(screen.getByText('Asha')).toBeOnTheScreen();
 });
 
 test('the texts of a loading page rotate', async () => {
