@@ -85,6 +85,7 @@ export function VerifyOtp() {
           label={texts.otp}
           placeholder={texts.enterOtp}
           keyboardType="phone-pad"
+          autoComplete="one-time-code"
           isError={isRefused}
           errorMessage={texts.invalidOtp}
           testID={TestID.enterOtp}

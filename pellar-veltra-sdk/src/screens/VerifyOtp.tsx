@@ -69,6 +69,7 @@ export function VerifyOtp() {
             onChangeText={code.changeOtp}
             placeholder={translate('enterOtp')}
             keyboardType="numeric"
+            autoComplete="one-time-code"
             isError={isRejected || specialChar(otp)}
             errorMessage={translate(specialChar(otp) ? 'noSpecialChar' : 'invalidOtp')}
             testID={TestID.verifyOtp}
