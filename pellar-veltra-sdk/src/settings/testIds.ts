@@ -1,3 +1,5 @@
+import testID from '#/components/global/testID';
+
 /**
  * The identifiers by which tests find controls. For a part of a control, an underscore and another of these are
  * appended.
@@ -59,4 +61,5 @@ export const TestID = {
   label: 'label',
 } as const;
 
-export const getTestIdProps = (id: string) => ({ testID: id });
+/** Spread the result on an element, so that tests can find it. */
+export const getTestIdProps = testID;
