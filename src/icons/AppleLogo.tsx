@@ -6,12 +6,8 @@ import Svg, { Path } from 'react-native-svg';
 export const AppleLogo = (props: SvgProps) => (
   <Svg width={24} height={24} {...props}>
     <Path
-      fill="none"
-      stroke="#000"
-      strokeLinecap="round"
-      strokeLinejoin="round"
-      strokeWidth={1.5}
-      d="M8.5 2.75h7a2 2 0 0 1 2 2v14.5a2 2 0 0 1-2 2h-7a2 2 0 0 1-2-2V4.75a2 2 0 0 1 2-2m2.5 15.5h2"
+      fill="#000"
+      d="M12.3 8.3c.8 0 2-1.1 3.6-1.1 1.2 0 2.3.6 3 1.6-1.4.9-2.2 2.2-2.2 3.6 0 1.6 1 2.9 2.6 3.5-.5 1.4-2 4.7-4 4.7-1.1 0-1.6-.7-3-.7s-2 .7-3 .7C7.2 20.6 5 16.7 5 13s2.1-5.8 4.3-5.8c1.3 0 2.2 1.1 3 1.1m.1-1.4c-.2-2 1.4-3.8 3.7-3.9.2 2.1-1.5 3.9-3.7 3.9"
     />
   </Svg>
 );
