@@ -4,6 +4,7 @@ import { ContinousTextWithBoldAndLink } from '#/components/global/text/Continous
 import { colors } from '#/components/global/theme/colors';
 import { tncAndCommissionTextAndLinkStyles } from '#/components/global/theme/commonStyles';
 import { scale } from '#/components/global/theme/scale';
+import { spacing } from '#/components/global/theme/spacing';
 import { textVariants } from '#/components/global/theme/textVariants';
 import { useStore } from '#/core/store';
 import { CutOffTimeIcon } from '#/icons';
@@ -22,7 +23,7 @@ export function CutTimeModal({ isVisible, onClose }: CutTimeModalProps) {
       isVisible={isVisible}
       onClose={onClose}
       onPress={onClose}
-      headerIcon={<CutOffTimeIcon style={{ marginBottom: scale(20) }} />}
+      headerIcon={<CutOffTimeIcon style={{ marginBottom: spacing.spacing20 }} />}
       headerStyle={{ paddingBottom: scale(24) }}
       title={t('sell.understanding_cut_off_time')}
       {...(isNewRule
