@@ -80,37 +80,34 @@ function Filters({ page, choices, applied, onApply, onReset, onCancel, tab, setT
     onApply(ticked, hasChangedAssets);
   };
   return (
-    <QueryGate queries={[choices]} data={choices.groups}>
-      {groups => (
-        <FilterPanel
-          tabs={FILTER_GROUPS.map(({ label, id: idField, name: nameField }, group) => ({
-            label,
-            rows: (groups[group] ?? []).flatMap(row => {
-              const id = row[idField];
-              const name = row[nameField];
-              if (id === undefined || !name) return [];
-              return {
-                id,
-                label: name,
-                isChosen: ticked[group].includes(id),
-                onPress: () => tick(group, id, name),
-              };
-            }),
-          }))}
-          openTab={tab}
-          onOpenTab={openTab}
-          onReset={onReset}
-          onCancel={onCancel}
-          onApply={apply}
-          ids={{
-            title: ids.dashboard_flow_mf_holdings_filter_modal_title,
-            reset: ids.dashboard_flow_mf_holdings_filter_modal_clear_all_btn,
-            tab: ids.dashboard_flow_mf_holdings_filter_modal_tab_list_btn,
-            cancel: ids.dashboard_flow_mf_holdings_filter_modal_cancel_btn,
-            apply: ids.dashboard_flow_mf_holdings_filter_modal_apply_btn,
-          }}
-        />
-      )}
-    </QueryGate>
+    <FilterPanel
+      tabs={FILTER_GROUPS.map(({ label, id: idField, name: nameField }, group) => ({
+        label,
+        rows: (choices.groups?.[group] ?? []).flatMap(row => {
+          const id = row[idField];
+          const name = row[nameField];
+          if (id === undefined || !name) return [];
+          return {
+            id,
+            label: name,
+            isChosen: ticked[group].includes(id),
+            onPress: () => tick(group, id, name),
+          };
+        }),
+      }))}
+      openTab={tab}
+      onOpenTab={openTab}
+      onReset={onReset}
+      onCancel={onCancel}
+      onApply={apply}
+      notice={choices.groups ? undefined : <QueryGate isSmall queries={[choices]} />}
+      ids={{
+        title: ids.dashboard_flow_mf_holdings_filter_modal_title,
+        reset: ids.dashboard_flow_mf_holdings_filter_modal_clear_all_btn,
+        tab: ids.dashboard_flow_mf_holdings_filter_modal_tab_list_btn,
+        cancel: ids.dashboard_flow_mf_holdings_filter_modal_cancel_btn,
+        apply: ids.dashboard_flow_mf_holdings_filter_modal_apply_btn,
+      }}
+    />
   );
 }
