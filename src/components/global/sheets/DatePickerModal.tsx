@@ -1,6 +1,7 @@
 import { type ReactNode, useState } from 'react';
 import { useTranslation } from 'react-i18next';
-import { type DateValue, momentDate } from '#/core/dates/dates';
+import { dateFormats } from '#/core/constants';
+import { type DateValue, formatDateWithCustomFormat, momentDate } from '#/core/dates/dates';
 import { Box } from '../Box';
 import { Button } from '../buttons/Button';
 import { clampDate, type DateLimits, parseFieldDate } from '../fields/calendar';
@@ -32,11 +33,13 @@ export function DatePickerModal({
   ...content
 }: DatePickerModalProps) {
   const start = parseFieldDate(initialDate);
-  const [appliedStart, setAppliedStart] = useState(start?.getTime());
+  // Without the time, which may be the current one.
+  const startDay = formatDateWithCustomFormat(start, dateFormats.YYYY_MM_DD);
+  const [appliedStart, setAppliedStart] = useState(startDay);
   const [selectedDate, setSelectedDate] = useState<Date>();
   // The date was changed from outside, for example by a form's reset. The wheel starts from it again.
-  if (start?.getTime() !== appliedStart) {
-    setAppliedStart(start?.getTime());
+  if (startDay !== appliedStart) {
+    setAppliedStart(startDay);
     setSelectedDate(undefined);
   }
   return (
