@@ -20,6 +20,9 @@ interface BottomSheetOptionsProps {
   style?: StyleProp<ViewStyle>;
 }
 
+/** With more options, the sheet is always as tall as it can be. */
+const SHORT_LIST_LENGTH = 4;
+
 /** A sheet in which the customer chooses one of several options. */
 export function BottomSheetOptions({
   title = '',
@@ -42,6 +45,7 @@ export function BottomSheetOptions({
       dismiss={dismiss}
       testId={TestID.dateRangeModalView}
       maxHeight="90%"
+      fillsHeight={options.length > SHORT_LIST_LENGTH}
       style={style}
     >
       <Box padding={20}>

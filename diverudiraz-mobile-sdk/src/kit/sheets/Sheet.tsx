@@ -7,16 +7,23 @@ import { ModalView } from './ModalView';
 interface SheetProps extends Omit<ModalViewProps, 'containerStyle'> {
   /** For a sheet whose content scrolls. */
   maxHeight?: '90%';
+  /** Takes all of that height, even if the content is short. */
+  fillsHeight?: boolean;
 }
 
 /** A white sheet at the bottom of the screen. */
-export const Sheet = ({ children, maxHeight, style, ...layer }: SheetProps) => (
-  <ModalView {...layer} containerStyle={styles.atBottom} style={[styles.sheet, { maxHeight }]}>
-    <GradientBarContainer style={style}>{children}</GradientBarContainer>
+export const Sheet = ({ children, maxHeight, fillsHeight, style, ...layer }: SheetProps) => (
+  <ModalView
+    {...layer}
+    containerStyle={styles.atBottom}
+    style={[styles.sheet, { maxHeight }, fillsHeight && styles.tall]}
+  >
+    <GradientBarContainer {...{ style, fillsHeight }}>{children}</GradientBarContainer>
   </ModalView>
 );
 
 const styles = StyleSheet.create({
   atBottom: { justifyContent: 'flex-end' },
   sheet: { width: '100%', overflow: 'hidden' },
+  tall: { flex: 1 },
 });
