@@ -70,7 +70,7 @@ export function VELTRASearchInput({
           onChangeText={onChangeText}
           autoCorrect={false}
           placeholder={placeholder}
-          placeholderTextColor={NEUTRAL[400]}
+          placeholderTextColor={NEUTRAL[500]}
           testID={testId}
           style={{
             ...theme.fonts.regular,

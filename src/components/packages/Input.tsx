@@ -83,7 +83,7 @@ export function Input({
           editable={editable}
           multiline={multiline}
           placeholder={multiline ? ' ' : placeholder}
-          placeholderTextColor={NEUTRAL[400]}
+          placeholderTextColor={NEUTRAL[900]}
           testID={testID}
           style={[
             {
