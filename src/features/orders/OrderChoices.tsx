@@ -124,7 +124,7 @@ export function OrderChoices({
         iconKey={rowKeys.folio}
         valueKey={rowKeys.value}
       >
-        {folio?.serviceProviderAccountNumber ?? t('common.new')}
+        {folio?.serviceProviderAccountNumber || t('common.new')}
       </Row>
       <LazyMount isOpen={open === 'folios'}>
         {() => (

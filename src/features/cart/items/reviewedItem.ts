@@ -15,7 +15,7 @@ export const fundNameOf = ({ instrument, instrumentFullName, instrumentName }: R
   instrument?.fullName ?? instrumentFullName ?? instrumentName ?? '';
 
 export const folioTextOf = ({ serviceProviderAccount, folioNumber }: ReviewedItem, t: TFunction) =>
-  `${t('common.folio')} ${serviceProviderAccount?.accountNumber ?? folioNumber ?? t('common.new')}`;
+  `${t('common.folio')} ${serviceProviderAccount?.accountNumber || folioNumber || t('common.new')}`;
 
 /** The amount of an order in rupees, or in units if only those are known. */
 export function amountOf(item: ReviewedItem, t: TFunction): { label: string; value?: string } {

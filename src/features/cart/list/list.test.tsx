@@ -36,6 +36,11 @@ test.each<[string, Partial<CartItem>, string[]]>([
     { serviceProviderAccount: { accountNumber: '91/2' }, folioNumber: '7' },
     ['Folio 91/2'],
   ],
+  [
+    'an order whose folio number is empty',
+    { serviceProviderAccount: { accountNumber: '' }, folioNumber: '' },
+    ['Folio New'],
+  ],
   ['a SIP with an end', sip, ['SIP Amount', '22nd', '12', '1st SIP will be debited on 22nd Jan']],
   [
     'an order that the bank refuses',
