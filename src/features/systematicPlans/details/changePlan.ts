@@ -67,11 +67,8 @@ async function sendChange(plan: SystematicPlan, change: PlanChange) {
   return expectDone(reply, object({ message: string }))?.message;
 }
 
-function successMessageOf(
-  { typeLabel = appI18n.t('common.sip') }: SystematicPlan,
-  { status }: PlanChange,
-  message?: string,
-) {
+function successMessageOf(plan: SystematicPlan, { status }: PlanChange, message?: string) {
+  const typeLabel = plan.typeLabel || appI18n.t('common.sip');
   if (status === ACTIVE) return appI18n.t('sccuess_message.resumed_with_label', { typeLabel });
   return message || `${typeLabel}: ${appI18n.t(STATES[status])}`;
 }
