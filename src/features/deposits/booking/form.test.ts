@@ -42,6 +42,8 @@ test('with other terms, a fixed deposit needs a new maturity instruction, but no
   expect(changeForm(chosen, { amount: 6000 }).instruction).toBeUndefined();
   expect(changeForm(chosen, { payout: 'MIP' }).instruction).toBeUndefined();
   expect(changeForm(chosen, { amount: chosen.amount })).toBe(chosen);
+  const twoYears = { ...chosen, tenure: { year: 2, month: 0, day: 0 } };
+  expect(changeForm(twoYears, { tenure: { year: 2, month: 0, day: 0 } })).toBe(twoYears);
   expect(changeForm(chosen, { tenure: { year: 1, month: 6, day: 0 } }).instruction).toBe(
     'renewPrincipalAndInterest',
   );

@@ -44,7 +44,11 @@ export const presetOf = ({ kind, tenure }: DepositForm) =>
   DEPOSIT_KINDS[kind].presets.findIndex(preset => isSameTenure(preset, tenure));
 
 export function changeForm(form: DepositForm, change: Partial<Omit<DepositForm, 'kind'>>): DepositForm {
-  if (change.amount === form.amount || change.payout === form.payout) return form;
+  const isUnchanged =
+    change.amount === form.amount ||
+    change.payout === form.payout ||
+    (change.tenure && isSameTenure(change.tenure, form.tenure));
+  if (isUnchanged) return form;
   const changed = { ...form, ...change };
   if (form.kind !== 'FD' || change.instruction) return changed;
   if (isDaysOnly(changed.tenure)) {
