@@ -21,6 +21,7 @@ import { analyticsKeys } from '#/core/analytics/analyticsKeys';
 import { EmptyBal, NEW_TO_BANK, saving_account_url } from '#/core/constants';
 import { useAsyncLock } from '#/core/hooks/useAsyncLock';
 import { useOnChange } from '#/core/hooks/useOnChange';
+import { useTranslateIfKey } from '#/core/i18n/i18n';
 import { shorthandFormatterWithCurrency } from '#/core/money/money';
 import { useNavigationType } from '#/core/navigation/navigation';
 import { openLink } from '#/core/navigation/openLink';
@@ -83,6 +84,7 @@ interface BalanceProps {
 /** The balance. If it is missing, the customer can retry three times per visit, unless the bank gives a reason. */
 function Balance({ bankData, refetchBankBalance, isAmountVisible }: BalanceProps) {
   const { t } = useTranslation();
+  const translateIfKey = useTranslateIfKey();
   const [tries, setTries] = useState(0);
   const [isTooltipOpen, setIsTooltipOpen] = useState(false);
   const [tryAgain, isTrying] = useAsyncLock(async () => {
@@ -93,7 +95,7 @@ function Balance({ bankData, refetchBankBalance, isAmountVisible }: BalanceProps
   const balance = bankData?.bankBalance ?? undefined;
   const isMissing = balance === undefined;
   const hasFailed = isMissing && !isTrying && (tries >= MAX_TRIES || Boolean(bankData?.ErrorMsg));
-  const reason = bankData?.ErrorMsg || t('common.we_unable_to_fetch_at_the_moment');
+  const reason = bankData?.ErrorMsg || 'common.we_unable_to_fetch_at_the_moment';
 
   const navigation = useNavigationType();
   const onReturn = useEffectEvent(() => {
@@ -108,7 +110,11 @@ function Balance({ bankData, refetchBankBalance, isAmountVisible }: BalanceProps
   const closeTooltip = () => setIsTooltipOpen(false);
 
   return (
-    <CopilotWrapper amount={balance} label={isMissing ? reason : ''} onCloseTooltip={closeTooltip}>
+    <CopilotWrapper
+      amount={balance}
+      label={isMissing ? translateIfKey(reason) : ''}
+      onCloseTooltip={closeTooltip}
+    >
       <Box style={styles.balance}>
         <CopilotSteps isVisible={isTooltipOpen} onCloseTooltip={closeTooltip}>
           <TouchableOpacity

@@ -6,6 +6,7 @@ import { Text } from '#/components/global/Text';
 import { colors } from '#/components/global/theme/colors';
 import { borderRadii, spacing } from '#/components/global/theme/spacing';
 import { LiveRegion } from '#/components/LiveRegion';
+import { useTranslateIfKey } from '#/core/i18n/i18n';
 
 interface BankBalanceErrorProps {
   isBankFetching: boolean;
@@ -16,9 +17,10 @@ interface BankBalanceErrorProps {
 /** Says that orders aren't possible while the bank account can't be read. */
 export function BankBalanceError({ isBankFetching, bankData, onTryAgain }: BankBalanceErrorProps) {
   const { t } = useTranslation();
+  const translateIfKey = useTranslateIfKey();
   const reason = bankData?.ErrorMsg;
   if (!isBankFetching && !reason && typeof bankData?.bankBalance === 'number') return null;
-  const text = reason || t('common.unable_to_retrive_bank_balance');
+  const text = translateIfKey(reason || 'common.unable_to_retrive_bank_balance');
   return (
     <LiveRegion announcement={isBankFetching ? undefined : text} style={styles.box}>
       {isBankFetching ? (
