@@ -1,3 +1,4 @@
+import { useEffect, useRef } from 'react';
 import { sleep } from '#/core/clock';
 import { useAsyncLock } from '#/core/hooks/useAsyncLock';
 import { navigate, sameScreenCheck } from '#/core/navigation/navigation';
@@ -13,6 +14,11 @@ const NOTICE_DURATION = 3000;
  * hold nothing there are offered an account.
  */
 export function useBrokingPage(tag: string, holdingStatementData: unknown[] | null = null) {
+  // The list may arrive while the notice is shown.
+  const latestHoldings = useRef(holdingStatementData);
+  useEffect(() => {
+    latestHoldings.current = holdingStatementData;
+  }, [holdingStatementData]);
   const [open, isRedirecting] = useAsyncLock(async () => {
     const isSameScreen = sameScreenCheck();
     const isSameUser = sameUserCheck();
@@ -20,8 +26,8 @@ export function useBrokingPage(tag: string, holdingStatementData: unknown[] | nu
     const uri = await getZtrRedirection(tag);
     // The customer may have moved on, or another one may be signed in.
     if (!isSameScreen() || !isSameUser()) return;
-    if (uri) navigate('web_view', { uri, ztrRedirect: true, holdingStatementData, tag });
-    else showErrorToast('common.errors.general_error');
+    if (!uri) return showErrorToast('common.errors.general_error');
+    navigate('web_view', { uri, ztrRedirect: true, holdingStatementData: latestHoldings.current, tag });
   });
   return { isRedirecting, open };
 }
