@@ -8,6 +8,7 @@ import { Text } from '#/components/global/Text';
 import testID from '#/components/global/testID';
 import { scale } from '#/components/global/theme/scale';
 import { addCurrency, getAfterDecimalValue, removeDecimal, toFixedNumber } from '#/core/money/money';
+import { retryAllFailed } from '#/core/query/query';
 import { DepositBalanceStrip } from './DepositBalanceStrip';
 import { DEPOSIT_KINDS, type DepositKind } from './kinds';
 import { maturityAmountOf, rateOf, type useQuote } from './quote';
@@ -25,7 +26,7 @@ interface FooterBlockProps {
 export function FooterBlock({ kind, quote, balance, mayContinue, isAdding, onContinue }: FooterBlockProps) {
   const { t } = useTranslation();
   const { keys } = DEPOSIT_KINDS[kind];
-  const { data, isError, refetch } = quote;
+  const { data, isError } = quote;
   const maturityAmount = data && addCurrency(toFixedNumber(maturityAmountOf(data), 2));
   return (
     <>
@@ -52,7 +53,7 @@ export function FooterBlock({ kind, quote, balance, mayContinue, isAdding, onCon
             <Text variant="text12" color="greyText">
               {t('account_postlogin.oh_no_somethings_went_wrong')}
             </Text>
-            <ClickableText variant="text14SB" color="primaryColor" onPress={() => refetch()}>
+            <ClickableText variant="text14SB" color="primaryColor" onPress={retryAllFailed}>
               {t('account_postlogin.try_again')}
             </ClickableText>
           </>
