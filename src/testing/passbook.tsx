@@ -26,6 +26,7 @@ export async function openPassbook<Name extends ScreenName>(
   await waitFor(() => expect(getState().user.consentApiStatus.success).toBe(true));
   // The first screen loads this for all others.
   await act(() => dispatch(getAllAccountSummaryData()));
-  await act(() => Navigation.resetStack(name, { params }));
+  const screen = [name, { params }] as Parameters<typeof Navigation.resetStack>;
+  await act(() => Navigation.resetStack(...screen));
   return view;
 }

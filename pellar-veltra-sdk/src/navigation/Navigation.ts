@@ -1,5 +1,8 @@
-import { packageNavigation } from '#/core/packages/packageNavigation';
+import { type PackageNavigation, packageNavigation } from '#/core/packages/packageNavigation';
 import { errorEvent } from '../events/events';
+import type { RouteName, RouteParams } from './routes';
 
 /** Navigation from code outside the screens. `back` closes the package. */
-export const Navigation = packageNavigation(error => errorEvent('Navigation', error as Error));
+export const Navigation: PackageNavigation<RouteName, RouteParams> = packageNavigation(error =>
+  errorEvent('Navigation', error as Error),
+);

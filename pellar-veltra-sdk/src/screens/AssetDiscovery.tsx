@@ -1,4 +1,3 @@
-import { useRoute } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 import { searchPage } from '../accounts/animations';
 import { BankChoice } from '../accounts/BankChoice';
@@ -7,14 +6,14 @@ import { UnreachableBanksSheet } from '../accounts/UnreachableBanksSheet';
 import { useParallelDiscovery } from '../accounts/useParallelDiscovery';
 import { screenEvent } from '../events/events';
 import { Loading } from '../kit/Loading';
-import routes, { type RouteParams } from '../navigation/routes';
+import routes, { useScreenParams } from '../navigation/routes';
 import { useBackToAccountType } from '../session/useBackToAccountType';
 import { useAppContext } from '../state/AppContext';
 import { useTranslations } from '../state/SdkContext';
 
 /** Searches the depositories for demat accounts. */
 export function AssetDiscovery() {
-  const { fipIds = [] } = (useRoute().params ?? {}) as RouteParams['pellar_sdk_asset_discovery'];
+  const { fipIds = [] } = useScreenParams<'pellar_sdk_asset_discovery'>();
   const { user } = useAppContext();
   const translate = useTranslations();
   const gotoAccountType = useBackToAccountType();

@@ -1,4 +1,3 @@
-import { useRoute } from '@react-navigation/native';
 import { useState } from 'react';
 import { ScrollView } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
@@ -20,7 +19,7 @@ import { renderIcon } from '../kit/renderIcon';
 import { SafeArea } from '../kit/SafeArea';
 import { Separator } from '../kit/Separator';
 import { Navigation } from '../navigation/Navigation';
-import routes, { type RouteParams } from '../navigation/routes';
+import routes, { useScreenParams } from '../navigation/routes';
 import { useConsentHandle } from '../session/useConsentHandle';
 import { useExitSdk } from '../session/useExitSdk';
 import { getTestIdProps, TestID } from '../settings/testIds';
@@ -29,7 +28,7 @@ import { useTranslations } from '../state/SdkContext';
 
 /** The outcome of the consent for each account, and what the customer can do next. */
 export function ConsentApproved() {
-  const { consentResponses = [] } = (useRoute().params ?? {}) as RouteParams['pellar_sdk_consentApproved'];
+  const { consentResponses = [] } = useScreenParams<'pellar_sdk_consentApproved'>();
   const { flow, bankList, setLoading, showToast } = useAppContext();
   const { scale } = useSdkTheme();
   const { top } = useSafeAreaInsets();

@@ -1,4 +1,3 @@
-import { useRoute } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 import { FlatList } from 'react-native';
 import { LiveRegion } from '#/components/LiveRegion';
@@ -16,7 +15,7 @@ import { PoweredBy } from '../kit/PoweredBy';
 import { renderIcon } from '../kit/renderIcon';
 import { SafeArea } from '../kit/SafeArea';
 import { Subheader } from '../kit/Subheader';
-import routes, { type RouteParams } from '../navigation/routes';
+import routes, { useScreenParams } from '../navigation/routes';
 import { useBackToAccountType } from '../session/useBackToAccountType';
 import { useExitSdk } from '../session/useExitSdk';
 import { getTestIdProps, TestID } from '../settings/testIds';
@@ -25,7 +24,7 @@ import { useTranslations } from '../state/SdkContext';
 
 /** The banks that can be searched for accounts. */
 export function DiscoveryScreen() {
-  const { linkedAccounts } = (useRoute().params ?? {}) as RouteParams['pellar_sdk_discoveryScreen'];
+  const { linkedAccounts } = useScreenParams<'pellar_sdk_discoveryScreen'>();
   const { bankList } = useAppContext();
   const { theme, scale } = useSdkTheme();
   const translate = useTranslations();

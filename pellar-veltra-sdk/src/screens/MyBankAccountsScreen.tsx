@@ -1,4 +1,3 @@
-import { useRoute } from '@react-navigation/native';
 import { useState } from 'react';
 import { useOnMount } from '#/core/hooks/useOnMount';
 import { AccountChoice } from '../accounts/AccountChoice';
@@ -6,14 +5,14 @@ import { useAddAccounts } from '../accounts/useAddAccounts';
 import { useConsentTerms } from '../accounts/useConsentTerms';
 import { SafeArea } from '../kit/SafeArea';
 import { Navigation } from '../navigation/Navigation';
-import routes, { type RouteParams } from '../navigation/routes';
+import routes, { useScreenParams } from '../navigation/routes';
 import { useExitSdk } from '../session/useExitSdk';
 import { useAppContext } from '../state/AppContext';
 import { useTranslations } from '../state/SdkContext';
 
 /** The accounts that one bank found. */
 export function MyBankAccountsScreen() {
-  const { accounts = [] } = (useRoute().params ?? {}) as RouteParams['pellar_sdk_my_bank_account_screen'];
+  const { accounts = [] } = useScreenParams<'pellar_sdk_my_bank_account_screen'>();
   const { consentDetails, setLoading } = useAppContext();
   const translate = useTranslations();
   const exit = useExitSdk();

@@ -1,4 +1,3 @@
-import { useRoute } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { consentStatusOf } from '../accounts/consentStatusOf';
 import type { AggregatorAccount, ConsentResponse } from '../accounts/types';
@@ -9,7 +8,7 @@ import type { ErrorKind } from '../kit/ErrorPage';
 import { Loading } from '../kit/Loading';
 import { SafeArea } from '../kit/SafeArea';
 import { Navigation } from '../navigation/Navigation';
-import routes, { type RouteParams } from '../navigation/routes';
+import routes, { useScreenParams } from '../navigation/routes';
 import { useBlockBack } from '../session/useBlockBack';
 import { useRequests } from '../session/useRequests';
 import { ConsentRequestBuilder } from '../socket/builders';
@@ -23,7 +22,7 @@ export function Redirection() {
     accounts = [],
     title,
     description,
-  } = (useRoute().params ?? {}) as RouteParams['pellar_sdk_redirect'];
+  } = useScreenParams<'pellar_sdk_redirect'>();
   const { user, flow, discoveryBank, approve } = useAppContext();
   const { sendRequest, call } = useRequests();
   const report = useReport();

@@ -1,4 +1,3 @@
-import { useRoute } from '@react-navigation/native';
 import { useState } from 'react';
 import { DeviceEventEmitter } from 'react-native';
 import { type PageMessage, WebPage } from '#/platform/WebPage';
@@ -6,7 +5,7 @@ import { errorEvent } from '../events/events';
 import { ErrorPage } from '../kit/ErrorPage';
 import { OnboardingHeader } from '../kit/OnboardingHeader';
 import { SafeArea } from '../kit/SafeArea';
-import type { RouteParams } from '../navigation/routes';
+import { useScreenParams } from '../navigation/routes';
 import { useTranslations } from '../state/SdkContext';
 
 /** The payload of "webEvent": a text that the page has posted, and the page's URL. */
@@ -16,7 +15,7 @@ export interface WebEvent {
 
 /** A web page. What it posts is emitted as "webEvent". */
 export function Web() {
-  const { uri, title = '', injectJs, appBar = true } = useRoute().params as RouteParams['pellar_sdk_web'];
+  const { uri = '', title = '', injectJs, appBar = true } = useScreenParams<'pellar_sdk_web'>();
   const translate = useTranslations();
   const [tries, setTries] = useState(0);
   const emitMessage = (nativeEvent: PageMessage) =>

@@ -22,7 +22,11 @@ const MIN_CODE_LENGTH = 6;
 const MAX_REPEATS = 2;
 
 /** The one-time code of a screen: typing, verifying and resending it. */
-export function useOtp({ workFlow, otpRefrence = '', request }: RouteParams['pellar_sdk_verifyOtp']) {
+export function useOtp({
+  workFlow,
+  otpRefrence = '',
+  request,
+}: Partial<RouteParams['pellar_sdk_verifyOtp']>) {
   const isLinking = workFlow === 'LINK_ACCOUNTS';
   const app = useAppContext();
   const { commonMisc, cugUser } = useSdkContext();

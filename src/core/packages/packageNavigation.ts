@@ -13,8 +13,8 @@ type NavigationHandle = Pick<
   'canGoBack' | 'dispatch' | 'getParent' | 'getState' | 'goBack'
 >;
 
-interface Options {
-  params?: object;
+interface Options<Params = object> {
+  params?: Params;
   navigation?: NavigationHandle;
 }
 
@@ -44,7 +44,6 @@ export function packageNavigation(onFailure: (error: unknown) => void = () => {}
     storeStack(handle: NavigationHandle) {
       stack = handle;
     },
-    /** Goes to a screen. If it is in the stack already, this returns to it with the new parameters. */
     navigate(name: string, { params, navigation = stack }: Options = {}) {
       try {
         navigation?.dispatch(CommonActions.navigate(name, params, { pop: true }));
@@ -57,7 +56,6 @@ export function packageNavigation(onFailure: (error: unknown) => void = () => {}
     back() {
       if (canGoBack()) host?.goBack();
     },
-    /** Replaces the package's whole stack with this one screen. */
     resetStack(name: string, { params }: Options = {}, navigation = stack) {
       navigation?.dispatch(CommonActions.reset({ index: 0, routes: [{ name, params }] }));
     },
@@ -67,10 +65,33 @@ export function packageNavigation(onFailure: (error: unknown) => void = () => {}
   };
 }
 
-type PackageNavigation = ReturnType<typeof packageNavigation>;
+type Untyped = ReturnType<typeof packageNavigation>;
+
+/** A screen with its options. `params` may be left out only if none of them is required. */
+type Destination<Name extends string, ParamsByName> = {
+  [Screen in Name]: Screen extends keyof ParamsByName
+    ? object extends ParamsByName[Screen]
+      ? [name: Screen, options?: Options<ParamsByName[Screen]>]
+      : [name: Screen, options: Options<ParamsByName[Screen]> & { params: object }]
+    : [name: Screen, options?: Options<never>];
+}[Name];
+
+/** `packageNavigation` for a package's screens. `ParamsByName` lists those that take parameters. */
+export interface PackageNavigation<Name extends string, ParamsByName>
+  extends Omit<Untyped, 'navigate' | 'resetStack' | 'replaceRoute'> {
+  /** Goes to a screen. If it is in the stack already, this returns to it with the new parameters. */
+  navigate(...screen: Destination<Name, ParamsByName>): void;
+  /** Replaces the package's whole stack with this one screen. */
+  resetStack(...screen: [...Destination<Name, ParamsByName>, navigation?: NavigationHandle]): void;
+  replaceRoute<Screen extends Name>(
+    name: Screen,
+    params: Screen extends keyof ParamsByName ? ParamsByName[Screen] : undefined,
+    navigation?: NavigationHandle,
+  ): void;
+}
 
 /** For the app's screen that shows a package: while it is mounted, `back` leaves it. */
-export function useHostRoute({ storeNavigation }: PackageNavigation) {
+export function useHostRoute({ storeNavigation }: Pick<Untyped, 'storeNavigation'>) {
   const host = useNavigation();
   useLayoutEffect(() => {
     storeNavigation(host as NavigationHandle);
@@ -80,7 +101,7 @@ export function useHostRoute({ storeNavigation }: PackageNavigation) {
 
 interface PackageStackLayoutProps {
   /** What `packageNavigation` returned for the package. */
-  packageNavigation: PackageNavigation;
+  packageNavigation: Pick<Untyped, 'storeStack'>;
   handle: NavigationHandle;
   children: ReactNode;
 }
