@@ -24,7 +24,8 @@ export async function getNomineeDetails(accountId: AccountId, isOnboardedNominee
 }
 
 /** Makes the bank look up the nominees of the customer's bank accounts. They are added to the others. */
-export const fetchExistingNominee = () => Api.get(currentUserPath(API_ENDPOINTS.fetchExistingNominee));
+export const fetchExistingNominee = () =>
+  withTokenRefresh(() => Api.get(currentUserPath(API_ENDPOINTS.fetchExistingNominee)));
 
 export async function createNomineeDetails(nominee: NomineeToSend) {
   const path = accountPath('InvestorNominee', API_ENDPOINTS.createNominee);

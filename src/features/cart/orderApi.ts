@@ -42,10 +42,13 @@ export async function fetchTransactionGroups(accountId: AccountId, cartId: numbe
   const path = `OrderExecution/Cart/${accountId}/${cartId}/${API_ENDPOINTS.fetchTransactionGroups}`;
   // The ids identify the items. This service doesn't know the filter for model portfolios.
   const params = cartParams({ ...filter, isModelPortfolio: undefined });
-  return parseResponse(await Api.get(path, { params }), TransactionGroups);
+  return parseResponse(await withTokenRefresh(() => Api.get(path, { params })), TransactionGroups);
 }
 
-/** Sends the code of a single order: a redemption, switch, STP or SWP. */
+/**
+ * Sends the code of a single order: a redemption, switch, STP or SWP. The callers use `withTokenRefresh`, since one of
+ * them has other steps to repeat.
+ */
 export async function generateOTP(cartItemId: number) {
   expectDone(await Api.post(currentUserPath(API_ENDPOINTS.generateOTPForTransaction), { cartItemId }));
 }

@@ -3,7 +3,6 @@ import { cartPath, hasAnyItem } from '#/bank/cart/api';
 import { analyticsKeys } from '#/core/analytics/analyticsKeys';
 import { errors, RefusedError } from '#/core/errors';
 import { useAsyncLock } from '#/core/hooks/useAsyncLock';
-import { withTokenRefresh } from '#/core/http/withTokenRefresh';
 import { navigate, useNavigationType, useOnNavigationFocus } from '#/core/navigation/navigation';
 import { useSameVisitCheck } from '#/core/navigation/useSameVisitCheck';
 import { queryClient } from '#/core/query/queryClient';
@@ -110,7 +109,7 @@ export function useOrderFlow({
     if (checksKyc && !(await gate.pass(resume))) return 'stopped';
     const accountId = currentAccountId();
     const filter = { ...order.filter, cartItemIds: order.items.map(({ id }) => id) };
-    const groups = await withTokenRefresh(() => fetchTransactionGroups(accountId, order.cart.id, filter));
+    const groups = await fetchTransactionGroups(accountId, order.cart.id, filter);
     if (!groups.mobileGroup.length && !groups.emailGroup.length) await expectInCart(accountId, order.items);
     // If the customer has left meanwhile, nothing is ordered, even if they are back: the cart may have changed since.
     return isSameVisit() ? confirm(order, groups, 'mobileGroup') : 'stopped';

@@ -23,5 +23,5 @@ export function submitRiskAnswers(answers: RiskProfileAnswer[], accountId: Accou
 
 export async function updateRiskProfile(accountId: AccountId, riskProfileId: number) {
   const path = `UserManagement/Account/${accountId}/${API_ENDPOINTS.updateRiskProfileByAccountId}`;
-  expectDone(await Api.put(path, { riskProfileId }));
+  expectDone(await withTokenRefresh(() => Api.put(path, { riskProfileId })));
 }

@@ -1,7 +1,6 @@
 import { updateGuestRecord } from '#/bank/guest/guestRecord';
 import { cacheService } from '#/core/cache';
 import { storeKeys } from '#/core/cacheKeys';
-import { withTokenRefresh } from '#/core/http/withTokenRefresh';
 import { refreshUser } from '#/core/session/customer';
 import { useStore } from '#/core/store';
 import type { RiskProfile } from '#/core/types';
@@ -17,7 +16,7 @@ export async function saveRiskProfile(profile: RiskProfile, riskProfileAnswersLi
   if (hasAccount(user)) {
     // A profile that was chosen directly has no answers. This clears the old ones.
     if (!riskProfileAnswersList) submitRiskAnswers([], getAccountID(user));
-    await withTokenRefresh(() => updateRiskProfile(getAccountID(user), id));
+    await updateRiskProfile(getAccountID(user), id);
     // Reloads the record, for screens that wait for the profile. They already have it in the store.
     refreshUser().catch(() => {});
   } else {

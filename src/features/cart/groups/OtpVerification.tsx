@@ -10,7 +10,6 @@ import { PageLoader } from '#/components/global/notices/PageLoader';
 import { testIds } from '#/components/global/testIds';
 import { scale } from '#/components/global/theme/scale';
 import { useAsyncLock } from '#/core/hooks/useAsyncLock';
-import { withTokenRefresh } from '#/core/http/withTokenRefresh';
 import { goBack, useNavigationType, useOnNavigationFocus, useParams } from '#/core/navigation/navigation';
 import { useStore } from '#/core/store';
 import type { PlacedGroup } from '#/core/types';
@@ -54,7 +53,7 @@ function Groups({ order, origin, groups: firstGroups, type }: OtpVerificationPar
     const accountId = currentAccountId();
     const filter = { ...order.filter, cartItemIds: remaining.map(({ id }) => id) };
     try {
-      setGroups(await withTokenRefresh(() => fetchTransactionGroups(accountId, cart.id, filter)));
+      setGroups(await fetchTransactionGroups(accountId, cart.id, filter));
       setCart(await fetchCartContent(accountId));
       setState('idle');
     } catch {

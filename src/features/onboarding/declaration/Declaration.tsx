@@ -18,7 +18,6 @@ import { usePageLoad } from '#/core/analytics/analytics';
 import { analyticsKeys } from '#/core/analytics/analyticsKeys';
 import { useAsyncLock } from '#/core/hooks/useAsyncLock';
 import { rethrowIfSignedOut } from '#/core/http/failure';
-import { withTokenRefresh } from '#/core/http/withTokenRefresh';
 import { OptionContextProvider } from '#/core/masterData/OptionContext';
 import { goHome, navigate } from '#/core/navigation/navigation';
 import { refreshUser } from '#/core/session/customer';
@@ -100,7 +99,7 @@ function DeclarationPage() {
     try {
       await updateDeclarations(user.id, declarationToSend(form));
       // The next step works even if this fails.
-      await withTokenRefresh(fetchExistingNominee).catch(rethrowIfSignedOut);
+      await fetchExistingNominee().catch(rethrowIfSignedOut);
       await refreshUser().catch(rethrowIfSignedOut);
       showSuccessToast('sccuess_message.success');
       if (navigation.isFocused()) navigate('auth', { screen: 'nomineeDetails' });

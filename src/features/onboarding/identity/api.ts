@@ -36,7 +36,7 @@ export async function updatePanOrDOB(identification: Identification, userId: num
 /** Starts another try on the bank's own page. */
 export async function retryAuthCode(userId: number, deviceId?: Id | null) {
   const path = `UserManagement/KERVO/${API_ENDPOINTS.retryAuthCode}/${userId}`;
-  return parseResponse(await Api.post(path, { deviceId }), BankAuthPage);
+  return parseResponse(await withTokenRefresh(() => Api.post(path, { deviceId })), BankAuthPage);
 }
 
 /** The user continues as a new customer of the bank. */
