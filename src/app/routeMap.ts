@@ -364,6 +364,7 @@ export const routeMap = {
     InvestmentParams & {
       instrumentId: number;
       selectedItem: FundDetailData | SchemeListItem | FolioHolding;
+      /** Where the customer came from. "diy" is the list of funds. */
       cartType: 'diy' | 'fund_analytics' | 'nfo' | 'holding';
       index: number;
       /** Saves a guest's choice, then opens the next screen. */

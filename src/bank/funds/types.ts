@@ -17,7 +17,10 @@ export interface InvestmentParams {
   fromModel?: boolean;
   isDeepLink?: boolean;
 
-  /** The goal that the funds are for. */
+  /**
+   * The goal that the funds are for. The list of funds, a fund's page and the cart call it `goalItemId`. The purchase
+   * form, a rebalancing and the result of an order call it `goalId`.
+   */
   goalId?: number;
   goalItemId?: number;
   goalName?: string;
@@ -30,6 +33,7 @@ export interface InvestmentParams {
   riskProfileId?: number;
   tenureId?: number;
   basketId?: 1 | 2 | 3;
+  /** The customer chooses the funds for their goal one by one, without the recommended basket. */
   isSelfJourney?: boolean;
   addSchemes?: boolean;
 

@@ -42,6 +42,7 @@ const enqueue = createQueue();
 export const updateGuestRecord = (change: (choices: GuestChoices) => GuestChoices): Promise<Id> =>
   enqueue(async () => {
     const deviceId = currentDeviceId();
+    // A failed read is retried once.
     const records = deviceId && ((await getPreLogin(deviceId)) ?? (await getPreLogin(deviceId)));
     if (!records) throw new Error(errors.SomethingWentWrong);
     const uniqueId = await getDeviceUniqueId();

@@ -97,7 +97,7 @@ export function InvestmentCartList() {
             <PaymentBlock
               type={isGoalPlanning ? typeBasket : typeCart}
               {...review.payment}
-              activeTabIndex={params.flowFromNfo ? 1 : 0}
+              isSipMaxError={review.payment.isSipMaxError && !params.flowFromNfo}
               isBtnDisabledForInvalidRM={referral.isIncomplete}
               onPress={order}
             />

@@ -108,6 +108,7 @@ export async function placeOrderItem(
     return handleRefusal(error, userId, hasLeft);
   }
 
+  // The order's outcome. A result without a status is a rejection: nothing was ordered. Without a result, nobody knows.
   const status = result?.orderStatus;
   if (status) clearUnconfirmed(cartItemIds);
   const { cartData, setCartData, setAddDateAndId, setAddConfirmCartCutoffData } = useStore.getState();

@@ -60,7 +60,7 @@ export function useOrderFlow({
   const closeDialogs = useEffectEvent(() => {
     if (!isConfirming) otp.open?.answer(undefined);
     gate.advice?.answer(false);
-    gate.cancel();
+    gate.closeSheet();
   });
   // When the customer leaves, perhaps by a link, the cart may change while they are away.
   useOnNavigationFocus(() => () => closeDialogs());
@@ -95,6 +95,7 @@ export function useOrderFlow({
         navigate('landing', { screen: 'dashboard' });
         return 'stopped';
       case 'verified': {
+        // Nothing may be awaited before the order is sent: `useOrderEnd` expects it right after its code.
         const uniqueId = (ordersVerifiedVersion && answer.cartUniqueId) || order.cart.uniqueId;
         const cart = { id: order.cart.id, uniqueId };
         return placeOrderItem({ ...order, cart }, origin, navigation.isFocused);

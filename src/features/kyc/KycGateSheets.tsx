@@ -4,7 +4,7 @@ import type { KycGate } from './useKycGate';
 
 type KycGateSheetsProps = Pick<
   KycGate,
-  'page' | 'advice' | 'isIncomplete' | 'isOpeningForm' | 'openForm' | 'proceed' | 'cancel'
+  'page' | 'advice' | 'isIncomplete' | 'isOpeningForm' | 'openForm' | 'proceed' | 'closeSheet'
 > & {
   /** The analytics page of the sheet about an unfinished update. */
   messagePage?: string;
@@ -19,7 +19,7 @@ export function KycGateSheets({
   isOpeningForm,
   openForm,
   proceed,
-  cancel,
+  closeSheet,
 }: KycGateSheetsProps) {
   const isModified = advice?.question === 'modified';
   const busy = {
@@ -48,7 +48,7 @@ export function KycGateSheets({
         descriptionMsg="kyc_transaction_msg_modal.mf_kyc_failed_description"
         trackingPageName={messagePage}
         onTopBtnPress={proceed}
-        onBottomBtnPress={cancel}
+        onBottomBtnPress={closeSheet}
         onRetryMfText={openForm}
       />
     </>

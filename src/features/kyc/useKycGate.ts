@@ -71,12 +71,16 @@ export function useKycGate({ page, blockedText = 'kyc.unable_to_process' }: KycG
     if (!isSameVisit()) return false;
     const { user } = useStore.getState();
     saveStatus(status);
-    const kyc = checkKYCStatusForOnboardedUser(user, status, options);
-    if (kyc.isKYCNotVerifiedForOnboardedUser) {
+    const {
+      isKYCNotVerifiedForOnboardedUser: isKycOnlyRegistered,
+      isNavigateToETBRedirection: isKycUnfinished,
+      ...kyc
+    } = checkKYCStatusForOnboardedUser(user, status, options);
+    if (isKycOnlyRegistered) {
       await refreshUser();
       return isSameVisit() && (kyc.isKYCStatusRegisteredModified ? 'modified' : 'registered');
     }
-    if (kyc.isNavigateToETBRedirection) {
+    if (isKycUnfinished) {
       navigate('auth', { screen: 'etb_redirection', params: { stepperCount: 2, isUserOnboarded: true } });
       return false;
     }
@@ -107,9 +111,9 @@ export function useKycGate({ page, blockedText = 'kyc.unable_to_process' }: KycG
     const back = { navPath, navScreen: navPath === name ? '' : name, navParams: params };
     navigate('web_view', { isUserOnboarded: true, isKycFromTransaction: true, kycData, ...back });
   });
-  const cancel = () => setIsIncomplete(false);
+  const closeSheet = () => setIsIncomplete(false);
 
-  return { page, pass, isChecking, advice, isIncomplete, isOpeningForm, openForm, proceed, cancel };
+  return { page, pass, isChecking, advice, isIncomplete, isOpeningForm, openForm, proceed, closeSheet };
 }
 
 export type KycGate = ReturnType<typeof useKycGate>;

@@ -67,6 +67,7 @@ export async function addFundToCart(item: NewCartItem, journey: PurchaseJourney)
   const cart = await fetchCart(accountId, purchasesFor(goalId, journey));
   const isSame = (other: Partial<Pick<NewCartItem, 'instrumentId' | 'transactionSubType'>>) =>
     other.instrumentId === item.instrumentId && other.transactionSubType === item.transactionSubType;
+  // The funds of a basket aren't in the cart any more, once its review has taken them over.
   const isFillingBasket = (isForGoal(journey) || journey.fromModel) && !journey.isSelfJourney;
   const isAlreadyInCart = isFillingBasket
     ? cartListData.some(one => isSame(one) && one.basketId === journey.basketId)

@@ -55,7 +55,7 @@ export function purchaseItem(
   };
 }
 
-/** A plan for a goal has an end date. All others have a number of instalments. */
+/** A plan for a goal has an end date, one month after its last instalment. All others have a number of instalments. */
 function datesOf(count = 0, firstInstalment?: DateValue, goal?: NewGoal) {
   const first = firstInstalment ? momentDate(firstInstalment) : momentDate();
   const start = { frequencyDay: first.date(), startDateForSip: formatDateWithCustomFormat(first) };

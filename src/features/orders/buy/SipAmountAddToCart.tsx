@@ -106,7 +106,7 @@ function PurchaseForm({ resetForm }: { resetForm: () => void }) {
   const [kindInCart, setKindInCart] = useState<typeof purchase.kind>();
   const [notice, setNotice] = useState<'savingsAccount' | 'advisory'>();
 
-  /** Closes the form, or clears it for the next purchase. */
+  /** Closes the form if the list of funds is below it. Otherwise clears it for the next purchase. */
   const leave = () => (cartType === 'diy' ? closeForm() : resetForm());
 
   const handleOutcome = (outcome: Awaited<ReturnType<typeof addFundToCart>>, userId: number) => {
