@@ -5,7 +5,7 @@ import { lazyComponent } from '#/components/global/lazyComponent';
  * The screens of the sign-up. Settings, orders and deposits reuse some of them. A customer of the bank sees them in
  * this order:
  *
- * 1. `signUp`, `verifyOTP`, `pan`, the bank's own page, `setPin`
+ * 1. `signUp`, `verifyOTP`, `pan`, the bank's own page, `setPin`, `security_tips` (a route of its own)
  * 2. `ChooseAccount`, `etb_redirection` for the signature, `professinalDetails`, `declaration`, `nomineeDetails`,
  *    `details_review`
  * 3. `etb_redirection` for the KYC, `SuccessfulScreen`

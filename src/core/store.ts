@@ -28,7 +28,7 @@ const appFields = {
   deviceInfo: null as DeviceInfo | null,
   unModifiedDeviceDetail: null as DeviceInfo | null,
   isDevice: false,
-  /** The customer has abandoned an MPIN reset. */
+  /** The customer has abandoned an MPIN reset. `cleanUpInterruptedSignIn` ends its session. */
   resetDevice: false,
   isLoggedFromAnotherDevice: false,
   holdingsPresent: false,

@@ -51,6 +51,7 @@ export const CallBackStatus = nonEmpty(
   object({
     /** Null or absent while the outcome is open. */
     handleCallbackStatus: nullable(boolean),
+    /** False for an existing customer with a new phone. */
     isOnboarding: boolean,
     appUserStatus: number,
     /** A string, or an object that lists what the funds' registrar is missing. */

@@ -1,22 +1,25 @@
 import type { ScreenName } from '#/core/navigation/routes';
 
-/** The next step of the sign-up, by the customer's status. "BlockCustomer" isn't a screen. */
+/**
+ * The next step of the sign-up, by the customer's status and its name in `APPUSERSTATUS`. For some of them, `nextStep`
+ * decides first. "BlockCustomer" isn't a screen.
+ */
 const STAGES = {
   1: 'signUp',
-  2: 'EmailIdAndPan',
-  3: 'pan',
+  2: 'EmailIdAndPan', // NTBUser
+  3: 'pan', // registrationInitiated
   4: 'pan',
-  5: 'BlockCustomer',
+  5: 'BlockCustomer', // advisoryUser
   6: 'BlockCustomer',
-  7: 'setPin',
-  8: 'ChooseAccount',
-  9: 'professinalDetails',
-  10: 'declaration',
-  11: 'details_review',
-  12: 'details_review',
-  13: 'SuccessfulScreen',
+  7: 'setPin', // KERVOVerified
+  8: 'ChooseAccount', // mpinSet
+  9: 'professinalDetails', // bankAccountIsReady
+  10: 'declaration', // FATCAReady
+  11: 'details_review', // nomineeCompleted
+  12: 'details_review', // investmentAccountReady
+  13: 'SuccessfulScreen', // userRegistered
   17: 'BlockCustomer',
-  26: 'nomineeDetails',
+  26: 'nomineeDetails', // nomineeStep
   27: 'BlockCustomer',
 } satisfies Record<number, ScreenName<'auth'> | 'BlockCustomer'>;
 

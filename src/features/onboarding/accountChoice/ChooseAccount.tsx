@@ -59,8 +59,8 @@ export function ChooseAccount() {
       await save(list[0]);
     } else {
       const defaultAccount = list?.find(({ isDefault }) => isDefault);
-      // The default account is used without asking. But if the customer has been here before, the bank has sent them
-      // back to choose.
+      // The default account is used without asking or saving. If the bank doesn't accept that, it sends the customer
+      // back here to choose.
       if (defaultAccount && !hasProceeded.current) return proceed(defaultAccount);
       // An inactive account isn't offered, so it mustn't be selected.
       setSelected(defaultAccount?.isActive ? defaultAccount : undefined);

@@ -98,5 +98,6 @@ export function kycNotice(status: ReturnType<typeof getKycStatus>): KycNotice | 
   if (status.isKYCStatusPending) return PENDING;
   if (status.isKYCStatusExpired) return EXPIRED;
   if (status.isKYCStatusHold) return HOLD;
+  // The bank calls a KYC incomplete if the registration agency (KRA) has rejected it.
   if (status.isKYCStatusIncomplete) return REJECTED;
 }

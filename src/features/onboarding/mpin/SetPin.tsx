@@ -45,6 +45,7 @@ export function SetPin() {
   const { t } = useTranslation();
   const { ntb } = useParams<'auth', 'setPin'>();
   const navigation = useNavigationType();
+  /** Also true for a change in the settings. */
   const isReset = useStore(state => Boolean(state.forgotMpin));
   const channel = useOnboardingChannel();
   const context = {

@@ -8,7 +8,10 @@ export const bankAuthPage = { redirectUrl: string, successUrl: string, failureUr
 export const BankAuthPage = object(bankAuthPage);
 export type BankAuthPage = Infer<typeof BankAuthPage>;
 
-/** Opens the bank's own identification page, or shows an error if there is no URL. */
+/**
+ * Opens the bank's own identification page, or shows an error if there is no URL. When the page ends,
+ * `AuthenticationPage` opens the next step.
+ */
 export function openBankAuth(page: BankAuthPage, deviceId?: Id | null, isNtb?: boolean) {
   const { redirectUrl: uri, successUrl, failureUrl, authCode } = page;
   if (!uri) return showErrorToast(errors.SomethingWentWrong);

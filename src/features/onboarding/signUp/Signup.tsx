@@ -40,7 +40,10 @@ function useLeave() {
   };
 }
 
-/** The first step of a sign-up, or of a new MPIN: the customer's phone number. */
+/**
+ * The first step of a sign-up, or of a new MPIN: the customer's phone number. `PhoneNumberInput` requests the code, and
+ * opens the next step.
+ */
 export function Signup() {
   const { t } = useTranslation();
   const isPermissionDue = useStore(state => state.isEnablePermissionModal);
