@@ -45,6 +45,7 @@ export async function initConsentAndNavigateToPellar({ theme, signedInUser, flow
     theme,
     language: 'en',
     environment: Config.environment,
+    // Offers demat accounts to all customers, even while the bank's flag `equitiesLive` is off.
     cugUser: true,
   };
   journeyCount += 1;

@@ -52,6 +52,7 @@ export function ConsentApproved() {
 
   const [addAccounts] = useAsyncLock(async () => {
     setLoading(true);
+    // The next screen requests another handle. But if that isn't possible any more, the customer finds out now.
     const { errorType: failure } = await requestHandle(flow);
     setLoading(false);
     if (failure) return setErrorType(failure);

@@ -40,6 +40,7 @@ export function LinkedAccountScreen() {
     const requestedHandle = user.consentHandle ? undefined : await requestHandle(flow);
     if (requestedHandle?.errorType) return setErrorType(requestedHandle.errorType);
     const linked = await fetchLinkedAccounts();
+    // Until the next render, `user` has no handle yet.
     if (!linked || !(await fetchConsentDetails(requestedHandle?.consentHandle))) return setErrorType('api');
     const found = getUniqueAccounts(linked).map(account => ({
       ...account,

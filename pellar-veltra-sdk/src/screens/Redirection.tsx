@@ -31,7 +31,7 @@ export function Redirection() {
   const unreported = useRef<ConsentResponse[]>([]);
 
   /** Gives consent for one account. */
-  async function linkAccount(account: AggregatorAccount, handleId = ''): Promise<ConsentResponse> {
+  async function giveConsent(account: AggregatorAccount, handleId = ''): Promise<ConsentResponse> {
     const { linkRefNumber = '', accType, accRefNumber, maskedAccNumber, FIType } = account;
     const fipId = account.fipId || discoveryBank.fipId;
     const fipName = account.fipName || discoveryBank.fipName;
@@ -61,8 +61,9 @@ export function Redirection() {
       handles.push(...(result.data.payload.consentHandles ?? []));
     }
     const consentResponses = await Promise.all(
-      accounts.map((account, index) => linkAccount(account, handles[index])),
+      accounts.map((account, index) => giveConsent(account, handles[index])),
     );
+    // The next screen reports them.
     unreported.current = [];
     Navigation.resetStack(routes.CONSENT_APPROVED, { params: { consentResponses } });
   });
