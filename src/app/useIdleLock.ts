@@ -51,7 +51,8 @@ async function handleReturn() {
 }
 
 /**
- * The idle lock (idle timeout): asks for the MPIN again when the app was unused, or in the background, for too long.
+ * The idle lock (idle timeout, auto-lock): asks for the MPIN again when the app was unused, or in the background, for
+ * too long.
  */
 export function useIdleLock() {
   useEffect(

@@ -10,6 +10,7 @@ import { translateIfKey } from './i18n/i18n';
 import { isAway, tellCustomer, whenInForeground } from './session/tellCustomer';
 import { useStore } from './store';
 
+/** A toast message. */
 interface ToastRequest {
   /** The key of a text, or the text itself. */
   message?: string;

@@ -31,8 +31,8 @@ const DEFAULTS: AppFirestoreConfigs = {
 };
 
 /**
- * The bank's settings for the app (feature flags). A section that is missing from the document gets its default. A
- * single missing flag stays undefined.
+ * The bank's settings for the app (remote config, feature flags). A section that is missing from the document gets its
+ * default. A single missing flag stays undefined.
  */
 export const fetchAppFireStoreConfigs = (): Promise<AppFirestoreConfigs> =>
   readDocument(fireStoreConfigs.appFirestoreConfigs).then(

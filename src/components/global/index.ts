@@ -1,4 +1,4 @@
-// The design kit, for screens. Its own components import each other directly.
+// The names of all components of the design kit. Import each from its own file, as the rest of the app does.
 
 export {
   AnimatedArrowRight,

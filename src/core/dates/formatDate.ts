@@ -8,7 +8,7 @@ import {
   momentDate,
 } from './dates';
 
-/** How the app shows a date: "05 Mar 2026". */
+/** The app's usual date format: "05 Mar 2026". */
 export const formatDate = (date: DateValue) => formatDateWithCustomFormat(date, dateFormats.DDMMMYYYY_SPACE);
 
 /** "05 Mar 2026, 4:30 PM" */

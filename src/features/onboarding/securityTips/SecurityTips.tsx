@@ -1,9 +1,12 @@
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet } from 'react-native';
-import { Button, CheckBoxField, ScreenFrame, Text } from '#/components/global';
 import { TabPages } from '#/components/global/bars/TabPages';
+import { Button } from '#/components/global/buttons/Button';
+import { CheckBoxField } from '#/components/global/fields/CheckBoxField';
+import { ScreenFrame } from '#/components/global/layout/ScreenFrame';
 import { PageLoader } from '#/components/global/notices/PageLoader';
+import { Text } from '#/components/global/Text';
 import testID from '#/components/global/testID';
 import { testIds } from '#/components/global/testIds';
 import {

@@ -1,7 +1,8 @@
 import { useTranslation } from 'react-i18next';
 import { FlatList, StyleSheet, View } from 'react-native';
-import { Box, Text } from '#/components/global';
+import { Box } from '#/components/global/Box';
 import FontIcon from '#/components/global/pictures/FontIcon';
+import { Text } from '#/components/global/Text';
 import { colors } from '#/components/global/theme/colors';
 import { scale } from '#/components/global/theme/scale';
 import { spacing } from '#/components/global/theme/spacing';
