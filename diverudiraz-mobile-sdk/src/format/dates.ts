@@ -10,10 +10,10 @@ const MONTHS = 'January February March April May June July August September Octo
 /** Milliseconds, or an ISO string. */
 export type Time = number | string | null | undefined;
 
-/** Undefined if the time is missing or invalid. */
+/** Undefined if the time is missing, invalid, or after the year 9999, which can't be converted back to a text. */
 export function dateOf(time: Time): Date | undefined {
   const date = momentDate(time || null);
-  return date.isValid() ? date.toDate() : undefined;
+  return date.isValid() && date.year() <= 9999 ? date.toDate() : undefined;
 }
 
 /** Months count from 1. */

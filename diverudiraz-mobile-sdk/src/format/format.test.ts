@@ -125,14 +125,15 @@ test('the next page continues the section of the last day', () => {
 
 test('notices are grouped by day, those without a time under today', () => {
   at('2024-03-06T12:00:00');
-  const times = ['2024-03-05T09:00:00.120', '2024-03-05T17:45:10.900', undefined, 'nonsense'];
+  const microseconds = '1709596800000000';
+  const times = ['2024-03-05T09:00:00.120', '2024-03-05T17:45:10.900', undefined, 'nonsense', microseconds];
   const sections = getDateWiseSectionedData(
     'triggerTime',
     times.map(triggerTime => ({ triggerTime })),
   );
   expect(sections.map(({ title, data }) => [title, data.length])).toEqual([
     [new Date('2024-03-05T00:00:00').toISOString(), 2],
-    [new Date('2024-03-06T00:00:00').toISOString(), 2],
+    [new Date('2024-03-06T00:00:00').toISOString(), 3],
   ]);
 });
 
