@@ -1,4 +1,5 @@
 import { useTranslation } from 'react-i18next';
+import { Box } from '#/components/global/Box';
 import { ClickableText } from '#/components/global/buttons/ClickableText';
 import { Text, type TextProps } from '#/components/global/Text';
 import testID from '#/components/global/testID';
@@ -35,10 +36,12 @@ export function ResendLink({
   };
   const textProps: TextProps = { variant: 'text14', color: isWaiting ? waitingColor : 'activeTint' };
   return (
-    <ClickableText {...textProps} disabled={isWaiting} onPress={press} testIdkey={testIdkey}>
-      <Text {...textProps} {...testID(isWaiting ? counterKey : textKey)}>
-        {isWaiting ? `${t('auth.resend')}${String(left).padStart(2, '0')}s` : t('auth.resendotp')}
-      </Text>
-    </ClickableText>
+    <Box {...testID(isWaiting ? counterKey : textKey)}>
+      <ClickableText {...textProps} disabled={isWaiting} onPress={press} testIdkey={testIdkey}>
+        <Text {...textProps}>
+          {isWaiting ? `${t('auth.resend')}${String(left).padStart(2, '0')}s` : t('auth.resendotp')}
+        </Text>
+      </ClickableText>
+    </Box>
   );
 }

@@ -97,9 +97,8 @@ export function PlanDates({ kind, fund, schedule, onChange, onClick }: PlanDates
         label={kind === 'stp' ? t('stp.stp_date') : 'SWP Date'}
         dateIcon
         onPress={open}
-        textTestId={keys.date}
         value={
-          <>
+          <Box flexDirection="row" flexWrap="wrap" alignItems="baseline" flex={1} {...testID(keys.date)}>
             <Text variant="text16SB" color="primaryText" {...testID(keys.day)}>
               <Text variant="text16SB" color="primaryText" {...testID(keys.number)}>
                 {getDayFromDate(stpDay)}
@@ -114,7 +113,7 @@ export function PlanDates({ kind, fund, schedule, onChange, onClick }: PlanDates
             <Text variant="text16SB" color="primaryText" {...testID(keys.month)}>
               Month
             </Text>
-          </>
+          </Box>
         }
       />
       <Text variant="text12" color="greyText">
