@@ -38,14 +38,14 @@ export function HoldingBlock({ holding, facts = [], nameKey, folioLabelKey, foli
         customMarginForTitleWithIcon="spacing16"
         boxStyle={styles.title}
       >
-        <Text variant="text12" color="darkGrayText" marginTop="spacing4">
+        <Box flexDirection="row" marginTop="spacing4">
           <Text variant="text12" color="darkGrayText" {...testID(folioLabelKey)}>
             {`${t('stp.folio')}: `}
           </Text>
-          <Text variant="text12SB" color="primaryText" {...testID(folioKey)}>
+          <Text variant="text12SB" color="primaryText" flexShrink={1} {...testID(folioKey)}>
             {holding.serviceProviderAccountNumber}
           </Text>
-        </Text>
+        </Box>
       </InstrumentTitleWithIcon>
       {facts.length > 0 && (
         <Box style={styles.facts}>

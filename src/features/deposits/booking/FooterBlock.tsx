@@ -37,15 +37,17 @@ export function FooterBlock({ kind, quote, balance, mayContinue, isAdding, onCon
             <Text variant="text12" color="greyText" {...testID(keys.maturityTitle)}>
               {t('fd.on_maturity_you_will_recieve')}
             </Text>
-            <Text variant="text20SB" color="primaryText" {...testID(keys.maturityAmount)}>
-              {removeDecimal(maturityAmount)}
-              <Text variant="text14SB" color="primaryText">
-                {getAfterDecimalValue(maturityAmount)}
+            <Box flexDirection="row" flexWrap="wrap" alignItems="baseline">
+              <Text variant="text20SB" color="primaryText" {...testID(keys.maturityAmount)}>
+                {removeDecimal(maturityAmount)}
+                <Text variant="text14SB" color="primaryText">
+                  {getAfterDecimalValue(maturityAmount)}
+                </Text>
               </Text>
               <Text variant="text14" color="greyText" {...testID(keys.rate)}>
                 {` ${t('fd.interest_rate_format', { interestRate: rateOf(data) })}`}
               </Text>
-            </Text>
+            </Box>
           </>
         )}
         {isError && (
