@@ -2,7 +2,6 @@ import { useEffect } from 'react';
 import { REPORTING_KEYS } from '#/bank/portfolio/queries';
 import { cacheService, localAuthKeys } from '#/core/cache';
 import { after, monotonicNow, now } from '#/core/clock';
-import { defaultInActiveTime } from '#/core/constants';
 import { queryClient } from '#/core/query/queryClient';
 import { skipRetryDelays } from '#/core/query/useDataLoadRetryToast';
 import { string } from '#/core/schema';
@@ -26,8 +25,7 @@ async function lockOrResume(timestamp?: string | null) {
   // A phone may end the app in the background. The next run finds the timestamp, and must not lock after the sign-in.
   if (!timestamp || leftAt === undefined) return;
   const away = now() - Number(timestamp);
-  const isTooLong = Math.max(away, monotonicNow() - leftAt) > defaultInActiveTime;
-  if (away < 0 || isTooLong || isIdle()) return lockSession();
+  if (away < 0 || isIdle(Math.max(away, monotonicNow() - leftAt))) return lockSession();
   // A return counts as activity. Otherwise the idle timer might run out while the customer reads what came meanwhile.
   resetIdleTimer();
   // A customer without enough money for an order may have transferred some in another app.

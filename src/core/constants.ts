@@ -18,8 +18,6 @@ export const APP_LOCALES = { hi: 'hi' } as const;
  */
 export const GLOBAL_TIMEOUT = 500;
 export const NAVIGATION_DELAY = 100;
-/** After this long without a touch, or in the background, the app asks for the MPIN again. */
-export const defaultInActiveTime = 300_000;
 export const CALENDAR_PAGINATION_LIMIT = 10;
 
 /** The Android API level from which notifications need the customer's permission. */

@@ -1,12 +1,12 @@
 import { useState } from 'react';
 import { after, sleep } from '#/core/clock';
-import { defaultInActiveTime, GLOBAL_TIMEOUT } from '#/core/constants';
+import { GLOBAL_TIMEOUT } from '#/core/constants';
 import { errors } from '#/core/errors';
 import { useAsyncDialog } from '#/core/hooks/useAsyncDialog';
 import { useAsyncLock } from '#/core/hooks/useAsyncLock';
 import type { ApiErrorBody } from '#/core/http/outcome';
 import { NoResponseError } from '#/core/http/parseResponse';
-import { resetIdleTimer } from '#/core/session/inactivity';
+import { defaultInActiveTime, resetIdleTimer } from '#/core/session/inactivity';
 import { markUserVerified } from '#/core/session/state';
 import { hideReadToasts, hideToasts, showErrorToast } from '#/core/toasts';
 import type { LoginTokenResponse } from '#/core/types';
