@@ -1,6 +1,6 @@
 import type { TFunction } from 'i18next';
 import { DEFAULT_SIP_PERPETUAL_INSTALMENT_COUNT, GOAL_ITEM, HYPHEN_PLACEHOLDER } from '#/core/constants';
-import { type DateValue, dateDiffStartAndEndDate, momentDate } from '#/core/dates/dates';
+import { type DateValue, dateDiffStartAndEndDate, momentDate, startOfDay } from '#/core/dates/dates';
 import { dateSuffix } from '#/core/dates/formatDate';
 
 /** The last day of the month on which plans can run: every month has it. */
@@ -64,7 +64,7 @@ export function nextAvailableDate(
 
 /** The next date that falls on this day of the month. */
 function firstInstalment(day: Day, mayBeToday: boolean, at: DateValue = momentDate()) {
-  const today = momentDate(at).startOf('day');
+  const today = startOfDay(at);
   const number = numberOf(day);
   const thisMonth = today.date(number >= 1 && number <= LAST_DAY ? number : Number.NaN);
   const isAhead = number > today.date() || (mayBeToday && number === today.date());
@@ -105,11 +105,9 @@ export const lastInstalment = (first: DateValue, count: number) => momentDate(fi
 export const checkIfSameDaySip = (startDateForSip?: DateValue) =>
   Boolean(startDateForSip) && momentDate(startDateForSip).isSame(momentDate(), 'day');
 
-const dayOf = (date: DateValue) => momentDate(date).startOf('day');
-
 /** The number of monthly instalments from one date up to and including another. */
 export const getTransactionCount = (end: DateValue, start: DateValue) =>
-  dateDiffStartAndEndDate(dayOf(end), dayOf(start), 'month') + 1;
+  dateDiffStartAndEndDate(startOfDay(end), startOfDay(start), 'month') + 1;
 
 /** The same, but if any flag is set, an instalment on the end date itself doesn't count. */
 export function getBasketTransactionCount(
@@ -118,7 +116,7 @@ export function getBasketTransactionCount(
   ...flags: (boolean | undefined)[]
 ) {
   if (!end || !start) return HYPHEN_PLACEHOLDER;
-  const isEndExcluded = flags.some(Boolean) && dayOf(end).date() === dayOf(start).date();
+  const isEndExcluded = flags.some(Boolean) && startOfDay(end).date() === startOfDay(start).date();
   return getTransactionCount(end, start) - (isEndExcluded ? 1 : 0);
 }
 

@@ -1,5 +1,5 @@
 import { depositType, HYPHEN_PLACEHOLDER } from '#/core/constants';
-import { type DateValue, dateDiffStartAndEndDate, momentDate } from '#/core/dates/dates';
+import { type DateValue, dateDiffStartAndEndDate, momentDate, startOfDay } from '#/core/dates/dates';
 import { appI18n } from '#/core/i18n/i18n';
 import { currencyFormatterWithRupee } from '#/core/money/money';
 import { compareTwoStrings } from '#/core/validation/checks';
@@ -63,20 +63,18 @@ export const isRecurring = ({
 export const amountText = (amount?: number, none: string = HYPHEN_PLACEHOLDER) =>
   amount ? currencyFormatterWithRupee(amount, 2) : none;
 
-const dayOf = (date: DateValue) => momentDate(date).startOf('day');
-
 /** How much of its term a deposit has completed, in per cent. */
 export function calculateNoOfDaysJourneyCompleated(start: DateValue, maturity: DateValue, today?: string) {
-  const days = (until: DateValue) => dateDiffStartAndEndDate(dayOf(until), dayOf(start), 'day');
+  const days = (until: DateValue) => dateDiffStartAndEndDate(startOfDay(until), startOfDay(start), 'day');
   const passed = (days(today ?? momentDate()) / days(maturity)) * 100;
   return Number.isNaN(passed) ? 0 : Math.min(Math.max(passed, 0), 100);
 }
 
 /** The time until maturity: "1Y+", "4M 12D", "0D". Undefined without a date. */
 export function calculateDate(maturity: DateValue, today?: string): string | undefined {
-  const end = dayOf(maturity);
+  const end = startOfDay(maturity);
   if (!end.isValid()) return undefined;
-  const start = dayOf(today ?? momentDate().format('YYYY-MM-DD'));
+  const start = startOfDay(today ?? momentDate().format('YYYY-MM-DD'));
   const months = Math.max(end.diff(start, 'month'), 0);
   const days = Math.max(end.diff(start.add(months, 'month'), 'day'), 0);
   if (months >= 12) return `${Math.floor(months / 12)}Y+`;
