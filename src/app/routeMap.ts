@@ -355,6 +355,7 @@ export const routeMap = {
   success_screen: screen<{ verifiedData: DepositLiquidationReview; instrumentName: string }>(),
   review: screen<{ depositDetails: DepositHoldingItem; verifiedData: DepositLiquidationReview }>(),
   tax_saving_deposit: screen(),
+  /** The page of any deposit, also of a fixed one. */
   recurring_deposit: screen<{ depositDetails: DepositHoldingItem }>(),
   otp_verification: screen<{ params: OtpVerificationParams }>(),
   purchase_otp: screen(),

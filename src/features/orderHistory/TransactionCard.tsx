@@ -40,6 +40,7 @@ export const TransactionCard = memo(function TransactionCard({ item }: { item: T
       accessibilityRole="button"
       onPress={open}
       style={styles.card}
+      // The identifier of the whole card, whatever its name says.
       {...testID(ids.transaction_card_title)}
     >
       <Box flexDirection="row" justifyContent="space-between" alignItems="center">

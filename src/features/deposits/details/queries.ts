@@ -34,7 +34,11 @@ export function useFetchDepositDetails(accountId: AccountId, serviceProviderAcco
   const { data, ...status } = useApiQuery(allDetails(accountId), array(DepositDetailsRecord));
   const isThisOne = (details: DepositDetailsRecord) =>
     details.serviceProviderAccountId === serviceProviderAccountId;
-  return { ...status, getDepositDetails: data?.filter(isThisOne) ?? [] };
+  return {
+    ...status,
+    /** A list, whatever its name says. It is empty until the details have loaded. */
+    getDepositDetails: data?.filter(isThisOne) ?? [],
+  };
 }
 
 export function useFetchDepositNominee(accountId: AccountId, serviceProviderAccountId: string) {
