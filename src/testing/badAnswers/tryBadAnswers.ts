@@ -4,7 +4,7 @@ import { advanceClock } from '#/core/clock';
 import { Api } from '#/core/http/Api';
 import { queryClient, RETRY_DELAY } from '#/core/query/queryClient';
 import { crashReporter } from '#/platform/crashReporter';
-import { callsTo, fault, resetAppAndBank, signIn } from '../phone';
+import { callsTo, fault, resetAppAndBank, signIn, textsShown } from '../phone';
 
 /** A reviver for `JSON.parse`: changes a value in the bank's reply. The reply itself comes last, with an empty name. */
 type Change = (name: string, value: unknown) => unknown;
@@ -125,17 +125,8 @@ async function waitUntilStable() {
   }
 }
 
-type RenderedNode = { children: (RenderedNode | string)[] | null } | null;
-
-const textsIn = (node: RenderedNode | string): string[] =>
-  typeof node === 'string' ? [node] : (node?.children ?? []).flatMap(textsIn);
-
-const textsShown = () =>
-  [screen.toJSON()]
-    .flat()
-    .flatMap(node => textsIn(node as RenderedNode))
-    // The time of day is different each time.
-    .filter(text => /\w/.test(text) && !/\d:\d\d [AP]M/.test(text));
+/** The texts that can be compared: the time of day is different each time. */
+const comparableTexts = () => textsShown().filter(text => /\w/.test(text) && !/\d:\d\d [AP]M/.test(text));
 
 /** Whether a spinner still shows, although only retries are running. */
 const isLoading = () =>
@@ -154,7 +145,7 @@ async function readTexts(openScreen: () => Promise<RenderResult>, customer = 'FU
   // Some parts appear later.
   await act(() => advanceClock(1000));
   await waitUntilStable();
-  return textsShown();
+  return comparableTexts();
 }
 
 const crash = jest.spyOn(crashReporter, 'recordError');
@@ -218,7 +209,7 @@ export const tryBadAnswers = (screens: Record<string, () => Promise<RenderResult
         for (let tries = 0; tries < 4; tries += 1) {
           await act(() => advanceClock(RETRY_DELAY));
           await waitUntilStable();
-          seen.push(...textsShown());
+          seen.push(...comparableTexts());
         }
         expect(seen.filter(text => emptyStateTexts.includes(text))).toEqual([]);
         expect(crash.mock.calls).toEqual([]);
