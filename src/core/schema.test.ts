@@ -1,5 +1,6 @@
 import {
   allowBlank,
+  alsoNamed,
   array,
   boolean,
   dictionary,
@@ -14,6 +15,7 @@ import {
 } from './schema';
 
 const goal = object({ id: required(number), name: string, amount: number, isActive: boolean });
+const gain = object({ gain: alsoNamed('profit', required(number)) });
 const totals = object({
   data: required(object({ sip: object({ count: number }), total: nullable(number) })),
 });
@@ -28,6 +30,8 @@ test.each<[string, Parser<unknown>, unknown, unknown]>([
     [true, false, true, false],
   ],
   ['no amount: absent, not 0', goal, { id: 7, amount: '', name: null }, { id: 7 }],
+  ['a required field under its other name', gain, { profit: 5, gain: null }, { gain: 5 }],
+  ['a required field that is missing under both names', gain, { loss: 5 }, undefined],
   ['an invalid amount', goal, { id: 7, amount: '12,5', isActive: {} }, { id: 7 }],
   ['a field that isn’t in the schema', goal, { id: 7, surprise: 1 }, { id: 7 }],
   ['a record without a required field', goal, { name: 'Car' }, undefined],

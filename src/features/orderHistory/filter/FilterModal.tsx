@@ -148,7 +148,7 @@ function Filters({ applied, fundHouses, onApply, onReset, onClose, tab, setTab }
     },
     {
       label: 'common.amc',
-      rows: fundHouses.map(({ serviceProviderId: id = 0, name = '', serviceProviderName = name }) =>
+      rows: fundHouses.map(({ serviceProviderId: id = 0, serviceProviderName = '' }) =>
         houseRow(id, serviceProviderName, serviceProviderName, houses.includes(id), {
           houses: toggled(houses, id),
         }),
