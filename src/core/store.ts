@@ -53,7 +53,7 @@ const appFields = {
   goalLogoData: null as GoalCategory[] | null,
   businessCalendarDate: null as BusinessDay[] | null,
 
-  // Remote configuration
+  // Remote configuration. New settings need no field of their own: they are read from the first one.
   appFirestoreConfigs: null as AppFirestoreConfigs | null,
   isKelvaneEnabled: false,
   isPrmFeatureEnabled: false,
