@@ -2,6 +2,9 @@ const transformed =
   '(jest-)?react-native|@react-native(-community)?|expo(nent)?|@expo(nent)?/.*|@expo-google-fonts/.*|react-navigation|@react-navigation/.*|lottie-react-native|d3-.*|internmap|standard-navigation|immer|react-redux|react-native-.*|hono|@noble/.*';
 
 const preset = require('jest-expo/jest-preset');
+const babel = preset.transform['\\.[jt]sx?$'];
+// As in the app's build. What the React Compiler caches can make a screen show old data.
+babel[1].caller.supportsReactCompiler = true;
 
 // The customers' phones and the bank are in India, wherever this computer is.
 process.env.TZ = 'Asia/Kolkata';
@@ -10,7 +13,7 @@ module.exports = {
   preset: 'jest-expo',
   resolver: 'react-native-reanimated/jest/resolver.js',
   // d3 is published as ES modules.
-  transform: { ...preset.transform, '\\.mjs$': preset.transform['\\.[jt]sx?$'] },
+  transform: { ...preset.transform, '\\.mjs$': babel },
   reporters: ['default', './scripts/retriedUnits.cjs'],
   setupFiles: ['./jest.setup.js'],
   setupFilesAfterEnv: ['./src/testing/consoleErrors.ts'],
