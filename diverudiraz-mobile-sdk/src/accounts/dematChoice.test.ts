@@ -31,7 +31,7 @@ test.each([
   ['an account that is gone', [shares], { kind: 'ETF', linkRefNo: 'E3' }, 'EQUITIES', ['**2222'], ['L2']],
   ['nothing', [], {}, undefined, [], []],
 ] as const)('%s', (_, accounts, choice, kind, options, links) => {
-  const filter = dematFilter([...accounts], choice);
+  const filter = dematFilter([...accounts], choice, {});
   expect(filter).toMatchObject({ kind, links });
   expect(filter.options.map(({ shortKey }) => shortKey)).toEqual(options);
 });

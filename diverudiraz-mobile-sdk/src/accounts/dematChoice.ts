@@ -1,6 +1,6 @@
 import type { HoldingKind } from '../settings/constants';
 import { getLinkRefNumberList } from './rules';
-import type { LinkedAccount, LinkRefFilterOption } from './types';
+import type { BankMetaData, LinkedAccount, LinkRefFilterOption } from './types';
 
 const HOLDING_KINDS: HoldingKind[] = ['EQUITIES', 'ETF'];
 
@@ -9,9 +9,11 @@ interface DematOption extends LinkRefFilterOption {
   links: string[];
 }
 
-function optionsOf(accounts: LinkedAccount[], kind: HoldingKind) {
+type Banks = Record<string, BankMetaData>;
+
+function optionsOf(accounts: LinkedAccount[], kind: HoldingKind, banks: Banks) {
   const byAccount = new Map<string, DematOption>();
-  for (const option of getLinkRefNumberList(accounts, [kind])[kind]) {
+  for (const option of getLinkRefNumberList(accounts, [kind], banks)[kind]) {
     const name = `${option.fipId} ${option.key}`;
     const existing = byAccount.get(name) ?? { ...option, links: [] };
     byAccount.set(name, { ...existing, links: [...existing.links, option.linkRefNo] });
@@ -26,8 +28,11 @@ export interface DematChoice {
 }
 
 /** The filter options for a list of these accounts, and what the list shows for the customer's choice. */
-export function dematFilter(accounts: LinkedAccount[], { kind, linkRefNo }: DematChoice) {
-  const lists = { EQUITIES: optionsOf(accounts, 'EQUITIES'), ETF: optionsOf(accounts, 'ETF') };
+export function dematFilter(accounts: LinkedAccount[], { kind, linkRefNo }: DematChoice, banks: Banks) {
+  const lists = {
+    EQUITIES: optionsOf(accounts, 'EQUITIES', banks),
+    ETF: optionsOf(accounts, 'ETF', banks),
+  };
   const kinds = HOLDING_KINDS.filter(one => lists[one].length > 0);
   const shownKind = kinds.find(one => one === kind) ?? kinds[0];
   const options = lists[shownKind ?? 'EQUITIES'];

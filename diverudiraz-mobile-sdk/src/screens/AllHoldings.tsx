@@ -32,8 +32,9 @@ export function AllHoldings({ accounts, isSingleAccount = false }: AllHoldingsPr
   const dispatch = useAppDispatch();
   const texts = useTranslations();
   const { holdings, sectorData, holdingsAccountVisited } = useAppSelector(state => state.equity);
+  const banks = useAppSelector(state => state.home.bankMetaData);
   const [choice, setChoice] = useState<DematChoice & { sector?: string }>({});
-  const filter = dematFilter(accounts, choice);
+  const filter = dematFilter(accounts, choice, banks);
   const { kind = 'EQUITIES', links } = filter;
   const { sector } = choice;
   const sectors = [{ key: texts.allSectors, value: undefined }, ...sectorData];

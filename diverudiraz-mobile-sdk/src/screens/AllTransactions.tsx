@@ -20,9 +20,10 @@ export function AllTransactions({ accounts }: { accounts: LinkedAccount[] }) {
   const dispatch = useAppDispatch();
   const texts = useTranslations();
   const { transactions, transactionsAccountVisited } = useAppSelector(state => state.equity);
+  const banks = useAppSelector(state => state.home.bankMetaData);
   const [choice, setChoice] = useState<DematChoice>({});
   const [range, setRange] = useState<TimeRange>(0);
-  const filter = dematFilter(accounts, choice);
+  const filter = dematFilter(accounts, choice, banks);
   const { kind, links } = filter;
 
   const loadPageAfter = (pageNumber: number) => {
