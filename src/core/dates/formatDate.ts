@@ -1,3 +1,4 @@
+import { now } from '../clock';
 import { dateFormats } from '../constants';
 import { appI18n } from '../i18n/i18n';
 import {
@@ -12,7 +13,8 @@ import {
 export const formatDate = (date: DateValue) => formatDateWithCustomFormat(date, dateFormats.DDMMMYYYY_SPACE);
 
 /** "05 Mar 2026, 4:30 PM" */
-export const getCurrentDateTime = () => momentDate().format(`${dateFormats.DDMMMYYYY_SPACE}, h:mm A`);
+export const getCurrentDateTime = (time = now()) =>
+  momentDate(time).format(`${dateFormats.DDMMMYYYY_SPACE}, h:mm A`);
 
 /** The year in which a goal ends. */
 export const formatDateYear = (date: DateValue) => formatDateWithCustomFormat(date, dateFormats.YYYY);

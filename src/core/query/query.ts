@@ -80,19 +80,22 @@ export function useApiQuery<Reply>(
   const request = (): Promise<ApiResponse<unknown>> => (body ? Api.post(path, body) : get(path, { params }));
   const queryKey = apiQueryKey(query);
   const withoutAccount = hasRequiredAccount(query) ? undefined : query.withoutAccount;
-  const { data, error, isError, isFetching, failureCount, errorUpdateCount, refetch } = useQuery({
-    queryKey,
-    queryFn: async () => withoutAccount ?? parseResponse(await withTokenRefresh(request), parse),
-    initialData: withoutAccount,
-    enabled,
-    staleTime,
-    ...retryOptions(query),
-  });
+  const { data, dataUpdatedAt, error, isError, isFetching, failureCount, errorUpdateCount, refetch } =
+    useQuery({
+      queryKey,
+      queryFn: async () => withoutAccount ?? parseResponse(await withTokenRefresh(request), parse),
+      initialData: withoutAccount,
+      enabled,
+      staleTime,
+      ...retryOptions(query),
+    });
   const shouldRetry = enabled !== false && hasRequiredAccount(query) && mayRetry(error);
   useDataLoadRetryToast(isError && !isFetching && shouldRetry, refetch, errorUpdateCount);
   const isFailed = hasFailed({ data, isError, failureCount, errorUpdateCount });
   return {
     data,
+    /** When the data was loaded, in milliseconds. */
+    loadedAt: dataUpdatedAt,
     /** The bank is being asked. Retries don't count: they continue until it answers, and a spinner would never stop. */
     isFetching: isFetching && !isFailed,
     /** The same while there is nothing to show yet. */

@@ -38,7 +38,10 @@ export function Deposit() {
   const { t } = useTranslation();
   const { isFlowFromFDReview } = useParams<'deposit'>();
   const user = useStore(state => state.user);
-  const { depositHoldingData, isFetching, ...load } = useDepositHolding(user?.id, getAccountID(user));
+  const { depositHoldingData, isFetching, loadedAt, ...load } = useDepositHolding(
+    user?.id,
+    getAccountID(user),
+  );
   const [kind, setKind] = useState(ALL_KINDS);
   const [sort, setSort] = useState<SortChoice>();
   const [isSortOpen, setIsSortOpen] = useState(false);
@@ -62,6 +65,7 @@ export function Deposit() {
   };
   const all = depositHoldingData?.data;
   const shown = filterAndSort(all ?? [], kind, sort);
+  const totals = <Totals deposits={shown} loadedAt={loadedAt} isFetching={isFetching} />;
   // When a deposit has been booked or broken, the list loads from scratch. An earlier choice may no longer apply.
   useOnChange(Boolean(all), () => {
     if (all) choose(ALL_KINDS);
@@ -108,11 +112,11 @@ export function Deposit() {
                 // A new choice starts at the top of the list.
                 key={JSON.stringify([kind.label, sort])}
                 depositData={shown}
-                header={<Totals deposits={shown} isFetching={isFetching} />}
+                header={totals}
               />
             ) : (
               <>
-                <Totals deposits={shown} isFetching={isFetching} />
+                {totals}
                 {!isFetching && <NoDepositScreen goToDeposit={book} />}
               </>
             )}
@@ -129,12 +133,19 @@ const LINKS = [cta.FD, cta.RD, cta.Tax_Saving_FD];
 const totalText = (deposits: DepositHoldingItem[], field: Parameters<typeof sumOfField>[1]) =>
   amountText(sumOfField(deposits, field), shorthandFormatterWithCurrency(0));
 
-function Totals({ deposits, isFetching }: { deposits: DepositHoldingItem[]; isFetching: boolean }) {
+interface TotalsProps {
+  deposits: DepositHoldingItem[];
+  loadedAt: number;
+  isFetching: boolean;
+}
+
+function Totals({ deposits, loadedAt, isFetching }: TotalsProps) {
   return (
     <Box style={styles.totals}>
       <ProductOverviewCard
         mainTextLabel="common.invested_amount"
         mainTextValue={totalText(deposits, 'totalInvestedAmount')}
+        loadedAt={loadedAt}
         cardDataList={[
           { label: 'common.maturity_amount', value: totalText(deposits, 'maturityAmount') },
           {

@@ -24,6 +24,8 @@ interface ProductOverviewCardProps {
   mainTextLabel: TextKey;
   mainTextValue: string;
   cardDataList: OverviewItem[];
+  /** When these figures were loaded, in milliseconds. */
+  loadedAt?: number;
   onCardPress?: () => void;
   /** Each value has its own line. */
   isCardReversed?: boolean;
@@ -36,6 +38,7 @@ export function ProductOverviewCard({
   mainTextLabel,
   mainTextValue,
   cardDataList,
+  loadedAt,
   onCardPress,
   isCardReversed = false,
   cardStyle,
@@ -75,7 +78,7 @@ export function ProductOverviewCard({
               ))}
             </Box>
             <Text variant="text11" color="infoBackgroundColor">
-              {t('common.as_on_with_data', { data: ` ${getCurrentDateTime()}` }).trim()}
+              {t('common.as_on_with_data', { data: ` ${getCurrentDateTime(loadedAt)}` }).trim()}
             </Text>
           </>
         )}
