@@ -251,6 +251,16 @@ test('only the chosen funds go to the goal’s review, without an order that the
   expect(await inCart()).toEqual([1007, 1001]);
 });
 
+test('a chosen fund that is ordered meanwhile doesn’t go to the review again', async () => {
+  await signIn('FULL');
+  await open('diy_journey', { screen: 'filter', params: basket });
+  await firstFund();
+  await act(() => putIntoCart(1002, goal));
+  await screen.findByText('Go to Nestora');
+  await act(sendCart);
+  expect(screen.queryByText('Go to Nestora')).toBeNull();
+});
+
 test.each([
   ['the customer’s own cart', undefined, 'Go to Cart'],
   ['a goal for which they choose the funds themselves', goal, 'Go to Nestora'],

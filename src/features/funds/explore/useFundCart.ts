@@ -21,6 +21,7 @@ export function useFundCart() {
   const journey = { flowName, newGoalData, basketId, fromModel, isSelfJourney };
   const navigation = useNavigationType();
   const user = useStore(state => state.user);
+  const ordersSent = useStore(state => state.ordersSent);
   const { UnclassifiedGoalData, ...goalLoad } = useFetchUnclassifiedGoal(getAccountID(user));
 
   const goalId = (isForGoal(journey) && journey.newGoalData?.id) || goalItemId || UnclassifiedGoalData?.id;
@@ -38,7 +39,7 @@ export function useFundCart() {
    * For a basket, leaves out orders that the bank may be working on: they don't belong to it, and must stay in the
    * cart.
    */
-  const isChosenFund = (item: CartItem) => !isBasket || !isUnresolved(item);
+  const isChosenFund = (item: CartItem) => !isBasket || !isUnresolved(item, ordersSent);
   const { data: cart } = useFetchCart(filter, isGoalKnown, isChosenFund);
 
   const openCart = () => {
