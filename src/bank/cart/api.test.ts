@@ -2,6 +2,8 @@ import { errors } from '#/core/errors';
 import { classifyError } from '#/core/http/failure';
 import { currentAccountId } from '#/core/user/account';
 import { callsTo, fault, signIn } from '#/testing/phone';
+import { seededCustomer } from '../../../sandbox/bank';
+import { cartOf } from '../../../sandbox/records/cart';
 import { addToCart, confirmCart, editCartItem, fetchCart, removeCartItems } from './api';
 
 const BLUECHIP = 1001;
@@ -88,7 +90,11 @@ test('an order that has left the cart may have been placed, even if the bank ref
   const order = () =>
     confirmCart(id, account(), { cartUniqueId: uniqueId, cartItemIds }).catch(classifyError);
   await add(FLEXI);
+  // The cart only includes it if it is asked for the orders of a rebalancing, too.
+  cartOf(seededCustomer('FULL')).cartItems[0].isRebalancingItem = true;
   expect(await order()).toBe('refused');
+  fault('fetchCartByAccountId', 500);
+  expect(await order()).toBe('unknown');
   await removeCartItems(await fetchCart(account(), {}), account(), cartItemIds);
   expect(await order()).toBe('unknown');
 });
