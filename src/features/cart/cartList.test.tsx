@@ -228,7 +228,7 @@ test('a balance that fails to load can be retried by hand, even while the app re
 test('if the answer to a deletion is lost, an order that is no longer in the cart counts as deleted', async () => {
   await openCart();
   await act(() => advanceClock(300));
-  fault('removeFromCart', 500, { isDone: true });
+  fault('removeFromCart', 504, { isDone: true });
   await userEvent.press((await screen.findAllByLabelText(/^Delete ./)).at(-1)!);
   await press('Delete');
   await waitFor(() => expect(screen.queryByText(/Banyan/)).toBeNull());
