@@ -48,7 +48,10 @@ export const answers: Record<string, (payload: Payload, session: Session) => Ans
   loginOtp({ mobileNum, username }) {
     if (!/^\d{10}$/.test(mobileNum) || username !== userIdOf(mobileNum)) return failure('No such number');
     const otpReference = `OTP-${nextId()}`;
-    pending<string>('login').set(otpReference, mobileNum);
+    const codes = pending<string>('login');
+    // A new code replaces the last one.
+    for (const [last, mobile] of codes) if (mobile === mobileNum) codes.delete(last);
+    codes.set(otpReference, mobileNum);
     return { status: 'SEND', otpReference };
   },
   loginOtpVerify({ otpReference, otp }, session) {
