@@ -1,5 +1,6 @@
 import { screen, userEvent, waitFor } from '@testing-library/react-native';
-import { getNomineeDetails } from '#/bank/nominees/api';
+import { getNomineeDetails, nomineesPath } from '#/bank/nominees/api';
+import { queryClient } from '#/core/query/queryClient';
 import { useStore } from '#/core/store';
 import { callsTo, currentRoute, hold, insertRouteBelow, open, signIn } from '#/testing/phone';
 
@@ -12,6 +13,7 @@ test.each([
 ])('nothing is sent until every nominee is complete; the bank answers %s', async (status, refusal) => {
   await signIn('FULL');
   const nomineeItems = await getNomineeDetails(5001, true);
+  queryClient.setQueryData([nomineesPath(5001)], nomineeItems);
   await open('update_nominee', { params: { nomineeItems, allMFNomineeList: nomineeItems } });
   await insertRouteBelow('diy_journey');
   await press('Update');
@@ -27,11 +29,13 @@ test.each([
   await userEvent.type(await screen.findByLabelText('OTP'), '123456');
   const answer = hold('updateAllnominees', status, refusal);
   await press('Verify');
-  await waitFor(() => expect(callsTo('updateAllnominees')).toHaveLength(1));
+  await waitFor(() => expect(callsTo('updateAllnominees')).toMatchObject([{ body: { soaOptIn: false } }]));
   // A customer who closed the form now could reopen it without the new details.
   await press('Close');
   expect(currentRoute().name).toBe('update_nominee');
   answer();
   await waitFor(() => expect(currentRoute().name).toBe('diy_journey'));
   await waitFor(() => expect(useStore.getState().user?.isNomineeUpdated).toBe(true));
+  // Otherwise the cart would ask for the same details again.
+  expect(queryClient.getQueryData([nomineesPath(5001)])).toBeUndefined();
 });
