@@ -7,6 +7,9 @@ test('a fixed deposit is booked with a nominee, and appears in the list', async 
     await page.getByRole('button', { name: 'Confirm' }).click();
   };
   await phone.signIn('FULL');
+  // The list that the phone has loaded now is out of date after the booking.
+  await phone.device('open', 'deposit');
+  await expect(page.getByText('₹4,60,000.00')).toBeVisible();
   await phone.device('open', 'fd_journey');
   await page.getByLabel('Investment Amount').fill('12300');
   await page.getByText('18M @7.25%').click();
