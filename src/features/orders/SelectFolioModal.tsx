@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { ScrollView, StyleSheet } from 'react-native';
+import { type FolioKey, isSameFolio } from '#/bank/portfolio/folios';
 import { sourceNameOf } from '#/bank/portfolio/sources';
 import type { FolioHolding } from '#/bank/portfolio/types';
 import { Box } from '#/components/global/Box';
@@ -17,13 +18,7 @@ const ids = testIds.dashboardFlow.holdingTab;
 /** The first row isn't a folio. It means all of them, or a new one. */
 const FIRST_ROW = { all: 'fund_details.all_folios', newFolio: 'diy.create_new_folio' } as const;
 
-type FolioRow = Pick<
-  FolioHolding,
-  | 'serviceProviderAccountId'
-  | 'serviceProviderAccountNumber'
-  | 'serviceProviderAccountIsHeldAway'
-  | 'brokerType'
->;
+type FolioRow = FolioKey & Pick<FolioHolding, 'serviceProviderAccountIsHeldAway' | 'brokerType'>;
 
 interface SelectFolioModalProps<Folio> {
   /** "all" to choose which folio to look at, "newFolio" to choose one for an order. */
@@ -47,17 +42,18 @@ export function SelectFolioModal<Folio extends FolioRow>({
   onApply,
 }: SelectFolioModalProps<Folio>) {
   const { t } = useTranslation();
-  const [selectedIndex, setSelectedIndex] = useState(0);
+  // Not its position: the list may be reloaded while the sheet is open.
+  const [chosen, setChosen] = useState<Folio>();
   const [wasVisible, setWasVisible] = useState(false);
   if (isVisible !== wasVisible) {
     setWasVisible(isVisible);
-    if (isVisible && type === 'newFolio') setSelectedIndex(1 + folios.findIndex(isSameFolio(selected)));
+    if (isVisible && type === 'newFolio') setChosen(selected);
   }
-  const labels = folios.map(folio =>
-    folio.serviceProviderAccountIsHeldAway
-      ? `${folio.serviceProviderAccountNumber} - ${t(sourceNameOf(folio.brokerType))}`
-      : (folio.serviceProviderAccountNumber ?? ''),
-  );
+  const labelOf = (folio?: Folio) => {
+    if (!folio) return t(FIRST_ROW[type]);
+    const { serviceProviderAccountNumber: number = '', serviceProviderAccountIsHeldAway, brokerType } = folio;
+    return serviceProviderAccountIsHeldAway ? `${number} - ${t(sourceNameOf(brokerType))}` : number;
+  };
   return (
     <SwipeableModal
       isVisible={isVisible}
@@ -72,12 +68,12 @@ export function SelectFolioModal<Folio extends FolioRow>({
         {t('fund_details.select_folio')}
       </Text>
       <ScrollView accessibilityRole="radiogroup" style={styles.folios}>
-        {[t(FIRST_ROW[type]), ...labels].map((label, index) => (
+        {[undefined, ...folios].map((folio, index) => (
           <Box key={index}>
             <RadioButton
-              label={label}
-              isChecked={index === selectedIndex}
-              onPress={() => setSelectedIndex(index)}
+              label={labelOf(folio)}
+              isChecked={isSameFolio(folio, chosen)}
+              onPress={() => setChosen(folio)}
               radioBtnKey={`${ids.dashboard_flow_holding_tab_folio_radio_button}${index}`}
               valueKey={`${ids.dashboard_flow_holding_tab_folio_radio_button_label}${index}`}
             />
@@ -89,14 +85,11 @@ export function SelectFolioModal<Folio extends FolioRow>({
         leftButtonLabel={t('common.cancel')}
         onPressLeftButton={onClose}
         rightButtonLabel={t('common.apply')}
-        onPressRightButton={() => onApply(folios[selectedIndex - 1])}
+        onPressRightButton={() => onApply(chosen)}
       />
     </SwipeableModal>
   );
 }
-
-const isSameFolio = (one?: FolioRow) => (other: FolioRow) =>
-  other.serviceProviderAccountId === one?.serviceProviderAccountId;
 
 const styles = StyleSheet.create({
   // If there are many folios, the rows scroll, and the buttons stay visible.
