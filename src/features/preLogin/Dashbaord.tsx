@@ -9,9 +9,10 @@ import { scale } from '#/components/global/theme/scale';
 import { ScreenStatusBar } from '#/components/ScreenStatusBar';
 import { useHandleAdobeEvents } from '#/core/analytics/analytics';
 import { analyticsKeys } from '#/core/analytics/analyticsKeys';
-import { navigate, useOnNavigationFocus } from '#/core/navigation/navigation';
+import { useOnNavigationFocus } from '#/core/navigation/navigation';
 import { useStore } from '#/core/store';
 import { DashboardHeaderBar } from '#/features/dashboard/DashboardHeaderBar';
+import { exploreFunds } from '#/features/riskProfile/exploreFunds';
 import { NoInvestment } from '#/icons';
 
 const ids = testIds.preLoginDashboard;
@@ -25,15 +26,11 @@ export function Dashbaord() {
   useOnNavigationFocus(handlePageLoadEvent);
 
   const onPressStartInvesting = () => {
-    const { savedRiskProfile, setCurrentChannel, setCurrentModule } = useStore.getState();
+    const { setCurrentChannel, setCurrentModule } = useStore.getState();
     setCurrentChannel(channel);
     setCurrentModule({ module: page, pagename: page, channel: 'Scheme Select/ Search' });
     handleClickEvent(analyticsKeys.cta.StartInvesting);
-    if (savedRiskProfile?.id) return navigate('diy_journey', { screen: 'filter' });
-    navigate('risk_profile', {
-      screen: 'select_risk_profile',
-      params: { previousPageRedirect: { screen: 'filter', header: 'diy_journey' } },
-    });
+    exploreFunds();
   };
 
   return (
