@@ -14,6 +14,7 @@ import { LiveRegion } from '#/components/LiveRegion';
 import { usePageLoad } from '#/core/analytics/analytics';
 import { analyticsKeys } from '#/core/analytics/analyticsKeys';
 import { after } from '#/core/clock';
+import { DASHBOARD_TAB } from '#/core/constants';
 import { currentMomentTimeIST, utcToIsoDateConversion } from '#/core/dates/dates';
 import type { TextKey } from '#/core/i18n/i18n';
 import {
@@ -101,7 +102,7 @@ export function OtpConfirmation() {
     if (goal) {
       return launchInAppReview(() => {
         // Set only now. Earlier, the dashboard below would already react to it.
-        useStore.getState().setTabInitialValue(1);
+        useStore.getState().setTabInitialValue(DASHBOARD_TAB.goals);
         navigateDispatch('landing', 'dashboard');
       });
     }
