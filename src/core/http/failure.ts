@@ -32,7 +32,8 @@ export function classifyError(error: unknown): Failure {
     const { status = 0 } = error.reply as ApiResponse<unknown>;
     return status >= 400 && status < SERVER_ERROR ? 'refused' : 'unknown';
   }
-  if (isUnauthorised(error)) return 'signedOut';
+  // `fetchUserDetailsByToken` throws a text if nobody is signed in.
+  if (isUnauthorised(error) || typeof error === 'string') return 'signedOut';
   if (error instanceof Error) return 'unknown';
   const { statusCode, message } = (error ?? {}) as ApiErrorBody;
   return statusCode || message ? 'refused' : 'unknown';
