@@ -28,6 +28,8 @@ export function UpcomingAssetCard({
   const { ComingSoonIcon } = getIcons();
   return (
     <Pressable
+      accessibilityRole={onPress && 'button'}
+      disabled={!onPress}
       onPress={onPress}
       style={[styles.card, { backgroundColor: colorOf(theme, config.primaryColor) }]}
       {...getTestIdProps(testId)}
