@@ -33,6 +33,7 @@ test('when an expired token fails many calls, it is refreshed once, and all of t
   phone,
   bank,
 }) => {
+  await bank.document('appConfigs', { appConfigs: { isNewTokenExpiryLogic: true } });
   const openDashboard = await signInAndExpireTokens(phone, bank);
   await bank.fault('recreateToken', undefined, { delayMs: 1500 });
   await openDashboard();
@@ -45,7 +46,6 @@ test('the older token refresh runs only once, too, though the screen has to repe
   phone,
   bank,
 }) => {
-  await bank.document('appConfigs', { appConfigs: { isNewTokenExpiryLogic: false } });
   const openDashboard = await signInAndExpireTokens(phone, bank);
   await bank.fault('recreateToken', undefined, { delayMs: 1500 });
   await openDashboard();

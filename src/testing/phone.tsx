@@ -29,7 +29,7 @@ import { beginSession } from '#/core/session/tokens';
 import { useStore } from '#/core/store';
 import { clearToast } from '#/core/toasts';
 import { GestureRoot } from '#/platform/GestureRoot';
-import { bank, openSession, resetBank, seededCustomer } from '../../sandbox/bank';
+import { openSession, resetBank, seededCustomer } from '../../sandbox/bank';
 import { answerBriefly } from '../../sandbox/briefReplies';
 
 export { answerBriefly } from '../../sandbox/briefReplies';
@@ -46,13 +46,6 @@ export async function signIn(key: string) {
   updateFeatureStatus(await fetchAppFireStoreConfigs());
   setSignedInUser(await fetchUserDetailsByToken());
   setSessionState('signedIn');
-}
-
-/** Switches to the older way of refreshing tokens: the refused call fails, and the refresh runs in the background. */
-export function refreshTokensInBackground() {
-  const appConfigs = { ...(bank.documents.appConfigs.appConfigs as object), isNewTokenExpiryLogic: false };
-  bank.documents.appConfigs = { appConfigs };
-  useStore.setState({ appFirestoreConfigs: { appConfigs } });
 }
 
 /** Waits for something that only works after retries, and skips their pauses. */

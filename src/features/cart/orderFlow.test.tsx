@@ -20,7 +20,6 @@ import {
   hold,
   open,
   pressBack,
-  refreshTokensInBackground,
   show,
   signIn,
 } from '#/testing/phone';
@@ -218,7 +217,6 @@ test.each([
 });
 
 test('an order goes through even if the token has to be refreshed at every step', async () => {
-  refreshTokensInBackground();
   await review();
   const steps = [
     'checkEkycStatus',

@@ -1,14 +1,6 @@
 import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { goBack, navigate } from '#/core/navigation/navigation';
-import {
-  afterRetries,
-  callsTo,
-  currentRoute,
-  fault,
-  open,
-  refreshTokensInBackground,
-  signIn,
-} from '#/testing/phone';
+import { afterRetries, callsTo, currentRoute, fault, open, signIn } from '#/testing/phone';
 import { bank } from '../../../sandbox/bank';
 
 const press = async (name: string | RegExp) => userEvent.press(await screen.findByRole('button', { name }));
@@ -69,7 +61,6 @@ test('the shares have to add up and are saved once, then the choice is confirmed
 });
 
 test('the choice survives a token refresh at every step', async () => {
-  refreshTokensInBackground();
   await chooseNominees('NO-EMAIL');
   await tick('Joseph Mathew');
   for (const path of ['generateOTPFor2FA', 'verifyOTPFor2FA', 'saveOnboardingSelectedNominees'])

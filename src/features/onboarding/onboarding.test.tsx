@@ -18,7 +18,6 @@ import {
   insertRouteBelow,
   open,
   pressBack,
-  refreshTokensInBackground,
   show,
   signIn,
 } from '#/testing/phone';
@@ -302,7 +301,6 @@ test('Back doesn’t end the sign-up while the security tips are being accepted'
 });
 
 test('a step continues by itself after a token refresh', async () => {
-  refreshTokensInBackground();
   await signIn('STAGE-11');
   await open('auth', { screen: 'details_review' });
   await screen.findByText('Bank Details');

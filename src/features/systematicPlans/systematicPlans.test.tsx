@@ -9,7 +9,6 @@ import {
   fault,
   hold,
   open,
-  refreshTokensInBackground,
   show,
   signIn,
 } from '#/testing/phone';
@@ -140,7 +139,6 @@ test.each([
 );
 
 test('a plan can be stopped even if the token has to be refreshed first', async () => {
-  refreshTokensInBackground();
   await signIn('FULL');
   fault(CHANGE, 401);
   await open('sip_calendar');

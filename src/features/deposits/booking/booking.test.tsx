@@ -14,7 +14,6 @@ import {
   insertRouteBelow,
   open,
   pressBack,
-  refreshTokensInBackground,
   signIn,
 } from '#/testing/phone';
 import { seededCustomer } from '../../../../sandbox/bank';
@@ -339,7 +338,6 @@ test('asks about the nominee again if the stored answer may have changed but can
 });
 
 test('a booking goes through even if the token has to be refreshed at every step', async () => {
-  refreshTokensInBackground();
   await fillForm();
   for (const path of ['addToCart', 'editCartItem', 'confirmCartForDeposits']) fault(path, 401);
   const see = (text: string | RegExp) => afterRetries(() => expect(screen.getByText(text)).toBeOnTheScreen());

@@ -5,16 +5,7 @@ import { navigate } from '#/core/navigation/navigation';
 import { setSessionState } from '#/core/session/state';
 import { deferMessages, showDeferredMessages } from '#/core/session/tellCustomer';
 import { currentAccountId } from '#/core/user/account';
-import {
-  afterRetries,
-  callsTo,
-  currentRoute,
-  fault,
-  hold,
-  open,
-  refreshTokensInBackground,
-  signIn,
-} from '#/testing/phone';
+import { afterRetries, callsTo, currentRoute, fault, hold, open, signIn } from '#/testing/phone';
 import type { DepositHoldingItem } from '../types';
 import { verifyLiquidation } from './api';
 
@@ -80,7 +71,6 @@ test.each([
 });
 
 test('a withdrawal goes through even if the token has to be refreshed at every step', async () => {
-  refreshTokensInBackground();
   await agree();
   for (const path of ['generateOTP', 'verifyOTP', 'liquidate']) fault(path, 401);
   await press('Confirm');

@@ -7,17 +7,7 @@ import { getRootState, navigate, push } from '#/core/navigation/navigation';
 import { queryClient } from '#/core/query/queryClient';
 import { setSessionState } from '#/core/session/state';
 import { useStore } from '#/core/store';
-import {
-  afterRetries,
-  callsTo,
-  currentRoute,
-  endFaults,
-  fault,
-  hold,
-  open,
-  refreshTokensInBackground,
-  signIn,
-} from '#/testing/phone';
+import { afterRetries, callsTo, currentRoute, endFaults, fault, hold, open, signIn } from '#/testing/phone';
 import { openPurchase } from '../openPurchase';
 
 const instrumentId = 1001;
@@ -138,7 +128,6 @@ test.each([500, 400])(
 );
 
 test('one press adds a fund, even if the token has to be refreshed first', async () => {
-  refreshTokensInBackground();
   await signIn('FULL');
   await form();
   fault('addToCart', 401);

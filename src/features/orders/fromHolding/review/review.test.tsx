@@ -7,17 +7,7 @@ import { RemoveUserData } from '#/core/session/removal';
 import { useStore } from '#/core/store';
 import type { TransactionOtpParams } from '#/features/cart/orderTypes';
 import { placeHoldingOrder } from '#/features/cart/placeOrderItem';
-import {
-  answerBriefly,
-  callsTo,
-  currentRoute,
-  endFaults,
-  fault,
-  hold,
-  open,
-  refreshTokensInBackground,
-  signIn,
-} from '#/testing/phone';
+import { answerBriefly, callsTo, currentRoute, endFaults, fault, hold, open, signIn } from '#/testing/phone';
 import { bank, seededCustomer } from '../../../../../sandbox/bank';
 import { cartOf, changeCart } from '../../../../../sandbox/records/cart';
 
@@ -140,7 +130,6 @@ test('a sale that may have been ordered stays in the cart, since the bank may be
 
 test('while the token has to be refreshed, a sale is tried five times; then the customer can confirm it again', async () => {
   await openReview();
-  refreshTokensInBackground();
   fault('addToCart', 401, { times: 9 });
   await confirm();
   await waitFor(() => expect(callsTo('addToCart')).toHaveLength(5));
