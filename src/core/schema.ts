@@ -10,7 +10,7 @@
  *   export type Folio = Infer<typeof Folio>;
  *
  *   useApiQuery({ path }, array(Folio));
- *   parseResponse(await Api.get(path), array(Folio));
+ *   parseResponse(await customerApi.get(path), array(Folio));
  *
  * A field that is missing, null or malformed is left out. An object without one of its `required` fields is rejected: a
  * list skips it, and a whole reply counts as a failure. Require only the fields without which the screen would be

@@ -1,4 +1,5 @@
 import { getDeviceUniqueId } from '#/core/cache';
+// biome-ignore lint/style/noRestrictedImports: the token comes from this call.
 import { Api } from '#/core/http/Api';
 import { API_ENDPOINTS } from '#/core/http/endpoints';
 import { parseResponse } from '#/core/http/parseResponse';

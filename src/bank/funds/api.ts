@@ -1,5 +1,5 @@
 import { nfoKeys, schemeOptionsKeys } from '#/core/constants';
-import { Api } from '#/core/http/Api';
+import { customerApi } from '#/core/http/customerApi';
 import { API_ENDPOINTS } from '#/core/http/endpoints';
 import { parseResponse } from '#/core/http/parseResponse';
 import { pageSchema } from '#/core/query/pagedQuery';
@@ -22,7 +22,7 @@ export const queryForFund = (instrumentId: number, call: keyof typeof API_ENDPOI
 
 /** Everything about one scheme, such as its limits, the days for plans, and the orders that it accepts. */
 export const FundDetailsData = async (instrumentId: number) =>
-  parseResponse(await Api.get(queryForFund(instrumentId, 'getFundDetails').path), FundDetailData);
+  parseResponse(await customerApi.get(queryForFund(instrumentId, 'getFundDetails').path), FundDetailData);
 
 export interface FundSearch {
   keyword: string;
@@ -114,5 +114,5 @@ export const offersQuery = ({
 
 export async function getNFOData(search: NfoSearch) {
   const { path, params } = offersQuery(search);
-  return parseResponse(await Api.get(path, { params }), OffersPage);
+  return parseResponse(await customerApi.get(path, { params }), OffersPage);
 }

@@ -1,11 +1,10 @@
 import { formatDate } from '#/core/dates/formatDate';
 import { errors, RefusedError } from '#/core/errors';
-import { Api } from '#/core/http/Api';
+import { customerApi } from '#/core/http/customerApi';
 import { API_ENDPOINTS } from '#/core/http/endpoints';
 import { ensureMade } from '#/core/http/ensureMade';
-import { isUnauthorised, rethrowIfSignedOut } from '#/core/http/failure';
+import { rethrowIfSignedOut } from '#/core/http/failure';
 import { expectDone, NoResponseError, parseResponse } from '#/core/http/parseResponse';
-import { withTokenRefresh } from '#/core/http/withTokenRefresh';
 import { array } from '#/core/schema';
 import type { AccountId } from '#/core/user/account';
 import { AccountGoal, type CreateGoalRequest, type GoalUpdateRequest, UnclassifiedGoal } from './types';
@@ -15,12 +14,11 @@ export const unclassifiedGoalPath = (accountId: AccountId) =>
 
 /** The collection of holdings that belong to no goal. */
 export const fetchUnclassifiedGoal = async (accountId: AccountId) =>
-  parseResponse(await withTokenRefresh(() => Api.get(unclassifiedGoalPath(accountId))), UnclassifiedGoal);
+  parseResponse(await customerApi.get(unclassifiedGoalPath(accountId)), UnclassifiedGoal);
 
 /** The bank refuses some goals without giving a reason. */
 function rethrowWithReason(failure: unknown): never {
-  const isExplained =
-    failure instanceof NoResponseError || isUnauthorised(failure) || (failure as Error)?.message;
+  const isExplained = failure instanceof NoResponseError || (failure as Error)?.message;
   throw isExplained ? failure : new RefusedError(errors.SomethingWentWrong);
 }
 
@@ -28,7 +26,7 @@ export const goalsPath = (accountId: AccountId) =>
   `OrderExecution/Goal/${accountId}/${API_ENDPOINTS.fetchGoalsForAccount}`;
 
 const fetchGoals = async (accountId: AccountId) =>
-  parseResponse(await withTokenRefresh(() => Api.get(goalsPath(accountId))), array(AccountGoal));
+  parseResponse(await customerApi.get(goalsPath(accountId)), array(AccountGoal));
 
 const fingerprintOf = ({ name, targetAmount, endDate }: Partial<AccountGoal>) =>
   [name, targetAmount, formatDate(endDate)].join();
@@ -42,7 +40,7 @@ export async function createGoal(accountId: AccountId, request: CreateGoalReques
   const before = await fetchGoals(accountId).catch(rethrowIfSignedOut);
   let goal: AccountGoal | undefined;
   const create = async () => {
-    goal = parseResponse(await Api.post(path, request).catch(rethrowWithReason), AccountGoal);
+    goal = parseResponse(await customerApi.post(path, request).catch(rethrowWithReason), AccountGoal);
   };
   // If the earlier goals aren't known, only one with the same name, target and end date counts as the new one.
   const isNew = (candidate: AccountGoal) =>
@@ -61,8 +59,7 @@ export async function createGoal(accountId: AccountId, request: CreateGoalReques
 /** Changes a goal. If the answer is lost, the list of goals shows whether the change was made. */
 export async function updateGoal(accountId: AccountId, goalId: number, request: GoalUpdateRequest) {
   const path = `/OrderExecution/Goal/${accountId}/${goalId}/${API_ENDPOINTS.updateGoalForAccount}`;
-  const update = async () =>
-    expectDone(await withTokenRefresh(() => Api.post(path, request)).catch(rethrowWithReason));
+  const update = async () => expectDone(await customerApi.post(path, request).catch(rethrowWithReason));
   const isUpdated = async () =>
     (await fetchGoals(accountId)).some(
       goal => goal.id === goalId && fingerprintOf(goal) === fingerprintOf(request),

@@ -4,7 +4,7 @@ import { getDeviceUniqueId } from '#/core/cache';
 import { createQueue } from '#/core/createQueue';
 import { currentDeviceId } from '#/core/device/deviceRecord';
 import { errors } from '#/core/errors';
-import { Api } from '#/core/http/Api';
+import { customerApi } from '#/core/http/customerApi';
 import { API_ENDPOINTS } from '#/core/http/endpoints';
 import { parseResponse } from '#/core/http/parseResponse';
 import { navigate, sameScreenCheck } from '#/core/navigation/navigation';
@@ -28,7 +28,7 @@ export interface PreLoginRecord {
 
 export const savePreLogin = async (guest: PreLoginRecord) =>
   parseResponse(
-    await Api.post(`UserManagement/PreLoginUser/${API_ENDPOINTS.savePreLoginData}`, guest),
+    await customerApi.post(`UserManagement/PreLoginUser/${API_ENDPOINTS.savePreLoginData}`, guest),
     SavedChoice,
   );
 

@@ -1,9 +1,8 @@
 import { errors, RefusedError } from '#/core/errors';
-import { Api } from '#/core/http/Api';
+import { customerApi } from '#/core/http/customerApi';
 import { API_ENDPOINTS } from '#/core/http/endpoints';
 import { ensureMade } from '#/core/http/ensureMade';
 import { expectDone, expectSuccess, parseResponse } from '#/core/http/parseResponse';
-import { withTokenRefresh } from '#/core/http/withTokenRefresh';
 import type { Id } from '#/core/schema';
 import { type AccountId, currentAccountId } from '#/core/user/account';
 import { currentUserPath } from '#/core/user/userPath';
@@ -18,18 +17,18 @@ export const nomineesPath = (accountId: AccountId) =>
 /** The nominees of the investment account, or those that a deposit can have. */
 export async function getNomineeDetails(accountId: AccountId, isOnboardedNominee: boolean) {
   return parseResponse(
-    await withTokenRefresh(() => Api.get(nomineesPath(accountId), { params: { isOnboardedNominee } })),
+    await customerApi.get(nomineesPath(accountId), { params: { isOnboardedNominee } }),
     InvestorNominees,
   );
 }
 
 /** Makes the bank look up the nominees of the customer's bank accounts. They are added to the others. */
 export const fetchExistingNominee = () =>
-  withTokenRefresh(() => Api.get(currentUserPath(API_ENDPOINTS.fetchExistingNominee)));
+  customerApi.get(currentUserPath(API_ENDPOINTS.fetchExistingNominee));
 
 export async function createNomineeDetails(nominee: NomineeToSend) {
   const path = accountPath('InvestorNominee', API_ENDPOINTS.createNominee);
-  expectDone(await withTokenRefresh(() => Api.post(path, nominee)));
+  expectDone(await customerApi.post(path, nominee));
 }
 
 export async function updateNomineeDetails(
@@ -41,7 +40,7 @@ export async function updateNomineeDetails(
   if (!nomineeAppUserId) throw new RefusedError(errors.SomethingWentWrong);
   const path = accountPath('Account', `${nomineeAppUserId}/${API_ENDPOINTS.updateNomineeDetails}`);
   const params = isIdentityRequired ? { isOnboardingJourney: true } : undefined;
-  expectSuccess(await withTokenRefresh(() => Api.put(path, { id, ...nominee }, { params })));
+  expectSuccess(await customerApi.put(path, { id, ...nominee }, { params }));
 }
 
 /** Completes the nominees of the investment account. */
@@ -54,7 +53,7 @@ export async function updateAllNominees(
   const params = { isOnboardingJourney: false };
   const update = async () => {
     const body = { otpRefNumber, soaOptIn, nominees };
-    expectSuccess(await withTokenRefresh(() => Api.put(path, body, { params })));
+    expectSuccess(await customerApi.put(path, body, { params }));
   };
   const isMade = async () => {
     const all = await getNomineeDetails(currentAccountId(), true);
@@ -74,11 +73,11 @@ interface Consent {
 export async function saveOnboardingSelectedNominees(nominees: InvestorNominee[], consent?: Consent) {
   const data = nominees.map(({ nomineeId: id, nomineeAppUserId: appUserId }) => ({ id, appUserId }));
   const path = accountPath('InvestorNominee', API_ENDPOINTS.saveOnboardingSelectedNominees);
-  expectDone(await withTokenRefresh(() => Api.post(path, consent ? { data, ...consent } : data)));
+  expectDone(await customerApi.post(path, consent ? { data, ...consent } : data));
 }
 
 /** The customer wants no nominee. */
 export async function skippedNominee() {
   const path = accountPath('Account', API_ENDPOINTS.skippedNominee);
-  expectDone(await withTokenRefresh(() => Api.post(path, { skippedNominee: true })));
+  expectDone(await customerApi.post(path, { skippedNominee: true }));
 }

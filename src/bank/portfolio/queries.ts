@@ -1,5 +1,5 @@
 import { withTimeout } from '#/core/clock';
-import { Api } from '#/core/http/Api';
+import { customerApi } from '#/core/http/customerApi';
 import { API_ENDPOINTS } from '#/core/http/endpoints';
 import { parseResponse } from '#/core/http/parseResponse';
 import { apiQueryKey, useApiQuery } from '#/core/query/query';
@@ -90,7 +90,7 @@ const allProducts = (userId: UserId, accountId: AccountId) => ({
 /** The value of the customer's holdings, which determines the first screen. The dashboard then uses the same reply. */
 export async function dashboardData(userId: number, accountId: AccountId): Promise<number> {
   const query = allProducts(userId, accountId);
-  const answer = await withTimeout(Api.get(query.path, { params: query.params }));
+  const answer = await withTimeout(customerApi.get(query.path, { params: query.params }));
   const reply = parseResponse(answer, AggregatedHoldingsResponse);
   queryClient.setQueryData(apiQueryKey(query), reply);
   return rowsBy('user', reply)[0]?.totalCurrentValue ?? 0;

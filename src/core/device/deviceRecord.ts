@@ -1,6 +1,7 @@
 import { deviceInfo, getUniqueId } from '#/platform/deviceInfo';
 import { cacheService, getDeviceUniqueId, localAuthKeys } from '../cache';
 import { withTimeout } from '../clock';
+// biome-ignore lint/style/noRestrictedImports: these calls come before the sign-in.
 import { Api } from '../http/Api';
 import { API_ENDPOINTS } from '../http/endpoints';
 import { parseResponse } from '../http/parseResponse';

@@ -2,7 +2,7 @@ import { isAndroid } from '#/platform/build';
 import { askForLocation } from '#/platform/location';
 import { isAutomated, startThreatScan } from '#/platform/threats';
 import { cacheService, localAuthKeys } from '../cache';
-import { Api } from '../http/Api';
+import { customerApi } from '../http/customerApi';
 import { API_ENDPOINTS } from '../http/endpoints';
 import { expectDone } from '../http/parseResponse';
 import { currentToken } from '../session/tokens';
@@ -39,7 +39,7 @@ export const isRunningOnAutomation = () => isAutomated().catch(() => false);
 type Consent = { appscanConsent: true } | { consent: true };
 
 export const updatingConsentForDosAndDonts = (userId: number, consent: Consent) =>
-  Api.patch(userPath(userId, API_ENDPOINTS.updatingConsentForDosAndDonts), consent);
+  customerApi.patch(userPath(userId, API_ENDPOINTS.updatingConsentForDosAndDonts), consent);
 
 /** The customer continues despite harmful apps. Before the sign-in the bank can't be told, so the consent is stored. */
 export async function consentToMaliciousApps() {

@@ -24,6 +24,7 @@ const waitForRefresh = () =>
 /**
  * Retries a call that was refused with a 401, once the token has been refreshed. That is safe: the bank did nothing for
  * the first call. There is no retry if the customer has signed out, or if `isWanted` says that they have moved on.
+ * `customerApi` uses this for each call, so only steps that have to be repeated together need it themselves.
  */
 export async function withTokenRefresh<Reply>(
   call: () => Promise<Reply>,

@@ -1,5 +1,5 @@
 import { useToday } from '../dates/useToday';
-import { Api } from '../http/Api';
+import { customerApi } from '../http/customerApi';
 import { API_ENDPOINTS, globalOptionsPath } from '../http/endpoints';
 import { parseResponse } from '../http/parseResponse';
 import { useApiQuery } from '../query/query';
@@ -31,7 +31,7 @@ export const useFetchGlobalOption = () => useMasterRecord(globalOptionsPath, Glo
 export const useRiskProfiles = () => useMasterData(riskProfilesPath, RiskProfile);
 
 export const fetchRiskProfiles = async () =>
-  parseResponse(await Api.get(riskProfilesPath), array(RiskProfile));
+  parseResponse(await customerApi.get(riskProfilesPath), array(RiskProfile));
 
 export const useGoalPlanList = () =>
   useMasterData(`MasterData/GoalCategory/${API_ENDPOINTS.fetchGoalCategories}`, GoalCategory);

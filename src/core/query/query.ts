@@ -1,10 +1,9 @@
 import { notifyManager, type Query, useQuery } from '@tanstack/react-query';
 import { useSyncExternalStore } from 'react';
-import { Api } from '../http/Api';
+import { customerApi } from '../http/customerApi';
 import { getOptional } from '../http/getOptional';
 import type { ApiErrorBody } from '../http/outcome';
 import { type ApiResponse, parseResponse } from '../http/parseResponse';
-import { withTokenRefresh } from '../http/withTokenRefresh';
 import type { Parser } from '../schema';
 import { accountIdNotFound } from '../user/account';
 import { queryClient } from './queryClient';
@@ -76,14 +75,15 @@ export function useApiQuery<Reply>(
   parse: Parser<Reply>,
 ) {
   const { path, params, body, allowsNotFound, enabled, staleTime = DEFAULT_STALE_TIME } = query;
-  const get = allowsNotFound ? getOptional : Api.get;
-  const request = (): Promise<ApiResponse<unknown>> => (body ? Api.post(path, body) : get(path, { params }));
+  const get = allowsNotFound ? getOptional : customerApi.get;
+  const request = (): Promise<ApiResponse<unknown>> =>
+    body ? customerApi.post(path, body) : get(path, { params });
   const queryKey = apiQueryKey(query);
   const withoutAccount = hasRequiredAccount(query) ? undefined : query.withoutAccount;
   const { data, dataUpdatedAt, error, isError, isFetching, failureCount, errorUpdateCount, refetch } =
     useQuery({
       queryKey,
-      queryFn: async () => withoutAccount ?? parseResponse(await withTokenRefresh(request), parse),
+      queryFn: async () => withoutAccount ?? parseResponse(await request(), parse),
       initialData: withoutAccount,
       enabled,
       staleTime,

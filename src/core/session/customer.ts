@@ -1,5 +1,4 @@
 import { errors } from '../errors';
-import { withTokenRefresh } from '../http/withTokenRefresh';
 import { useStore } from '../store';
 import type { AppUser } from '../types';
 import { clearCustomerData } from './removal';
@@ -19,7 +18,7 @@ let latestRead: Promise<AppUser>;
  * Nor may it undo what they have changed since (a race), so each caller gets the answer to the latest read.
  */
 export function refreshUser(): Promise<AppUser> {
-  const read: Promise<AppUser> = withTokenRefresh(fetchUserDetailsByToken).then(fresh => {
+  const read: Promise<AppUser> = fetchUserDetailsByToken().then(fresh => {
     const { user, setUser } = useStore.getState();
     if (user?.id !== fresh.id) throw new Error(errors.SessionExpiredError);
     if (read !== latestRead) return latestRead;

@@ -3,7 +3,9 @@ import { logErrorToCrashlytics } from '../analytics/crash';
 import { cacheService, localAuthKeys } from '../cache';
 import { after } from '../clock';
 import { errors } from '../errors';
+// biome-ignore lint/style/noRestrictedImports: a sign-in isn’t repeated, since wrong MPINs are counted.
 import { Api } from '../http/Api';
+import { customerApi } from '../http/customerApi';
 import { API_ENDPOINTS, globalOptionsPath } from '../http/endpoints';
 import { parseResponse } from '../http/parseResponse';
 import { appI18n } from '../i18n/i18n';
@@ -55,12 +57,13 @@ export function signedInElsewhere(token: string, message = errors.YouSessionExpi
 export async function fetchUserDetailsByToken(): Promise<AppUser> {
   if (!(await currentToken())) throw appI18n.t('common.error.403');
   return parseResponse(
-    await Api.get(`/UserManagement/AppUser/${API_ENDPOINTS.fetchUserDetailsByToken}`),
+    await customerApi.get(`/UserManagement/AppUser/${API_ENDPOINTS.fetchUserDetailsByToken}`),
     AppUser,
   );
 }
 
-export const fetchGlobalOptions = async () => parseResponse(await Api.get(globalOptionsPath), GlobalOptions);
+export const fetchGlobalOptions = async () =>
+  parseResponse(await customerApi.get(globalOptionsPath), GlobalOptions);
 
 /** The bank's code tables. If they weren't loaded at start-up, they are loaded now. */
 export async function getGlobalOptions(): Promise<GlobalOptions> {

@@ -1,5 +1,6 @@
 import axios, { type AxiosError, type AxiosResponse, type InternalAxiosRequestConfig } from 'axios';
 import { errors } from '../errors';
+// biome-ignore lint/style/noRestrictedImports: a refresh can’t wait for itself.
 import { Api, commonHeaders } from '../http/Api';
 import { withLogging } from '../http/callbacks';
 import { API_ENDPOINTS } from '../http/endpoints';

@@ -1,9 +1,8 @@
 import { cacheService, getDeviceUniqueId, localAuthKeys } from '#/core/cache';
 import { createQueue } from '#/core/createQueue';
-import { Api } from '#/core/http/Api';
+import { customerApi } from '#/core/http/customerApi';
 import { API_ENDPOINTS } from '#/core/http/endpoints';
 import { expectDone, parseResponse } from '#/core/http/parseResponse';
-import { withTokenRefresh } from '#/core/http/withTokenRefresh';
 import { object, required, string } from '#/core/schema';
 import { RemoveBiometricData } from '#/core/session/removal';
 import { useStore } from '#/core/store';
@@ -14,7 +13,7 @@ import { rnBiometrics } from '#/platform/biometrics';
 export async function setupBiometric(userId: number, pubKey: string): Promise<string> {
   const path = userPath(userId, API_ENDPOINTS.setupBiometric);
   const phone = { deviceUniqueId: await getDeviceUniqueId(), pubKey };
-  const reply = await withTokenRefresh(() => Api.post(path, phone));
+  const reply = await customerApi.post(path, phone);
   return parseResponse(reply, object({ biometricToken: required(string) })).biometricToken;
 }
 
@@ -53,5 +52,5 @@ export const disableBiometrics = (userId: number) =>
     await cacheService.set(localAuthKeys.isBiometricDenied, true);
     const path = userPath(userId, API_ENDPOINTS.disableBiometric);
     const phone = { deviceUniqueId: await getDeviceUniqueId() };
-    expectDone(await withTokenRefresh(() => Api.post(path, phone)));
+    expectDone(await customerApi.post(path, phone));
   });

@@ -1,4 +1,5 @@
 import { getDeviceUniqueId } from '#/core/cache';
+// biome-ignore lint/style/noRestrictedImports: `signOut` repeats this call by itself.
 import { Api } from '#/core/http/Api';
 import { API_ENDPOINTS } from '#/core/http/endpoints';
 import { userPath } from '#/core/user/userPath';

@@ -1,9 +1,8 @@
 import { cartParams } from '#/bank/cart/api';
 import type { CartFilter } from '#/bank/cart/types';
-import { Api } from '#/core/http/Api';
+import { customerApi } from '#/core/http/customerApi';
 import { API_ENDPOINTS } from '#/core/http/endpoints';
 import { expectDone, parseResponse } from '#/core/http/parseResponse';
-import { withTokenRefresh } from '#/core/http/withTokenRefresh';
 import { array, type Infer, nullable, number, object, required, string, withDefault } from '#/core/schema';
 import type { AccountId } from '#/core/user/account';
 import { currentUserPath } from '#/core/user/userPath';
@@ -42,18 +41,16 @@ export async function fetchTransactionGroups(accountId: AccountId, cartId: numbe
   const path = `OrderExecution/Cart/${accountId}/${cartId}/${API_ENDPOINTS.fetchTransactionGroups}`;
   // The ids identify the items. This service doesn't know the filter for model portfolios.
   const params = cartParams({ ...filter, isModelPortfolio: undefined });
-  return parseResponse(await withTokenRefresh(() => Api.get(path, { params })), TransactionGroups);
+  return parseResponse(await customerApi.get(path, { params }), TransactionGroups);
 }
 
-/**
- * Sends the code of a single order: a redemption, switch, STP or SWP. The callers use `withTokenRefresh`, since one of
- * them has other steps to repeat.
- */
+/** Sends the code of a single order: a redemption, switch, STP or SWP. */
 export async function generateOTP(cartItemId: number) {
-  expectDone(await Api.post(currentUserPath(API_ENDPOINTS.generateOTPForTransaction), { cartItemId }));
+  const path = currentUserPath(API_ENDPOINTS.generateOTPForTransaction);
+  expectDone(await customerApi.post(path, { cartItemId }));
 }
 
 export async function verifyTransactionOtp(otp: string, cartItemId: number) {
   const path = currentUserPath(API_ENDPOINTS.verifyOTPForTransaction);
-  expectDone(await withTokenRefresh(() => Api.post(path, { otp, cartItemId })));
+  expectDone(await customerApi.post(path, { otp, cartItemId }));
 }

@@ -1,7 +1,6 @@
-import { Api } from '#/core/http/Api';
+import { customerApi } from '#/core/http/customerApi';
 import { API_ENDPOINTS } from '#/core/http/endpoints';
 import { parseResponse } from '#/core/http/parseResponse';
-import { withTokenRefresh } from '#/core/http/withTokenRefresh';
 import { apiQueryKey, useApiQuery } from '#/core/query/query';
 import { queryClient } from '#/core/query/queryClient';
 import { showErrorToast } from '#/core/toasts';
@@ -21,7 +20,7 @@ export function useDematStatement() {
   );
   const refresh = async () => {
     try {
-      const reply = await withTokenRefresh(() => Api.get(query.path, { params: { isForceRefresh: true } }));
+      const reply = await customerApi.get(query.path, { params: { isForceRefresh: true } });
       queryClient.setQueryData(apiQueryKey(query), parseResponse(reply, DematHoldingStatement));
     } catch (error) {
       showErrorToast(error);

@@ -1,8 +1,7 @@
-import { Api } from '#/core/http/Api';
+import { customerApi } from '#/core/http/customerApi';
 import { ensureMade } from '#/core/http/ensureMade';
 import { rethrowIfSignedOut } from '#/core/http/failure';
 import { expectDone, parseResponse } from '#/core/http/parseResponse';
-import { withTokenRefresh } from '#/core/http/withTokenRefresh';
 import { array, defaultToEmpty, object, required, withDefault } from '#/core/schema';
 import { userPath } from '#/core/user/userPath';
 import { SentRequests, sentRequestsKey } from './queries';
@@ -11,7 +10,7 @@ import { FamilyChildLink, FamilyParentLink, REQUEST_STATUS } from './types';
 // In each link, the parent can see the child's holdings. Every call fails unless the bank has really made the change.
 
 const postChange = async (userId: number, endpoint: string, body: object) =>
-  expectDone(await withTokenRefresh(() => Api.post(userPath(userId, endpoint), body)));
+  expectDone(await customerApi.post(userPath(userId, endpoint), body));
 
 /** Answers the request of a parent. */
 export const approveRejectFamilyRequest = (userId: number, parentId: number, isApproved: boolean) =>
@@ -27,10 +26,7 @@ export const exitParentFromFamilyRequest = (userId: number, parentId: number) =>
 
 /** The people whose answer the customer is waiting for. */
 async function fetchPendingInvitees(userId: number) {
-  const { families } = parseResponse(
-    await withTokenRefresh(() => Api.get(sentRequestsKey(userId))),
-    SentRequests,
-  );
+  const { families } = parseResponse(await customerApi.get(sentRequestsKey(userId)), SentRequests);
   return families
     .filter(({ familyRequestStatus }) => familyRequestStatus === REQUEST_STATUS.pending)
     .map(({ childId }) => childId);
@@ -56,6 +52,6 @@ const People = defaultToEmpty(
 
 /** Whether a list of relatives or requests contains a person. Fails if the list can't be read. */
 export async function hasPerson(path: string, id: number) {
-  const { parents, families } = parseResponse(await Api.get(path), People);
+  const { parents, families } = parseResponse(await customerApi.get(path), People);
   return parents.some(({ parentId }) => parentId === id) || families.some(({ childId }) => childId === id);
 }

@@ -1,7 +1,6 @@
-import { Api } from '#/core/http/Api';
+import { customerApi } from '#/core/http/customerApi';
 import { API_ENDPOINTS } from '#/core/http/endpoints';
 import { parseResponse } from '#/core/http/parseResponse';
-import { withTokenRefresh } from '#/core/http/withTokenRefresh';
 import { boolean, type Id, object } from '#/core/schema';
 
 /** Tells the bank whether an answer was helpful. True once the bank has accepted it. */
@@ -15,7 +14,7 @@ export async function sendVote(unique_id: Id, hasHelped: boolean): Promise<boole
   };
   try {
     const path = `UserManagement/chat/${API_ENDPOINTS.userFeedback}`;
-    const reply = await withTokenRefresh(() => Api.post(path, vote));
+    const reply = await customerApi.post(path, vote);
     return parseResponse(reply, object({ success: boolean })).success === true;
   } catch {
     return false;

@@ -1,7 +1,6 @@
-import { Api } from '#/core/http/Api';
+import { customerApi } from '#/core/http/customerApi';
 import { API_ENDPOINTS } from '#/core/http/endpoints';
 import { parseResponse } from '#/core/http/parseResponse';
-import { withTokenRefresh } from '#/core/http/withTokenRefresh';
 import { number, object } from '#/core/schema';
 import type { AccountId } from '#/core/user/account';
 
@@ -18,7 +17,7 @@ export async function deleteExternalHoldings(
   const filterArray = instrumentIds.map(instrumentId => ({ instrumentId }));
   const request = { isDeleteAll: false, filterArray, brokerType };
   const reply = parseResponse(
-    await withTokenRefresh(() => Api.patch(path, request)),
+    await customerApi.patch(path, request),
     object({ updateTransactionCount: number }),
   );
   return (reply.updateTransactionCount ?? 0) > 0;

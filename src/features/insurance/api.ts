@@ -1,13 +1,14 @@
 import { Falure_Status } from '#/core/constants';
+// biome-ignore lint/style/noRestrictedImports: a 401 to the redirection ends the session.
 import { Api } from '#/core/http/Api';
+import { customerApi } from '#/core/http/customerApi';
 import { API_ENDPOINTS } from '#/core/http/endpoints';
 import { parseResponse } from '#/core/http/parseResponse';
-import { withTokenRefresh } from '#/core/http/withTokenRefresh';
 import { InsuranceKnowMore, InsuranceRedirection, type ProductChoice } from './types';
 
 export const fetchBrochure = async (productId: number) =>
   parseResponse(
-    await withTokenRefresh(() => Api.get(`${API_ENDPOINTS.insuranceProductDetails}/${productId}`)),
+    await customerApi.get(`${API_ENDPOINTS.insuranceProductDetails}/${productId}`),
     InsuranceKnowMore,
   );
 

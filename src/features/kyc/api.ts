@@ -1,15 +1,14 @@
 import { decode } from 'html-entities';
-import { Api } from '#/core/http/Api';
+import { customerApi } from '#/core/http/customerApi';
 import { API_ENDPOINTS } from '#/core/http/endpoints';
 import { parseResponse } from '#/core/http/parseResponse';
-import { withTokenRefresh } from '#/core/http/withTokenRefresh';
 import { number, object, required, string } from '#/core/schema';
 
 /** The customer's current KYC status as a code. -1 if the bank has none. */
 export async function checkKycStatus({ isOnboarding = true } = {}): Promise<number> {
   const path = `UserManagement/Ekyc/${API_ENDPOINTS.checkEkycStatus}`;
   const options = isOnboarding ? { params: { isOnboarding } } : undefined;
-  const reply = await withTokenRefresh(() => Api.get(path, options));
+  const reply = await customerApi.get(path, options);
   return parseResponse(reply, object({ value: number })).value || -1;
 }
 
@@ -17,7 +16,7 @@ const KycForm = object({ data: required(value => string(value) || undefined) });
 
 /** The form to renew a KYC, as HTML for the web view. The bank may escape it, as it does its texts. */
 export async function verifyKycStatus(): Promise<string> {
-  const reply = await withTokenRefresh(() => Api.get(`UserManagement/Ekyc/${API_ENDPOINTS.verifyPan}`));
+  const reply = await customerApi.get(`UserManagement/Ekyc/${API_ENDPOINTS.verifyPan}`);
   const { data: form } = parseResponse(reply, KycForm);
   return form.trimStart().startsWith('<') ? form : decode(form);
 }
@@ -28,5 +27,5 @@ export async function verifyKycStatus(): Promise<string> {
  */
 export async function kycCompleted(userId: number): Promise<boolean> {
   const path = `UserManagement/Ekyc/${userId}/${API_ENDPOINTS.kycCompleted}`;
-  return parseResponse(await withTokenRefresh(() => Api.post(path)), object({ count: number })).count === 1;
+  return parseResponse(await customerApi.post(path), object({ count: number })).count === 1;
 }

@@ -21,7 +21,6 @@ import { dateFormats, SIPTransactionSubType } from '#/core/constants';
 import { momentDate } from '#/core/dates/dates';
 import { useAsyncLock } from '#/core/hooks/useAsyncLock';
 import { ensureMade } from '#/core/http/ensureMade';
-import { withTokenRefresh } from '#/core/http/withTokenRefresh';
 import { truncateDecimal } from '#/core/money/money';
 import { goBack, useNavigationType, useOnNavigationFocus, useParams } from '#/core/navigation/navigation';
 import { useStore } from '#/core/store';
@@ -128,7 +127,7 @@ export function EditInvestment() {
     const edited = isSip ? cta.Save_Sip_Edit : cta.Save_Lumpsum_Edit;
     const userId = useStore.getState().user?.id;
     handleClickEvent(isUnchanged ? cta.Save : edited);
-    await withTokenRefresh(send).then(close, error => tellFailure(userId, error));
+    await send().then(close, error => tellFailure(userId, error));
   });
 
   const cancel = () => {

@@ -1,7 +1,6 @@
-import { Api } from '#/core/http/Api';
+import { customerApi } from '#/core/http/customerApi';
 import { API_ENDPOINTS } from '#/core/http/endpoints';
 import { expectDone, expectSuccess, parseResponse } from '#/core/http/parseResponse';
-import { withTokenRefresh } from '#/core/http/withTokenRefresh';
 import { defaultToEmpty, type Infer, object, required, string } from '#/core/schema';
 import { currentUserPath } from '#/core/user/userPath';
 
@@ -19,7 +18,7 @@ const Verified = object({ otpRefNumber: string });
 /** Sends the code that confirms a change. With a reference, the same one is sent again. */
 export async function generateOTPFor2FA(otpRefNumber?: string): Promise<SentOtp> {
   const path = currentUserPath(API_ENDPOINTS.generateOTPFor2FA);
-  const reply = await withTokenRefresh(() => Api.post(path, otpRefNumber ? { otpRefNumber } : {}));
+  const reply = await customerApi.post(path, otpRefNumber ? { otpRefNumber } : {});
   expectSuccess(reply);
   return parseResponse(reply, Generated).otpRef;
 }
@@ -27,7 +26,7 @@ export async function generateOTPFor2FA(otpRefNumber?: string): Promise<SentOtp>
 /** Checks the code. Returns the reference that the change needs. */
 export async function verifyOTPFor2FA(txnOTP: string, otpRefNumber: string): Promise<string | undefined> {
   const path = currentUserPath(API_ENDPOINTS.verifyOTPFor2FA);
-  const reply = await withTokenRefresh(() => Api.post(path, { txnOTP, otpRefNumber }));
+  const reply = await customerApi.post(path, { txnOTP, otpRefNumber });
   return parseResponse(reply, Verified).otpRefNumber;
 }
 
@@ -38,11 +37,11 @@ export type VerifiedTransaction = Infer<typeof VerifiedTransaction>;
 /** Sends the code that confirms a group of orders. */
 export async function generateOTPForTwoFATransaction(txnReferenceNumber: string) {
   const path = currentUserPath(API_ENDPOINTS.generateOTPFor2FATransaction);
-  expectDone(await withTokenRefresh(() => Api.post(path, { txnReferenceNumber })));
+  expectDone(await customerApi.post(path, { txnReferenceNumber }));
 }
 
 export async function verifyOTPForTwoFATransaction(txnOTP: string, txnReferenceNumber: string) {
   const path = currentUserPath(API_ENDPOINTS.verifyOTPFor2FATransaction);
-  const reply = await withTokenRefresh(() => Api.post(path, { txnOTP, txnReferenceNumber }));
+  const reply = await customerApi.post(path, { txnOTP, txnReferenceNumber });
   return parseResponse(reply, VerifiedTransaction);
 }

@@ -1,6 +1,5 @@
 import { cacheService, localAuthKeys } from '#/core/cache';
 import { withTimeout } from '#/core/clock';
-import { withTokenRefresh } from '#/core/http/withTokenRefresh';
 import { navigate, sameScreenCheck } from '#/core/navigation/navigation';
 import { string } from '#/core/schema';
 import { fetchUserDetailsByToken } from '#/core/session/session';
@@ -35,7 +34,7 @@ const TIMEOUT = 3000;
 export async function openDiverudiraz(deeplink?: object) {
   const isSameScreen = sameScreenCheck();
   // The passbook can't refresh an expired token. This call by the app does, if necessary.
-  await withTimeout(withTokenRefresh(fetchUserDetailsByToken), TIMEOUT).catch(() => {});
+  await withTimeout(fetchUserDetailsByToken(), TIMEOUT).catch(() => {});
   const params = await passbookParams(deeplink);
   if (params && isSameScreen()) navigate('diverudiraz', params);
 }

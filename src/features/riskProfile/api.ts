@@ -1,7 +1,6 @@
-import { Api } from '#/core/http/Api';
+import { customerApi } from '#/core/http/customerApi';
 import { API_ENDPOINTS } from '#/core/http/endpoints';
 import { expectDone, parseResponse } from '#/core/http/parseResponse';
-import { withTokenRefresh } from '#/core/http/withTokenRefresh';
 import { object, required } from '#/core/schema';
 import { RiskProfile } from '#/core/types';
 import type { AccountId } from '#/core/user/account';
@@ -12,16 +11,16 @@ const Evaluation = object({ riskProfile: required(RiskProfile) });
 /** The risk profile that follows from the answers. */
 export async function calculateRiskProfile(answers: RiskProfileAnswer[]) {
   const path = `MasterData/RiskProfile/${API_ENDPOINTS.calculateRiskProfile}`;
-  return parseResponse(await withTokenRefresh(() => Api.post(path, answers)), Evaluation).riskProfile;
+  return parseResponse(await customerApi.post(path, answers), Evaluation).riskProfile;
 }
 
 /** Saves a copy of the answers with the account. It doesn't matter if that fails. */
 export function submitRiskAnswers(answers: RiskProfileAnswer[], accountId: AccountId) {
   const path = `UserManagement/Account/${accountId}/${API_ENDPOINTS.submitRiskProfileAnswers}`;
-  Api.post(path, answers).catch(() => {});
+  customerApi.post(path, answers).catch(() => {});
 }
 
 export async function updateRiskProfile(accountId: AccountId, riskProfileId: number) {
   const path = `UserManagement/Account/${accountId}/${API_ENDPOINTS.updateRiskProfileByAccountId}`;
-  expectDone(await withTokenRefresh(() => Api.put(path, { riskProfileId })));
+  expectDone(await customerApi.put(path, { riskProfileId }));
 }

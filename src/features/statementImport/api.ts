@@ -1,8 +1,8 @@
 import type { AxiosRequestConfig } from 'axios';
-import { Api, NO_TIMEOUT } from '#/core/http/Api';
+import { NO_TIMEOUT } from '#/core/http/Api';
+import { customerApi } from '#/core/http/customerApi';
 import { API_ENDPOINTS } from '#/core/http/endpoints';
 import { expectDone, expectSuccess, parseResponse } from '#/core/http/parseResponse';
-import { withTokenRefresh } from '#/core/http/withTokenRefresh';
 import { object, required, unknown } from '#/core/schema';
 import { userPath } from '#/core/user/userPath';
 import type { PickedFile } from '#/platform/pickPdf';
@@ -10,7 +10,7 @@ import type { PickedFile } from '#/platform/pickPdf';
 const pathOf = (userId: number, endpoint: string) => `/Transaction/CasRequest/${userId}/${endpoint}`;
 
 const post = (userId: number, endpoint: string, body: object) =>
-  withTokenRefresh(() => Api.post(pathOf(userId, endpoint), body));
+  customerApi.post(pathOf(userId, endpoint), body);
 
 const SentCode = object({ casRequestId: required(unknown) });
 
@@ -33,7 +33,7 @@ export async function requestCasDocument(userId: number, email: string, pan: str
 
 /** Makes the bank look for the statement that the customer has forwarded. */
 export async function processEmail(userId: number) {
-  expectDone(await withTokenRefresh(() => Api.get(userPath(userId, API_ENDPOINTS.processEmail))));
+  expectDone(await customerApi.get(userPath(userId, API_ENDPOINTS.processEmail)));
 }
 
 interface StatementFile {
@@ -60,5 +60,5 @@ export async function uploadCasDocument(
     timeout: NO_TIMEOUT,
     onUploadProgress: ({ loaded, total }) => total && onProgress(Math.floor((loaded / total) * 100)),
   };
-  expectDone(await withTokenRefresh(() => Api.post(pathOf(userId, 'uploadCAS'), form, options)));
+  expectDone(await customerApi.post(pathOf(userId, 'uploadCAS'), form, options));
 }

@@ -1,7 +1,6 @@
-import { Api } from '#/core/http/Api';
+import { customerApi } from '#/core/http/customerApi';
 import { API_ENDPOINTS } from '#/core/http/endpoints';
 import { expectDone } from '#/core/http/parseResponse';
-import { withTokenRefresh } from '#/core/http/withTokenRefresh';
 import { useApiQuery } from '#/core/query/query';
 import { array, boolean, type Infer, object, required, string, withDefault } from '#/core/schema';
 import { type AccountId, useAccountId } from '#/core/user/account';
@@ -33,5 +32,5 @@ export type Modes = Pick<CommunicationMatrixEntry, 'modePush' | 'modeEmail' | 'm
 
 export async function updateNotificationMode(accountId: AccountId, subCategory: string, modes: Modes) {
   const path = matrixPath(accountId, API_ENDPOINTS.modeOfNotificationByAccountId);
-  expectDone(await withTokenRefresh(() => Api.put(path, { subCategory, ...modes })));
+  expectDone(await customerApi.put(path, { subCategory, ...modes }));
 }

@@ -12,7 +12,6 @@ import { testIds } from '#/components/global/testIds';
 import { useHandleAdobeEvents } from '#/core/analytics/analytics';
 import { analyticsKeys } from '#/core/analytics/analyticsKeys';
 import { useAsyncLock } from '#/core/hooks/useAsyncLock';
-import { withTokenRefresh } from '#/core/http/withTokenRefresh';
 import { navigate, useNavigationType } from '#/core/navigation/navigation';
 import { hideToasts, showErrorToast } from '#/core/toasts';
 import { useAccountId } from '#/core/user/account';
@@ -94,7 +93,7 @@ function Form({ kind, options, isInFront, start }: FormProps) {
     if (!offer) return;
     handleClickEvent(analyticsKeys.cta.Continue);
     try {
-      await withTokenRefresh(() => addDepositToCart(accountId, form, offer, options));
+      await addDepositToCart(accountId, form, offer, options);
       if (navigation.isFocused()) {
         navigate('fd_journey', { screen: 'review_order', params: { basCode: bosCodeOf(kind, options) } });
       }

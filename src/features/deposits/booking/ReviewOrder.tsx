@@ -17,7 +17,6 @@ import { analyticsKeys } from '#/core/analytics/analyticsKeys';
 import { after } from '#/core/clock';
 import { useAsyncDialog } from '#/core/hooks/useAsyncDialog';
 import { useAsyncLock } from '#/core/hooks/useAsyncLock';
-import { withTokenRefresh } from '#/core/http/withTokenRefresh';
 import {
   navigate,
   removeFromStack,
@@ -112,8 +111,9 @@ function Review({ kind, options }: ReviewProps) {
   const [writeNominee, isWritingNominee] = useAsyncLock(async (nominee?: DepositNominee) => {
     if (!deposit) return;
     const label = t('fd.nominee_consent_header');
-    const write = () => saveNomineeAnswer(accountId, bosCode, deposit.id, options, { label, nominee });
-    await withTokenRefresh(write).catch(showErrorToast);
+    await saveNomineeAnswer(accountId, bosCode, deposit.id, options, { label, nominee }).catch(
+      showErrorToast,
+    );
     // Only the answer that the bank has stored counts. If a change was sent, the cart is already reloading.
     await refetch({ cancelRefetch: false });
   });

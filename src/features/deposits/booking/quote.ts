@@ -3,10 +3,9 @@ import { GLOBAL_TIMEOUT } from '#/core/constants';
 import { useToday } from '#/core/dates/useToday';
 import { errors, RefusedError } from '#/core/errors';
 import { useDebouncedValue } from '#/core/hooks/useDebouncedValue';
-import { Api } from '#/core/http/Api';
+import { customerApi } from '#/core/http/customerApi';
 import { API_ENDPOINTS } from '#/core/http/endpoints';
 import { parseResponse } from '#/core/http/parseResponse';
-import { withTokenRefresh } from '#/core/http/withTokenRefresh';
 import { DEFAULT_STALE_TIME } from '#/core/query/query';
 import { type Infer, looseObject, number, object, type Parser, required, string } from '#/core/schema';
 import { type AccountId, useAccountId } from '#/core/user/account';
@@ -49,7 +48,7 @@ const NOT_FOR_CUSTOMER = 'No rows found while deriving product code from ib_cust
 
 async function fetchQuote(path: string, params?: QuoteRequest) {
   try {
-    const reply = await withTokenRefresh(() => Api.get(path, { params }));
+    const reply = await customerApi.get(path, { params });
     // Some refusals come with a success status.
     const { message, status } = Refused(reply?.data) ?? {};
     if (message || status === 400) throw new RefusedError(message);

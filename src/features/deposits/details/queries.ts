@@ -1,4 +1,4 @@
-import { Api } from '#/core/http/Api';
+import { customerApi } from '#/core/http/customerApi';
 import { API_ENDPOINTS } from '#/core/http/endpoints';
 import { parseResponse } from '#/core/http/parseResponse';
 import { useApiQuery } from '#/core/query/query';
@@ -27,7 +27,7 @@ const allDetails = (accountId: AccountId) => ({
 
 export async function fetchDepositDetails(accountId: AccountId) {
   const { path: url, params } = allDetails(accountId);
-  return parseResponse(await Api.get(url, { params }), array(DepositDetailsRecord));
+  return parseResponse(await customerApi.get(url, { params }), array(DepositDetailsRecord));
 }
 
 export function useFetchDepositDetails(accountId: AccountId, serviceProviderAccountId: string) {

@@ -1,8 +1,7 @@
-import { Api } from '#/core/http/Api';
+import { customerApi } from '#/core/http/customerApi';
 import { API_ENDPOINTS } from '#/core/http/endpoints';
 import { expectDone, NoResponseError, parseResponse } from '#/core/http/parseResponse';
 import { verifyRefusal } from '#/core/http/verifyRefusal';
-import { withTokenRefresh } from '#/core/http/withTokenRefresh';
 import { boolean, object, required, string } from '#/core/schema';
 import type { AccountId } from '#/core/user/account';
 import { currentUserPath } from '#/core/user/userPath';
@@ -21,7 +20,7 @@ export async function verifyLiquidation(accountId: AccountId, deposit: DepositHo
   const endpoint = isRecurring(deposit)
     ? API_ENDPOINTS.verifyRecurringDepositLiquidation
     : API_ENDPOINTS.verifyFixedDepositLiquidation;
-  const reply = await withTokenRefresh(() => Api.post(depositPath(accountId, deposit, endpoint)));
+  const reply = await customerApi.post(depositPath(accountId, deposit, endpoint));
   const { success, data } = parseResponse(reply, Verification);
   // Without these figures, the customer would agree to something that they don't see.
   if (!success || !(data?.review || data?.error !== undefined)) throw new NoResponseError(reply);
@@ -36,7 +35,7 @@ export async function liquidate(accountId: AccountId, deposit: DepositHoldingIte
   const endpoint = isRecurring(deposit) ? API_ENDPOINTS.liquidateRd : API_ENDPOINTS.liquidateTd;
   const body = reference ? { txnReferenceNumber: reference } : {};
   const send = async () =>
-    expectDone(await withTokenRefresh(() => Api.post(depositPath(accountId, deposit, endpoint), body)));
+    expectDone(await customerApi.post(depositPath(accountId, deposit, endpoint), body));
   await verifyRefusal(send, () => isHeld(accountId, deposit));
 }
 
@@ -49,7 +48,7 @@ async function isHeld(accountId: AccountId, { serviceProviderAccountId: id }: De
 export async function generateDepositOtp(txnReferenceNumber: string, serviceProviderAccount: string) {
   const body = { txnReferenceNumber, serviceProviderAccount, isDeposit: true };
   const path = currentUserPath(API_ENDPOINTS.generateOTPFor2FATransaction);
-  expectDone(await withTokenRefresh(() => Api.post(path, body)));
+  expectDone(await customerApi.post(path, body));
 }
 
 const Verified = object({ txnReferenceNumber: required(string) });
@@ -58,6 +57,6 @@ const Verified = object({ txnReferenceNumber: required(string) });
 export async function verifyDepositOtp(txnOTP: string, txnReferenceNumber: string) {
   const body = { txnOTP, txnReferenceNumber, isDeposit: true };
   const path = currentUserPath(API_ENDPOINTS.verifyOTPFor2FATransaction);
-  const reply = await withTokenRefresh(() => Api.post(path, body));
+  const reply = await customerApi.post(path, body);
   return parseResponse(reply, Verified).txnReferenceNumber;
 }

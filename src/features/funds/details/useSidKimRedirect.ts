@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { sid_kim_url } from '#/core/constants';
 import { useAsyncLock } from '#/core/hooks/useAsyncLock';
-import { Api } from '#/core/http/Api';
+import { customerApi } from '#/core/http/customerApi';
 import { parseResponse } from '#/core/http/parseResponse';
 import { useNavigationType } from '#/core/navigation/navigation';
 import { openExternalUrl } from '#/core/navigation/openLink';
@@ -15,7 +15,7 @@ type DocumentType = 'sid' | 'kim';
 async function documentUrl(schemeCode: string, doc_type: DocumentType) {
   const path = `/MasterData/Instrument/fetchInstrumentDoc/${encodeURIComponent(schemeCode)}`;
   try {
-    const { url } = parseResponse(await Api.get(path, { params: { doc_type } }), SchemeDocument);
+    const { url } = parseResponse(await customerApi.get(path, { params: { doc_type } }), SchemeDocument);
     const address = decodeURIComponent(url);
     return /^https?:\/\//i.test(address) ? address : undefined;
   } catch {

@@ -5,7 +5,6 @@ import { createQueue } from '#/core/createQueue';
 import { errors } from '#/core/errors';
 import { classifyError } from '#/core/http/failure';
 import { NoResponseError } from '#/core/http/parseResponse';
-import { withTokenRefresh } from '#/core/http/withTokenRefresh';
 import { useNavigationType, useOnNavigationFocus } from '#/core/navigation/navigation';
 import { sameUserCheck } from '#/core/session/sameUserCheck';
 import { tellCustomer } from '#/core/session/tellCustomer';
@@ -78,7 +77,7 @@ export function useBasketInCart({
       cartItems: lines.map(line => toCartItem(line, fromModel)),
     };
     const send = async () => {
-      await withTokenRefresh(() => addOrEditCart(cartBefore.id, accountId, request));
+      await addOrEditCart(cartBefore.id, accountId, request);
       const cart = await fetchCart(accountId, { isRebalancingItem: 'any' });
       const ownIds = [...basketItemIds.current, ...newItemIds(cart, cartBefore)];
       const cartItems = writtenItems(lines, cart.cartItems, ownIds);

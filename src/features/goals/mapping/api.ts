@@ -1,7 +1,6 @@
-import { Api } from '#/core/http/Api';
+import { customerApi } from '#/core/http/customerApi';
 import { API_ENDPOINTS } from '#/core/http/endpoints';
 import { expectDone } from '#/core/http/parseResponse';
-import { withTokenRefresh } from '#/core/http/withTokenRefresh';
 import { type Id, object, string } from '#/core/schema';
 import type { AccountId } from '#/core/user/account';
 
@@ -20,7 +19,7 @@ export interface HoldingTransfer {
  */
 export async function transferAmountBetweenGoals(accountId: AccountId, transfer: HoldingTransfer) {
   const path = `OrderExecution/Goal/${accountId}/${API_ENDPOINTS.transferAmountBetweenGoals}`;
-  const reply = await withTokenRefresh(() => Api.post(path, transfer, { params: transfer }));
+  const reply = await customerApi.post(path, transfer, { params: transfer });
   return (
     expectDone(reply, object({ message: string }))?.message || 'sccuess_message.holding_successfully_mapped'
   );
@@ -35,5 +34,5 @@ interface SipMapping {
 /** Assigns the future instalments of a SIP to another goal. */
 export async function mapSipToGoal(accountId: AccountId, mapping: SipMapping) {
   const path = `OrderExecution/Goal/${accountId}/${API_ENDPOINTS.mapSIPtoGoal}`;
-  expectDone(await withTokenRefresh(() => Api.post(path, mapping)));
+  expectDone(await customerApi.post(path, mapping));
 }

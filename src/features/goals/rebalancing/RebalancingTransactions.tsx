@@ -12,7 +12,6 @@ import { jointInfoStrings } from '#/components/global/text/strings';
 import { usePageLoad } from '#/core/analytics/analytics';
 import { analyticsKeys } from '#/core/analytics/analyticsKeys';
 import { useAsyncLock } from '#/core/hooks/useAsyncLock';
-import { withTokenRefresh } from '#/core/http/withTokenRefresh';
 import { navigate, useNavigationType, useParams } from '#/core/navigation/navigation';
 import { useStore } from '#/core/store';
 import { showErrorToast } from '#/core/toasts';
@@ -70,7 +69,7 @@ export function RebalancingTransactions() {
     useStore.getState().setAddDateAndId([]);
     try {
       const goalId = goalIdOf(goalItem);
-      await withTokenRefresh(() => addToCartRebalancing(goalId, proposals));
+      await addToCartRebalancing(goalId, proposals);
       // The customer may have moved on.
       if (navigation.isFocused()) {
         navigate('diy_journey', {

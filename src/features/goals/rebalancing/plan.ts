@@ -1,9 +1,8 @@
 import { cartItemFields } from '#/bank/cart/types';
 import { RefusedError } from '#/core/errors';
-import { Api } from '#/core/http/Api';
+import { customerApi } from '#/core/http/customerApi';
 import { API_ENDPOINTS } from '#/core/http/endpoints';
 import { parseResponse } from '#/core/http/parseResponse';
-import { withTokenRefresh } from '#/core/http/withTokenRefresh';
 import {
   array,
   boolean,
@@ -72,9 +71,7 @@ export type GoalRebalancingResult = Infer<typeof GoalRebalancingResult>;
 /** The orders that bring a goal back to its model. An empty plan counts as missing. */
 export async function fetchRebalancingPlan(accountId: AccountId, request: GoalRebalancingRequest) {
   const path = `Transaction/rebalancing/${accountId}/${API_ENDPOINTS.getGoalRebalancingTransactions}`;
-  const plan = await withTokenRefresh(async () =>
-    parseResponse(await Api.post(path, request), GoalRebalancingResult),
-  );
+  const plan = parseResponse(await customerApi.post(path, request), GoalRebalancingResult);
   if (plan.rebalancingProcessSuccess && plan.rebalancingTransactions.length) return plan;
   throw new RefusedError('goal.rebalancing_error');
 }

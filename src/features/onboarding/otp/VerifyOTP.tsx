@@ -2,7 +2,6 @@ import { DebitCardDetail } from '#/components/global/lists/DebitCardDetail';
 import { getDeviceUniqueId } from '#/core/cache';
 import { errors } from '#/core/errors';
 import { useAsyncDialog } from '#/core/hooks/useAsyncDialog';
-import { withTokenRefresh } from '#/core/http/withTokenRefresh';
 import { goBack, navigate, useNavigationType, useParams } from '#/core/navigation/navigation';
 import { RemoveUserData } from '#/core/session/removal';
 import { useStore } from '#/core/store';
@@ -79,7 +78,7 @@ const OrderCode = ({ order }: { order: TransactionOtpParams }) => (
     number={order.contactNumber}
     email={order.email}
     onCode={code => placeHoldingOrder(code, order)}
-    onResend={() => withTokenRefresh(() => sendOrderOtp(order.otpCartItem))}
+    onResend={() => sendOrderOtp(order.otpCartItem)}
     onBack={goBack}
   />
 );

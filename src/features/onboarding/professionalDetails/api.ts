@@ -1,8 +1,7 @@
 import { RefusedError } from '#/core/errors';
-import { Api } from '#/core/http/Api';
+import { customerApi } from '#/core/http/customerApi';
 import { API_ENDPOINTS } from '#/core/http/endpoints';
 import { parseResponse } from '#/core/http/parseResponse';
-import { withTokenRefresh } from '#/core/http/withTokenRefresh';
 import { useApiQuery } from '#/core/query/query';
 import { boolean, type Infer, number, object, string } from '#/core/schema';
 import { userPath } from '#/core/user/userPath';
@@ -48,7 +47,7 @@ export async function updateProfessionalDetails(
   details: ProfessionalDetailsForm & { addressType?: string },
 ) {
   const path = userPath(userId, API_ENDPOINTS.updateProfessionalDetails);
-  const reply = await withTokenRefresh(() => Api.put(path, details));
+  const reply = await customerApi.put(path, details);
   // The bank's own spelling.
   const { sucess } = parseResponse(reply, object({ sucess: boolean }));
   if (!sucess) throw new RefusedError('common.errors.general_error');

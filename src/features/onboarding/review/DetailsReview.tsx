@@ -11,10 +11,9 @@ import { usePageLoad } from '#/core/analytics/analytics';
 import { analyticsKeys } from '#/core/analytics/analyticsKeys';
 import { HYPHEN_PLACEHOLDER } from '#/core/constants';
 import { useAsyncLock } from '#/core/hooks/useAsyncLock';
-import { Api } from '#/core/http/Api';
+import { customerApi } from '#/core/http/customerApi';
 import { API_ENDPOINTS } from '#/core/http/endpoints';
 import { expectDone } from '#/core/http/parseResponse';
-import { withTokenRefresh } from '#/core/http/withTokenRefresh';
 import { goHome, navigate, useNavigationType } from '#/core/navigation/navigation';
 import { useStore } from '#/core/store';
 import { userPath } from '#/core/user/userPath';
@@ -40,7 +39,7 @@ export function DetailsReview() {
     handleClickEvent(cta.Continue_to_Kyc);
     try {
       const path = userPath(userId, API_ENDPOINTS.investmentAccountCreated);
-      expectDone(await withTokenRefresh(() => Api.post(path)));
+      expectDone(await customerApi.post(path));
       if (navigation.isFocused()) {
         navigate('auth', { screen: 'etb_redirection', params: { stepperCount: 2 } });
       }

@@ -1,7 +1,6 @@
 import { cacheService, localAuthKeys } from '#/core/cache';
 import { updatingConsentForDosAndDonts } from '#/core/device/threats';
 import { expectDone } from '#/core/http/parseResponse';
-import { withTokenRefresh } from '#/core/http/withTokenRefresh';
 import { navigateToLanguageChange } from '#/core/i18n/language';
 import { navigate, navigateDispatch } from '#/core/navigation/navigation';
 import { useStore } from '#/core/store';
@@ -20,8 +19,7 @@ export interface SecurityTipsParams {
 /** Saves the consent at the bank, and on this phone for this version of the app. */
 export async function acceptTips() {
   const userId = useStore.getState().user?.id;
-  if (userId)
-    expectDone(await withTokenRefresh(() => updatingConsentForDosAndDonts(userId, { consent: true })));
+  if (userId) expectDone(await updatingConsentForDosAndDonts(userId, { consent: true }));
   await cacheService.set(localAuthKeys.appVersion, deviceInfo.version);
 }
 

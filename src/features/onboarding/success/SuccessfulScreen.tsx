@@ -12,10 +12,9 @@ import { usePageLoad } from '#/core/analytics/analytics';
 import { analyticsKeys } from '#/core/analytics/analyticsKeys';
 import { cacheService, localAuthKeys } from '#/core/cache';
 import { GENDER_TYPE } from '#/core/constants';
-import { Api } from '#/core/http/Api';
+import { customerApi } from '#/core/http/customerApi';
 import { API_ENDPOINTS } from '#/core/http/endpoints';
 import { expectDone } from '#/core/http/parseResponse';
-import { withTokenRefresh } from '#/core/http/withTokenRefresh';
 import { navigateToLanguageChange } from '#/core/i18n/language';
 import {
   navigate,
@@ -54,7 +53,7 @@ async function consumeLinkedCode() {
 async function postAccountReferral(referralCode: string) {
   const accountId = currentAccountId();
   const path = `UserManagement/AccountReferral/${accountId}/${API_ENDPOINTS.postAccountReferral}`;
-  expectDone(await withTokenRefresh(() => Api.post(path, { referralCode, accountId })));
+  expectDone(await customerApi.post(path, { referralCode, accountId }));
 }
 
 /** Opens the next screen. If a deep link to a fund is waiting, the tabs will open it. */

@@ -15,7 +15,6 @@ import { testIds } from '#/components/global/testIds';
 import { useHandleAdobeEvents } from '#/core/analytics/analytics';
 import { analyticsKeys } from '#/core/analytics/analyticsKeys';
 import { useAsyncLock } from '#/core/hooks/useAsyncLock';
-import { withTokenRefresh } from '#/core/http/withTokenRefresh';
 import type { TextKey } from '#/core/i18n/i18n';
 import { leaveJourney } from '#/core/navigation/leaveJourney';
 import {
@@ -142,7 +141,7 @@ function PurchaseForm({ resetForm }: { resetForm: () => void }) {
   const submit = async () => {
     const item = purchase.makeItem();
     const { user } = useStore.getState();
-    if (user) handleOutcome(await withTokenRefresh(() => addFundToCart(item, journey)), user.id);
+    if (user) handleOutcome(await addFundToCart(item, journey), user.id);
     else await params.preLoginData?.({ cartItems: [item] });
   };
   const [add, isBusy] = useAsyncLock(async () => {

@@ -1,9 +1,8 @@
 import { useQuery } from '@tanstack/react-query';
 import { reportingPath } from '#/bank/portfolio/api';
 import { type FolioHolding, TransactionRecord } from '#/bank/portfolio/types';
-import { Api } from '#/core/http/Api';
+import { customerApi } from '#/core/http/customerApi';
 import { parseResponse } from '#/core/http/parseResponse';
-import { withTokenRefresh } from '#/core/http/withTokenRefresh';
 import { useNavigationType } from '#/core/navigation/navigation';
 import { defaultToNoRows, pageSchema } from '#/core/query/pagedQuery';
 import { hasRequiredAccount } from '#/core/query/query';
@@ -26,7 +25,7 @@ export function pendingTotal(orders: TransactionRecord[], { sellableQuantity = 0
 }
 
 const fetchOrders = async (path: string, params: object) =>
-  parseResponse(await Api.get(path, { params }), defaultToNoRows(pageSchema(TransactionRecord))).data;
+  parseResponse(await customerApi.get(path, { params }), defaultToNoRows(pageSchema(TransactionRecord))).data;
 
 /** Reloaded by each form that opens. If that fails, the form continues as if nothing were pending. */
 export function usePendingTotal(holding: FolioHolding) {
@@ -52,7 +51,7 @@ export function usePendingTotal(holding: FolioHolding) {
   };
   const { data, isLoading } = useQuery({
     queryKey: ['pendingOrders', path, params],
-    queryFn: () => withTokenRefresh(() => fetchOrders(path, params)).catch(fail),
+    queryFn: () => fetchOrders(path, params).catch(fail),
     enabled: hasRequiredAccount({ path }),
     retry: false,
     gcTime: 0,

@@ -2,12 +2,11 @@ import { SystematicPlan } from '#/bank/plans/types';
 import { contextFilterOf } from '#/bank/portfolio/api';
 import { after, withTimeout } from '#/core/clock';
 import { ApiVersions, FUND_STATUS_TYPE } from '#/core/constants';
-import { Api } from '#/core/http/Api';
+import { customerApi } from '#/core/http/customerApi';
 import { API_ENDPOINTS } from '#/core/http/endpoints';
 import { expectDone, parseResponse } from '#/core/http/parseResponse';
 import { showChangeFailure } from '#/core/http/showChangeFailure';
 import { verifyRefusal } from '#/core/http/verifyRefusal';
-import { withTokenRefresh } from '#/core/http/withTokenRefresh';
 import { appI18n } from '#/core/i18n/i18n';
 import { pageSchema } from '#/core/query/pagedQuery';
 import { object, string } from '#/core/schema';
@@ -44,7 +43,7 @@ async function isUnchanged({ systematicMethodId, status, type }: SystematicPlan)
     limit: ALL,
   };
   const { data } = parseResponse(
-    await Api.get(plansPath(currentAccountId()), { params }),
+    await customerApi.get(plansPath(currentAccountId()), { params }),
     pageSchema(SystematicPlan),
   );
   return data.some(plan => plan.systematicMethodId === systematicMethodId);
@@ -63,7 +62,7 @@ async function sendChange(plan: SystematicPlan, change: PlanChange) {
     cancellationReasonDetail: isStop ? change.reasonDetail : '',
   };
   const params = change.status === PAUSED ? { installmentsToSkip: change.installmentsToSkip } : undefined;
-  const reply = await withTokenRefresh(() => Api.put(path, reason, { params }));
+  const reply = await customerApi.put(path, reason, { params });
   return expectDone(reply, object({ message: string }))?.message;
 }
 
@@ -100,7 +99,7 @@ export async function changePlan(plan: SystematicPlan, change: PlanChange) {
 export async function modifySystematicMethod(plan: SystematicPlan, frequencyDay: number) {
   const path = `${pathOf(plan)}/${API_ENDPOINTS.updateSystematicMethod}`;
   try {
-    expectDone(await withTokenRefresh(() => Api.put(path, { frequencyDay })));
+    expectDone(await customerApi.put(path, { frequencyDay }));
   } catch (error) {
     showChangeFailure(error);
   }

@@ -1,9 +1,8 @@
 import { useQuery } from '@tanstack/react-query';
 import type { FolioHolding } from '#/bank/portfolio/types';
-import { Api } from '#/core/http/Api';
+import { customerApi } from '#/core/http/customerApi';
 import { API_ENDPOINTS } from '#/core/http/endpoints';
 import { parseResponse } from '#/core/http/parseResponse';
-import { withTokenRefresh } from '#/core/http/withTokenRefresh';
 import { hasRequiredAccount } from '#/core/query/query';
 import { type Infer, object, string } from '#/core/schema';
 import { showErrorAndRethrow } from '#/core/toasts';
@@ -17,7 +16,7 @@ const RegisteredContact = object({ mobile: string, email: string });
 export type RegisteredContact = Infer<typeof RegisteredContact>;
 
 async function fetchContact(path: string, serviceProviderAccountID: string) {
-  const reply = await Api.post(path, { serviceProviderAccountID, refreshFlag: true });
+  const reply = await customerApi.post(path, { serviceProviderAccountID, refreshFlag: true });
   return parseResponse(reply, RegisteredContact);
 }
 
@@ -27,8 +26,7 @@ export function useRegisteredContact({ serviceProviderAccountId }: FolioHolding)
   const path = `UserManagement/Account/${accountId}/${API_ENDPOINTS.fetchMobileEmailRta}`;
   const { data, isError, isFetching, refetch } = useQuery({
     queryKey: [path, serviceProviderAccountId],
-    queryFn: () =>
-      withTokenRefresh(() => fetchContact(path, String(serviceProviderAccountId))).catch(showErrorAndRethrow),
+    queryFn: () => fetchContact(path, String(serviceProviderAccountId)).catch(showErrorAndRethrow),
     enabled: hasRequiredAccount({ path }),
     retry: false,
     refetchOnReconnect: false,

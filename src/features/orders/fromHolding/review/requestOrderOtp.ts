@@ -1,6 +1,8 @@
 import { addedSince, addToCart, fetchCartContent, newItemIds, removeCartItems } from '#/bank/cart/api';
 import { isPurchase } from '#/bank/cart/transactionType';
 import { errors, RefusedError } from '#/core/errors';
+// biome-ignore lint/style/noRestrictedImports: `useOrderOtpRequest` repeats all steps together.
+import { Api } from '#/core/http/Api';
 import { classifyError } from '#/core/http/failure';
 import { useStore } from '#/core/store';
 import { currentAccountId } from '#/core/user/account';
@@ -32,7 +34,7 @@ export async function requestOrderOtp(order: Order): Promise<OrderAwaitingOtp> {
   const before = await cleanUpCart();
   const accountId = currentAccountId();
   const request = { cartUniqueId: before.uniqueId, cartItems: [item] };
-  const cart = await addToCart(before.id, accountId, request).catch(async error => {
+  const cart = await addToCart(before.id, accountId, request, Api).catch(async error => {
     if (classifyError(error) === 'unknown') markUnconfirmed(await addedSince(before, accountId));
     throw error;
   });

@@ -10,8 +10,8 @@ import type { RegisteredContact } from './contact';
 import { buildOtpParams, type Order } from './order';
 import { cleanUpCart, requestOrderOtp } from './requestOrderOtp';
 
-/** The maximum number of tries for a sale while the token has to be refreshed. */
-const SALE_TRIES = 5;
+/** The maximum number of tries while the token has to be refreshed. */
+const TRIES = 5;
 /** Pauses in milliseconds: to see the toast, and to read the reason. */
 const OTP_DELAY = 500;
 const FORM_DELAY = 5000;
@@ -52,9 +52,8 @@ export function useOrderOtpRequest(order: Order, onTry: () => void) {
     setIsPlacing(false);
   };
   const openOtpPage = async (contact: RegisteredContact, referralCode: string) => {
-    const tries = order.kind === 'sell' ? SALE_TRIES : 1;
     try {
-      const orderAwaitingOtp = await withTokenRefresh(requestOtp, () => navigation.isFocused(), tries);
+      const orderAwaitingOtp = await withTokenRefresh(requestOtp, () => navigation.isFocused(), TRIES);
       showSuccessToast('otp_authentication.otpSent');
       await sleep(OTP_DELAY);
       if (navigation.isFocused()) {

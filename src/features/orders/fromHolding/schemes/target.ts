@@ -1,9 +1,8 @@
 import { FundDetailsData } from '#/bank/funds/api';
 import { FundDetailData } from '#/bank/funds/fundRecord';
-import { Api } from '#/core/http/Api';
+import { customerApi } from '#/core/http/customerApi';
 import { API_ENDPOINTS } from '#/core/http/endpoints';
 import { parseResponse } from '#/core/http/parseResponse';
-import { withTokenRefresh } from '#/core/http/withTokenRefresh';
 import { showErrorToast } from '#/core/toasts';
 import { currentAccountId } from '#/core/user/account';
 import type { SchemeChoice } from './SelectSchemeModal';
@@ -18,7 +17,7 @@ export interface Target extends SchemeChoice {
 async function fetchWithAccount(instrumentId: number) {
   const accountId = currentAccountId();
   const path = `Reporting/InstrumentsReporting/${instrumentId}/${accountId}/${API_ENDPOINTS.getFundDetailsByAccountId}`;
-  return parseResponse(await Api.get(path), FundDetailData);
+  return parseResponse(await customerApi.get(path), FundDetailData);
 }
 
 /** Undefined if the scheme's details can't be loaded. The customer is told. */
@@ -26,7 +25,7 @@ export async function loadTarget(kind: TargetKind, choice: SchemeChoice): Promis
   const { instrumentId } = choice.scheme;
   try {
     const fetchFund = kind === 'switch' ? fetchWithAccount : FundDetailsData;
-    const fund = await withTokenRefresh(() => fetchFund(instrumentId));
+    const fund = await fetchFund(instrumentId);
     return { ...choice, fund };
   } catch (error) {
     showErrorToast(error);
