@@ -111,7 +111,7 @@ test.each([
 });
 
 test.each([
-  ['1, 5,31', ['1', '5']],
+  ['1, 28,31', ['1', '28']],
   ['29,30', getDefaultDateArray()],
   ['05, 15', ['5', '15']],
   [undefined, getDefaultDateArray()],

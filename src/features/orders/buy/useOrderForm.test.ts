@@ -21,4 +21,6 @@ test('a form that stays open follows the cut-off time, the day and the fund hous
   expect(first()).toBe('11 Mar');
   await goTo('2031-03-12T09:00');
   expect(first()).toBe('13 Mar');
+  await act(async () => result.current.setSchedule({ day: 12, count: 12 }));
+  expect(first()).toBe('12 Apr');
 });
