@@ -8,7 +8,8 @@ const goTo = async (time: string) => act(async () => advanceClock(Date.parse(`${
 test('a form that stays open follows the cut-off time, the day and the fund houses’ holidays', async () => {
   await goTo('2031-03-10T13:59');
   const days = ['2031-03-10', '2031-03-11'].map(date => ({ date, businessDayEquity: true }));
-  useStore.setState({ businessCalendarDate: days });
+  const holiday = { date: '2031-03-12', businessDayEquity: false };
+  useStore.setState({ businessCalendarDate: [...days, holiday] });
   const fund = { instrumentId: 1, purchaseCutoffTime: '14:00:00' };
   const usual = { amount: () => 500 };
   const { result } = await renderHook(() => useOrderForm(fund, [], 'sip', usual));
