@@ -38,7 +38,7 @@ test('one press adds exactly what the form shows, and only once', async () => {
   await press(/^SIP Start Date/);
   await userEvent.press(await screen.findByRole('radio', { name: '15' }));
   await userEvent.clear(screen.getByLabelText('Number of instalments'));
-  await userEvent.type(screen.getByLabelText('Number of instalments'), '24');
+  await userEvent.type(screen.getByLabelText('Number of instalments'), '6');
   await press('Done');
   await press(/^Folio/);
   await userEvent.press(await screen.findByRole('radio', { name: 'Create New Folio' }));
@@ -55,7 +55,7 @@ test('one press adds exactly what the form shows, and only once', async () => {
       totalAmount: 1500,
       transactionSubType: 2,
       transactionTypeId: 1,
-      transactionCount: 24,
+      transactionCount: 6,
       frequencyDay: 15,
       goalId: expect.any(Number),
     }),
