@@ -121,7 +121,7 @@ test.each([
 
 test('if the answer to a change is lost, the goals show that it was made', async () => {
   jest.spyOn(Api, 'get').mockResolvedValueOnce({ status: 200, data: [{ ...item, name: 'Villa' }] });
-  const { toast } = await saveNewName({ status: 200, data: '' });
+  const { toast } = await saveNewName({ status: 500 });
   await settle();
   expect(getCurrentRoute()).toBe('landing');
   expect(toast).not.toHaveBeenCalled();
