@@ -67,11 +67,11 @@ test.each<[string, WebViewRouteParams, boolean, AppUser, unknown]>([
     ['holding_details', kycUpdated],
   ],
   [
-    'the form of an order inside a journey',
+    'the form of an order inside a journey, failed',
     { ...order, navPath: 'diy_journey', navScreen: 'investment_cart_list' },
-    true,
+    false,
     customer(3),
-    ['diy_journey', { screen: 'investment_cart_list', params: kycUpdated }],
+    ['diy_journey', { screen: 'investment_cart_list', params: { ...kycUpdated, isKycUpdateSuccess: false } }],
   ],
 ])('after KYC: %s', (_, params, isSuccess, user, destination) => {
   expect(destinationAfterKyc(params, isSuccess, user)).toMatchObject(destination as object);
