@@ -5,7 +5,7 @@ import { Api } from '#/core/http/Api';
 import { registerHttpCallbacks } from '#/core/http/callbacks';
 import { handleUnauthorised } from '#/core/session/tokenRefresh';
 import { useStore } from '#/core/store';
-import { registerDevice } from './registerDevice';
+import { prefetchDevice, registerDevice } from './registerDevice';
 
 jest.mock('#/platform/network', () => ({ isConnected: async () => true }));
 jest.mock('#/core/toasts', () => ({ showErrorToast: jest.fn() }));
@@ -19,6 +19,7 @@ test('doesn’t register a known phone again when the first look-up fails', asyn
     const data = { id: 7, uniqueId: 'phone' };
     return { data, status: 200, statusText: '', headers: new AxiosHeaders(), config };
   };
+  prefetchDevice();
   expect(await registerDevice(() => Promise.reject())).toBe(false);
   expect(methods).toEqual(['get', 'get']);
 });
