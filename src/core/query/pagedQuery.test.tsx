@@ -107,17 +107,22 @@ test('rows stay while they are reloaded; reaching the end meanwhile loads the ne
   const get = bankWith(15);
   const { result } = await open();
   await waitFor(() => expect(result.current.rows).toHaveLength(10));
-  const seen = new Set<number | undefined>();
+  let answer = () => {};
+  const answered = new Promise<void>(resolve => {
+    answer = resolve;
+  });
   get.mockImplementationOnce(async () => {
-    seen.add(result.current.rows?.length);
+    await answered;
     return { status: 200, data: { data: ['new'], total: 15 } };
   });
+  await act(() => void result.current.refetch());
+  await waitFor(() => expect(result.current.isRefreshing).toBe(true));
+  expect(result.current.rows).toHaveLength(10);
   await act(async () => {
-    result.current.refetch();
-    await sleep(0);
-    await result.current.fetchMoreData();
+    const loaded = result.current.fetchMoreData();
+    answer();
+    await loaded;
   });
-  expect([...seen]).toEqual([10]);
   await waitFor(() => expect(result.current.rows).toHaveLength(6));
   expect(offsetsOf(get)).toEqual([0, 0, 10]);
 });
