@@ -12,3 +12,16 @@ test.each([
   await act(async () => jest.advanceTimersByTime(1000));
   expect(result.current.left).toBe(28);
 });
+
+test('a countdown that is restarted takes the whole time again', async () => {
+  jest.useFakeTimers();
+  const { result } = await renderHook(() => useCountdown(2));
+  const pass = () => act(async () => jest.advanceTimersByTime(1000));
+  for (const left of [1, 0, -1]) {
+    await pass();
+    expect(result.current.left).toBe(left);
+  }
+  await act(async () => result.current.restart());
+  await pass();
+  expect(result.current.left).toBe(1);
+});

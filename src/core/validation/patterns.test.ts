@@ -18,7 +18,7 @@ test.each([
   [aadhaarRegex, ['123412341234', 'XXXX - XXXX - 1234'], ['XXXX - XXXX - ', '1234']],
   [passportRegex, ['K1234567'], ['K123', 'K 1234567']],
   [emailRegex, ['a.b+c@veltra.co.in'], ['a@b', '@veltra.in', 'a b@veltra.in']],
-  [mobileRegex, ['9876543210'], ['1234567890', '98765']],
+  [mobileRegex, ['9876543210', '6000000000'], ['1234567890', '98765']],
   [alphaOrNumericOrAplhanumericStartWithAlpha_3_15, ['A123', '123', 'abc'], ['1A23', 'AB', 'A'.repeat(16)]],
   [alphaNumericWithFirstCharcterAlphaOrNumeric_3_15, ['A123', '1A23'], ['12', 'A-12']],
 ])('%s', (pattern, right, wrong) => {
