@@ -1,6 +1,7 @@
-import { render, screen } from '@testing-library/react-native';
+import { act, render, screen } from '@testing-library/react-native';
 import { Text } from 'react-native';
 import { Api } from '../http/Api';
+import { appI18n } from '../i18n/i18n';
 import { QueryProvider } from '../query/QueryProvider';
 import { queryClient } from '../query/queryClient';
 import { OptionContextProvider, useOptionLists } from './OptionContext';
@@ -21,4 +22,12 @@ test('where few screens have forms, the lists are loaded when the first form ope
   expect(get).not.toHaveBeenCalled();
   await rerender(journey(true));
   expect(await screen.findByText('Goa')).toBeOnTheScreen();
+});
+
+test('after a change of language, the lists are loaded in that language', async () => {
+  jest.spyOn(Api, 'get').mockResolvedValue({ status: 200, data: [{ id: 1, name: 'गोवा' }] });
+  await render(journey(true));
+  expect(screen.getByText('Goa')).toBeOnTheScreen();
+  await act(() => appI18n.changeLanguage('hi'));
+  expect(await screen.findByText('गोवा')).toBeOnTheScreen();
 });
