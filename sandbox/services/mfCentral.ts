@@ -91,8 +91,9 @@ export const mfCentral = new Hono()
       Investor & { otp: string; clientRefNumber: string }
     >(c);
     checkInvestor(customer, investor);
-    const statement = statementsOf(customer).find(({ clientRefNo }) => clientRefNo === clientRefNumber);
-    if (!statement) refuse(412, 'Please ask for the statement again.');
+    // A code only confirms the latest request.
+    const [statement] = statementsOf(customer);
+    if (statement?.clientRefNo !== clientRefNumber) refuse(412, 'Please ask for the statement again.');
     if (otp !== OTP) refuse(481, 'Invalid OTP', { systemcode: WRONG_CODE });
     statement.confirmedAt = Date.now();
     return c.json({ success: true });

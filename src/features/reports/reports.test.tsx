@@ -75,8 +75,6 @@ describe('the capital-gains statement', () => {
     expect(await screen.findByText(/linked to email a\*\*\*\*a@example.com/)).toBeOnTheScreen();
     await waitFor(() => expect(callsTo('generate-capital-gains')).toHaveLength(2));
     await userEvent.press(screen.getByRole('checkbox'));
-    // The bank may agree with an empty reply.
-    fault('verify-otp', 200, { isDone: true, body: null });
     await enter('123456');
     await screen.findByText('Downloading statement');
     expect(sent).toHaveBeenCalledWith(
@@ -87,6 +85,8 @@ describe('the capital-gains statement', () => {
 
   test('stays until it has opened', async () => {
     await openStatements();
+    // The bank may agree with an empty reply.
+    fault('verify-otp', 200, { isDone: true, body: null });
     await confirm();
     await pass(5000);
     await waitFor(() => expect(callsTo('fetch-capital-gains')).toHaveLength(1));
