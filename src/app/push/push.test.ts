@@ -80,6 +80,14 @@ test.each([
   expect(opened.mock.calls).toEqual(calls);
 });
 
+test('a tap that waited doesn’t lead a customer back to the sign-up that they have just left', async () => {
+  mockFront = 'auth';
+  await onNotificationClick(dashboard, 'front');
+  mockFront = 'landing';
+  await checkInitialNotification({ hasLeftSignUp: true });
+  expect(opened).not.toHaveBeenCalled();
+});
+
 test('on Android, a tap in the background is only reported to the campaign module, if the build has one', async () => {
   const message = { messageId: 'm1', data: { screen: 'dashboard', deliveryId: 'd1' } };
   await onNotificationClick(message, 'background');
