@@ -11,17 +11,19 @@ jest.mock('#/platform/network', () => ({ isConnected: async () => true }));
 jest.mock('#/core/toasts', () => ({ showErrorToast: jest.fn() }));
 registerHttpCallbacks({ unauthorised: handleUnauthorised });
 
-test('doesn’t register a known phone again when the first look-up fails', async () => {
+test('a known phone isn’t registered again if the first look-up fails, and keeps its biometrics', async () => {
   const methods: (string | undefined)[] = [];
   Api.defaults.adapter = async config => {
     methods.push(config.method);
     if (methods.length === 1) throw new AxiosError('Network Error', 'ERR_NETWORK', config);
-    const data = { id: 7, uniqueId: 'phone' };
+    const data = { id: 7, uniqueId: 'phone', biometricSetup: true };
     return { data, status: 200, statusText: '', headers: new AxiosHeaders(), config };
   };
+  useStore.setState({ isBiometricsEnabled: true });
   prefetchDevice();
   expect(await registerDevice(() => Promise.reject())).toBe(false);
   expect(methods).toEqual(['get', 'get']);
+  expect(useStore.getState().isBiometricsEnabled).toBe(true);
 });
 
 test('a new phone counts as new even if the answer to its registration is lost', async () => {
@@ -35,6 +37,8 @@ test('a new phone counts as new even if the answer to its registration is lost',
     return { data, status: 200, statusText: '', headers: new AxiosHeaders(), config };
   };
   expect(await registerDevice(() => Promise.reject())).toBe(true);
+  // The bank doesn't know the keys of an earlier installation.
+  expect(useStore.getState().isBiometricsEnabled).toBe(false);
 });
 
 /** Makes the bank refuse to look up phones, but register them. Returns the methods of the calls. */
