@@ -8,8 +8,6 @@ export * from './bankConfig';
 /** The push topic of the digital passbook. */
 export const KV_FCM_TOPIC = 'diverudiraz';
 
-export const APP_LOCALES = { hi: 'hi' } as const;
-
 // Timing and paging
 
 /**
@@ -17,15 +15,12 @@ export const APP_LOCALES = { hi: 'hi' } as const;
  * `core/http/Api`.
  */
 export const GLOBAL_TIMEOUT = 500;
-export const NAVIGATION_DELAY = 100;
 export const CALENDAR_PAGINATION_LIMIT = 10;
 
 /** The Android API level from which notifications need the customer's permission. */
 export const androidVersion33 = 33;
 
 // Dates
-
-export const IST_TIMEZONE = 'Asia/Kolkata';
 
 /** Patterns for both formatting and parsing dates. */
 export const dateFormats = {
@@ -91,8 +86,6 @@ export const USER_STATUS = {
 /** The `appUserStatus` of people who are new to the bank. */
 export const NEW_TO_BANK = 2;
 
-export const appUserOnboardingStages = { pan: 'pan', BlockCustomer: 'BlockCustomer' } as const;
-
 export const PAN_AADHAAR_STATUS_TYPE = {
   OPERATIVE: 'OPERATIVE',
   NOT_FOUND: 'NOT_FOUND',
@@ -100,18 +93,8 @@ export const PAN_AADHAAR_STATUS_TYPE = {
   PENDING: 'PENDING',
 } as const;
 
-/** The analytics channel of the introduction's screens. */
-export const currentChannel: Record<string, string> = {
-  landing: 'introduction',
-  splash: 'introduction',
-  'launch screen': 'introduction',
-  'just\u00a0explore the app': 'introduction',
-  "we'll keep you ahead": 'introduction',
-};
-
 // The back-end's replies
 
-export const error_status_code_401 = 401;
 export const AppString = { SIGNATURE_ALREADY_EXITS: 'Signature already Exits!' } as const;
 
 // Limits of an order if the fund has none of its own: rupees, units, instalments
@@ -130,9 +113,6 @@ export const DEFAULT_SIP_PERPETUAL_INSTALMENT_COUNT = 360;
 
 export const MIN_GOAL_TARGET_AMOUNT = 10_000;
 export const MAX_GOAL_TARGET_AMOUNT = 1_000_000_000;
-export const amountSlider = { min: 100_000, max: 200_000_000, steps: 50_000 } as const;
-/** In months. */
-export const yearSlider = { min: 12, max: 840, steps: 3 } as const;
 /** In percent, as typed. */
 export const defaultInflationRate = '5';
 /** A projection below this percentage of the target misses it. */
@@ -176,12 +156,6 @@ export const mutualFundSchemesConstant = { SIP_TYPE: 1, STP_SIP_TYPE: 2, SWP_SIP
 export const SIP_TYPE_IDENTIFIERS = { MONTHLY: 4 } as const;
 export const SYS_METHOD_TYPE = { STP: 2, SWP: 3 } as const;
 export const FUND_STATUS_TYPE = { ACTIVE: 2, PAUSED: 3, STOPPED: 7, EXPIRED: 4 } as const;
-export const SipStatus = {
-  ACTIVE: 'Active',
-  PAUSED: 'Paused',
-  STOPPED: 'Stopped',
-  EXPIRED: 'Expired',
-} as const;
 
 /** The theme colours of a plan's badge, by its status. */
 export const FUND_STATUS_COLOR_MAP = {
@@ -221,7 +195,6 @@ export const all = 'all';
 export const plenvia = 'plenvia';
 export const xka = 'xka';
 export const external = 'external';
-export const Mutual_Funds = 'mutual_funds';
 export const investmentOverviewCardDataListType = {
   INVESTED_VALUE: 'INVESTED_VALUE',
   GAIN: 'GAIN',
@@ -231,8 +204,6 @@ export const investmentOverviewCardDataListType = {
 // Deposits
 
 export const depositType = { FD: 'FD', RD: 'RD', fd: 'fd', rd: 'rd', tsfd: 'tsfd' } as const;
-export const taxSavingType = { TD: 'TD', TS: 'TS' } as const;
-export const depositeOtpSendType = { mobileNo: 'mobileNo', emailID: 'emailID' } as const;
 export const depositFilterTypes = {
   interestRate: 'interestRate',
   maturityAmount: 'maturityAmount',
@@ -261,12 +232,6 @@ export const depositTitleType = {
   FD_AC_Number: 'FD A/c Number',
   Debit_Form: 'Debit From',
   AC_Number: 'A/c Number',
-} as const;
-
-export const reviewDepositTitles = {
-  creditAcNumber: 'Credit to A/c Number',
-  acHolder: 'A/c Holder',
-  interestEarned: 'Interest Earned',
 } as const;
 
 // Reports

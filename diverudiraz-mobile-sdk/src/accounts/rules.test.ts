@@ -2,18 +2,17 @@ import { now } from '#/core/clock';
 import { setChannelAssetMapping } from '../store/app';
 import { setBankMetaData } from '../store/home';
 import { store } from '../store/store';
+import { checkLinkExpiry, isSubAssetTypeRD } from '../unused/accounts';
 import { NewAssetBannerConfig } from './bannerConfig';
 import { getAssetClassBasedText, getInvestmentText } from './offer';
 import {
   activeLinks,
   checkActiveAccountExist,
   checkDataFetchDelay,
-  checkLinkExpiry,
   getDataDelayedFipNames,
   getDematOptions,
   getLinkRefNumberList,
   getMaskedString,
-  isSubAssetTypeRD,
 } from './rules';
 import type { LinkedAccount } from './types';
 

@@ -1,4 +1,3 @@
-import { now } from '#/core/clock';
 import { getIcons } from '../kit/icons';
 import { type AssetClass, AssetTypes, Depository, INACTIVE_CONSENT_STATUSES } from '../settings/constants';
 import { getState } from '../store/state';
@@ -140,15 +139,3 @@ export function getSectionListData<Account extends LinkedAccount>(accounts: Acco
   for (const account of accounts) byFip.set(account.fipId, [...(byFip.get(account.fipId) ?? []), account]);
   return [...byFip].map(([title, data], index) => ({ title, data, expanded: false, index }));
 }
-
-/** Whether to show the change in per cent: only for shares, and only if the content settings enable it. */
-export const showPercentageChange = (type?: string) =>
-  type === AssetTypes.EQUITIES && Boolean(getState().app.cmsCommonMisc.features?.showDematPercentageChange);
-
-const DAY = 24 * 60 * 60 * 1000;
-
-/** Whether a link that was made at this time, in milliseconds, is older than three days. */
-export const checkLinkExpiry = (time: number) => now() - time > 3 * DAY;
-
-/** Whether a kind of account is a recurring deposit. */
-export const isSubAssetTypeRD = (type?: string) => type === 'RD';

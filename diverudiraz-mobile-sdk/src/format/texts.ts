@@ -7,13 +7,3 @@ export const maskMobileNumber = (number: string) =>
 
 /** A search for shares may only contain letters, digits and full stops. */
 export const isValidSearchInput = (text: string) => /^[a-z\d.]*$/i.test(text);
-
-/** Interpolation: fills in the values that a text names in braces, as in "{count} accounts". */
-export const translate = (text: string, values: Record<string, unknown> = {}) =>
-  Object.entries(values).reduce(
-    (before, [name, value]) => before.replaceAll(`{${name}}`, () => String(value)),
-    text,
-  );
-
-/** Masks a text completely: not even its length can be seen. */
-export const hideString = () => '*'.repeat(7);

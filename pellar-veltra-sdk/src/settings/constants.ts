@@ -4,25 +4,11 @@ export const HandleStatus = {
   DENY: 'DENY',
 } as const;
 
-/** The statuses of the aggregator's answers. Only the request for a sign-in code has another one: "SEND". */
-export const SocketMessageStatus = {
-  SUCCESS: 'SUCCESS',
-  FAILURE: 'FAILURE',
-  RECORD_NOT_FOUND: 'RECORD-NOT-FOUND',
-} as const;
-
 export const Workflow = {
   LINKED_ACCOUNTS_APPROVAL: 'LINKED_ACCOUNTS_APPROVAL',
   ACCOUNT_DISCOVERY_APPROVAL: 'ACCOUNT_DISCOVERY_APPROVAL',
   FETCHING_ACCOUNTS: 'FETCHING_ACCOUNTS',
   LINK_ACCOUNTS: 'LINK_ACCOUNTS',
-} as const;
-
-export const ErrorType = {
-  API: 'api',
-  SESSION_EXPIRED: 'sessionExpired',
-  MAINTAINENCE: 'maintainence',
-  INTERNET: 'internet',
 } as const;
 
 /** The events that are reported to the bank's back-end. */
@@ -41,9 +27,6 @@ export const AssetType = {
   EQUITY: 'EQUITY',
 } as const;
 export type Flow = keyof typeof AssetType;
-
-/** The number of each kind's card, and the kind for each number. */
-export const FlowType = { CASA: '1', EQUITY: '2', 1: 'CASA', 2: 'EQUITY' } as const;
 
 /** The template of the consent terms for each kind. */
 export const ConsentTemplate = {

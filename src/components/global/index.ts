@@ -15,23 +15,19 @@ export { PageHeader, PageHeaderIconButton, PageHeaderTitle } from './bars/PageHe
 export { PageNavBar, PageNavBarIconButton, PageNavBarTitle } from './bars/PageNavBar';
 export { Stepper } from './bars/Stepper';
 export { TabViewBar } from './bars/TabViewBar';
-export { WaveBackground } from './bars/WaveBackground';
 export { Button } from './buttons/Button';
 export { ClickableText } from './buttons/ClickableText';
 export { FilterButton } from './buttons/FilterButton';
 export { ChartLegend } from './charts/ChartLegend';
-export { BaseGradientMeterChart, GradientMeterChart } from './charts/GradientMeterChart';
 export { HighlightYChartDetector } from './charts/HighlightYChartDetector';
 export { HighlightYChartTooltip } from './charts/HighlightYChartTooltip';
 export { ProgressBar } from './charts/ProgressBar';
 export { AmountField } from './fields/AmountField';
-export { AnnotatedSliderPicker } from './fields/AnnotatedSliderPicker';
 export { CalendarModel } from './fields/CalendarModel';
 export { CheckBoxField } from './fields/CheckBoxField';
 export { DropDownControl } from './fields/DropDownControl';
 export { FieldError } from './fields/FieldError';
 export { FileUploadSection } from './fields/FileUploadSection';
-export { MaterialInput } from './fields/MaterialInput';
 export { OptionsRowSelector } from './fields/OptionsRowSelector';
 export { OTPInputs } from './fields/OTPInputs';
 export { RadioButton } from './fields/RadioButton';
@@ -42,18 +38,10 @@ export { TextInputField } from './fields/TextInputField';
 export { AlternativeOptionDivider } from './layout/AlternativeOptionDivider';
 export { SafeArea } from './layout/SafeArea';
 export { ScreenFrame } from './layout/ScreenFrame';
-export {
-  CustomSeprator,
-  GraySeparator,
-  NormalSeparator,
-  Separator,
-  SingleSpace,
-  TextSpace,
-} from './layout/separators';
+export { CustomSeprator, Separator, TextSpace } from './layout/separators';
 export { DebitCardDetail } from './lists/DebitCardDetail';
 export { FolioNumberText } from './lists/FolioNumberText';
 export { GetUserAvatar } from './lists/GetUserAvatar';
-export { InstrumentDetailsLabelValue } from './lists/InstrumentDetailsLabelValue';
 export { InstrumentTitleWithIcon } from './lists/InstrumentTitleWithIcon';
 export { LabelPill } from './lists/LabelPill';
 export { LabelValue } from './lists/LabelValue';
@@ -79,11 +67,9 @@ export { QueryGate } from './notices/QueryGate';
 export { RebalancingBanner } from './notices/RebalancingBanner';
 export { ToolTipComp } from './notices/ToolTipComp';
 export { AdvisoryModal } from './sheets/AdvisoryModal';
-export { AppUpdateModal } from './sheets/AppUpdateModal';
 export { BottomSheetModal } from './sheets/BottomSheetModal';
 export { CapitalGainFeatureModal } from './sheets/CapitalGainFeatureModal';
 export { DatePickerModal } from './sheets/DatePickerModal';
-export { DrawerScreen } from './sheets/DrawerScreen';
 export { EnableNotificationModal, styles } from './sheets/EnableNotificationModal';
 export { FeedbackModal } from './sheets/FeedbackModal';
 export { GoalDetailModal } from './sheets/GoalDetailModal';
@@ -91,7 +77,15 @@ export { InflationAdjustmentModal } from './sheets/InflationAdjustmentModal';
 export { InvestMoreModal } from './sheets/InvestMoreModal';
 export { ModalCloseIcon } from './sheets/ModalCloseIcon';
 export { ScrollableSwipeableModal } from './sheets/ScrollableSwipeableModal';
-export { SelectPortfolioModal } from './sheets/SelectPortfolioModal';
-export { SuggestedInvestmentModal } from './sheets/SuggestedInvestmentModal';
 export { SwipeableModal } from './sheets/SwipeableModal';
 export { Text } from './Text';
+export { AnnotatedSliderPicker } from './unused/AnnotatedSliderPicker';
+export { AppUpdateModal } from './unused/AppUpdateModal';
+export { DrawerScreen } from './unused/DrawerScreen';
+export { BaseGradientMeterChart, GradientMeterChart } from './unused/GradientMeterChart';
+export { InstrumentDetailsLabelValue } from './unused/InstrumentDetailsLabelValue';
+export { MaterialInput } from './unused/MaterialInput';
+export { SelectPortfolioModal } from './unused/SelectPortfolioModal';
+export { SuggestedInvestmentModal } from './unused/SuggestedInvestmentModal';
+export { GraySeparator, NormalSeparator, SingleSpace } from './unused/separators';
+export { WaveBackground } from './unused/WaveBackground';

@@ -1,6 +1,7 @@
 import { runInThisContext } from 'node:vm';
 import { advanceClock, now } from '../clock';
 import { dateFormats, dateFormats as f } from '../constants';
+import { isValidISO_8601Date } from '../unused/dates';
 import {
   changeExistingDate,
   convertToIST,
@@ -15,7 +16,6 @@ import {
   getCurrentDate,
   isMomentObj,
   isoStringOf,
-  isValidISO_8601Date,
   modifyDateAndFormat,
   momentCustomFormatDate,
   momentDate,

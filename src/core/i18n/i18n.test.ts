@@ -1,9 +1,9 @@
 import { en } from '#/translations/en';
 import { cacheService, localAuthKeys } from '../cache';
 import { useStore } from '../store';
+import { appLangunages } from '../unused/language';
 import { appI18n, getUpdatedLangHeaders, replaceLanguageResources, translateIfKey } from './i18n';
 import {
-  appLangunages,
   applyUserlangOnAppStart,
   changeAppLanguage,
   createLanguageOptions,

@@ -3,17 +3,10 @@ import { navigate } from '../navigation/navigation';
 import { string } from '../schema';
 import { useStore } from '../store';
 import type { RiskProfile } from '../types';
-import { appI18n, replaceLanguageResources, vendorHindi } from './i18n';
+import { appI18n } from './i18n';
 
 export const EN = 'en';
 export const HI = 'hi';
-export const BN = 'bn';
-export const GU = 'gu';
-export const KN = 'kn';
-export const TA = 'ta';
-export const TE = 'te';
-/** Hindi, as the vendor and the back-end name it. */
-export const HI_LV = 'hi_lv';
 
 /** The name of each language in the language itself. */
 export const EN_LANG = 'English';
@@ -23,16 +16,6 @@ export const GU_LANG = 'ગુજરાતી';
 export const KN_LANG = 'ಕನ್ನಡ';
 export const TA_LANG = 'தமிழ்';
 export const TE_LANG = 'తెలుగు';
-
-export const appLangunages = {
-  [EN]: { key: EN, label: EN_LANG },
-  [HI]: { key: HI, label: HI_LANG },
-  [BN]: { key: BN, label: BN_LANG },
-  [GU]: { key: GU, label: GU_LANG },
-  [KN]: { key: KN, label: KN_LANG },
-  [TA]: { key: TA, label: TA_LANG },
-  [TE]: { key: TE, label: TE_LANG },
-};
 
 const LANGUAGES = [
   {
@@ -150,12 +133,6 @@ export async function applyUserlangOnAppStart(done: (code: string) => void) {
   if (!code) return;
   await appI18n.changeLanguage(code);
   done(code);
-}
-
-/** Switches to the vendor's Hindi, and stores that choice. */
-export async function checkOrUpdateIfResourceUpdatedForCUGUsers() {
-  await cacheService.set(localAuthKeys.isResourceUpdatedForLingvoaCUGUsers, true);
-  await replaceLanguageResources(vendorHindi);
 }
 
 /** Shows the language selection before the next step, once per phone. */

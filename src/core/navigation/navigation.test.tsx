@@ -3,6 +3,7 @@ import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { act, render } from '@testing-library/react-native';
 import { setSessionState } from '../session/state';
 import { useStore } from '../store';
+import { goBack2 } from '../unused/navigation';
 import { navigateToLanding } from './navigateToLanding';
 import * as navigation from './navigation';
 import type { RouteName } from './routes';
@@ -83,7 +84,7 @@ test.each<[string, () => void, string[]]>([
   ['pop(0)', () => navigation.pop(0), ['splash', 'reports']],
   ['pop(2)', () => navigation.pop(2), ['splash']],
   ['goBack()', () => navigation.goBack(), ['splash', 'reports']],
-  ['goBack2()', () => navigation.goBack2(), ['splash']],
+  ['goBack2()', () => goBack2(), ['splash']],
   ['replace()', () => navigation.replace('signInMpin'), ['splash', 'reports', 'signInMpin']],
   ['reset()', () => navigation.reset('signInMpin'), ['signInMpin']],
 ])('%s', async (_, step, left) => {
@@ -127,7 +128,7 @@ test('goBack2 goes back one step if there is only one', async () => {
   await open();
   await go(
     () => navigation.navigate('reports'),
-    () => navigation.goBack2(),
+    () => goBack2(),
   );
   expect(stack()).toEqual(['splash']);
 });

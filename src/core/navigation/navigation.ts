@@ -96,15 +96,8 @@ export function goBack() {
   if (mayOpen() && navigationRef.current?.canGoBack()) navigationRef.goBack();
 }
 
-export function goBack2() {
-  goBack();
-  goBack();
-}
-
 /** The name of the innermost screen in front. */
 export const getCurrentRoute = () => navigationRef.current?.getCurrentRoute()?.name;
-
-export const onNavStateChange = getCurrentRoute;
 
 /** The names of the screen in front and of those around it, the innermost last. */
 function screensInFront(
@@ -123,8 +116,6 @@ export function sameScreenCheck() {
   const screen = screensInFront().at(-1);
   return () => !screen || screensInFront().includes(screen);
 }
-
-export const getNavigationState = () => navigationRef.current?.getState();
 
 export const getRootState = () => navigationRef.current?.getRootState();
 

@@ -1,4 +1,5 @@
-import { isPassedValueIsNumber, isStringEmpty, matches, notEmptyString } from './checks';
+import { isPassedValueIsNumber, isStringEmpty } from '../unused/checks';
+import { matches, notEmptyString } from './checks';
 
 test.each([
   ['a', true],

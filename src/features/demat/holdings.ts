@@ -1,7 +1,4 @@
-import { dateFormats } from '#/core/constants';
-import { isValidISO_8601Date, momentCustomFormatDate } from '#/core/dates/dates';
 import type { TextKey } from '#/core/i18n/i18n';
-import type { DematAccount } from './types';
 
 interface AssetType {
   code: string;
@@ -25,20 +22,3 @@ export const getAssetTypeDescription = (code?: string) =>
 /** The second and third holder of an account. */
 export const generateHolderString = (second?: string, third?: string) =>
   [second, third].filter(Boolean).join(', ') || '-';
-
-/** Splits an account: its holdings, and the securities that are still being transferred into it. */
-export function separatePendingAccounts(account: DematAccount) {
-  const holdings = account.holdinglist ?? [];
-  const isPending = ({ accountType = '' }: (typeof holdings)[number]) =>
-    accountType.toLowerCase().includes('pending');
-  return {
-    mainResponse: { ...account, holdinglist: account.holdinglist?.filter(holding => !isPending(holding)) },
-    pendingAccounts: holdings.filter(isPending),
-  };
-}
-
-/** " 5th Mar, 2:07 PM". It starts with a space because it follows other words. */
-export const convertToRequiredDateTimeString = (text: string) =>
-  ` ${momentCustomFormatDate(text, dateFormats.YYYYMMDD_HH_mm).format(dateFormats.DOMMM_h_mm_A)}`;
-
-export const isValidDate = (value?: string) => isValidISO_8601Date(value ?? '');

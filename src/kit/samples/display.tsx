@@ -11,30 +11,20 @@ import { HeaderWithGradientBG } from '#/components/global/bars/HeaderWithGradien
 import { PageHeader } from '#/components/global/bars/PageHeader';
 import { PageNavBar } from '#/components/global/bars/PageNavBar';
 import { TabViewBar } from '#/components/global/bars/TabViewBar';
-import { WaveBackground } from '#/components/global/bars/WaveBackground';
-import CardTripleDot from '#/components/global/buttons/CardTripleDot';
 import { ChartLegend } from '#/components/global/charts/ChartLegend';
-import { GradientMeterChart } from '#/components/global/charts/GradientMeterChart';
 import { HighlightYChartDetector } from '#/components/global/charts/HighlightYChartDetector';
 import { HighlightYChartTooltip } from '#/components/global/charts/HighlightYChartTooltip';
 import { OptionsRowSelector } from '#/components/global/fields/OptionsRowSelector';
 import { SipLumpsumTab } from '#/components/global/fields/SipLumpsumTab';
 import { AlternativeOptionDivider } from '#/components/global/layout/AlternativeOptionDivider';
 import DashedLine from '#/components/global/layout/DashedLine';
-import {
-  CustomSeprator,
-  GraySeparator,
-  NormalSeparator,
-  Separator,
-} from '#/components/global/layout/separators';
+import { CustomSeprator, Separator } from '#/components/global/layout/separators';
 import { FolioNumberText } from '#/components/global/lists/FolioNumberText';
 import { GetUserAvatar } from '#/components/global/lists/GetUserAvatar';
-import { InstrumentDetailsLabelValue } from '#/components/global/lists/InstrumentDetailsLabelValue';
 import { ListEnd } from '#/components/global/lists/ListEnd';
 import { SimpleDataTable } from '#/components/global/lists/SimpleDataTable';
 import { SipNextDateCard } from '#/components/global/lists/SipNextDateCard';
 import { SipSuitableCard } from '#/components/global/lists/SipSuitableCard';
-import BottomText from '#/components/global/notices/BottomText';
 import { CoachMark, CopilotSteps } from '#/components/global/notices/CoachMark';
 import ErrorView from '#/components/global/notices/ErrorView';
 import { ExitLoadBox } from '#/components/global/notices/ExitLoadBox';
@@ -48,7 +38,6 @@ import { ToolTipComp } from '#/components/global/notices/ToolTipComp';
 import { Animation } from '#/components/global/pictures/Animation';
 import AnimationRegistry, { type AnimationName } from '#/components/global/pictures/AnimationRegistry';
 import { ModalCloseIcon } from '#/components/global/sheets/ModalCloseIcon';
-import MovingContent from '#/components/global/sheets/MovingContent';
 import { Text } from '#/components/global/Text';
 import { ContinousTextWithBoldAndLink } from '#/components/global/text/ContinousTextWithBoldAndLink';
 import { colors } from '#/components/global/theme/colors';
@@ -58,6 +47,13 @@ import {
 } from '#/components/global/theme/commonStyles';
 import { deviceHeight, deviceWidth } from '#/components/global/theme/scale';
 import { defaultTheme } from '#/components/global/theme/theme';
+import BottomText from '#/components/global/unused/BottomText';
+import CardTripleDot from '#/components/global/unused/CardTripleDot';
+import { GradientMeterChart } from '#/components/global/unused/GradientMeterChart';
+import { InstrumentDetailsLabelValue } from '#/components/global/unused/InstrumentDetailsLabelValue';
+import MovingContent from '#/components/global/unused/MovingContent';
+import { GraySeparator, NormalSeparator } from '#/components/global/unused/separators';
+import { WaveBackground } from '#/components/global/unused/WaveBackground';
 import {
   CannotBreakFDSVG,
   DematModalSvg,

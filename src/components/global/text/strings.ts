@@ -28,8 +28,6 @@ export const trimSpaceContiningString = (text: string) =>
 export const replaceSpaceWithCharacter = (text: string, character: string) =>
   text?.trim().replaceAll(' ', character);
 
-export const trimString = (text: string, start: number, end: number) => text?.substring(start, end);
-
 export const capitaliseFirstLetter = (text: string) =>
   text.charAt(0).toUpperCase() + text.slice(1).toLowerCase();
 
@@ -37,26 +35,10 @@ export const getFirstNameFromString = <T>(text: T) => (typeof text === 'string' 
 
 export const removeNegativeSign = (text: string) => text?.replace('-', '');
 
-/** A copy of an object, with its strings trimmed. */
-export const removeSpacesFromText = <T extends object>(record: T): T =>
-  Object.fromEntries(
-    Object.entries(record).map(([key, value]) => [key, typeof value === 'string' ? value.trim() : value]),
-  ) as T;
-
 export const jointInfoStrings = (items: { text: string }[]) => items.map(({ text }) => text).join(' | ');
-
-/** "05" for "5" and 5. Undefined for a missing value and for the number 0. */
-export const addZero = (value?: number | string | null) =>
-  value ? padSingleDigitWithZero(value) : undefined;
 
 export const padSingleDigitWithZero = (value: number | string) =>
   Number(value) < 10 ? `0${Number(value)}` : String(Number(value));
-
-/** Parses an amount with commas. Anything else is returned unchanged. */
-export function removeCommaFromAmount(text: string): number | string {
-  const number = Number.parseFloat((text ?? '').replaceAll(',', ''));
-  return Number.isNaN(number) ? text : number;
-}
 
 /** Adds the sign to the percentage of a change: "₹120 (4%)" becomes "₹120 (+4%)". */
 export function appendChangeSign(text: string): string {
@@ -67,5 +49,3 @@ export function appendChangeSign(text: string): string {
   if (base.includes(sign)) return base;
   return base.includes('(') ? base.replace('(', `(${sign}`) : sign + base;
 }
-
-export const convertObjectToArray = <T>(record: Record<string, T>): T[] => Object.values(record);

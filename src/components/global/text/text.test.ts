@@ -1,3 +1,4 @@
+import { addZero, removeCommaFromAmount } from '../unused/strings';
 import {
   accountMaskFormat,
   accountMaskFormatx,
@@ -11,13 +12,7 @@ import {
   pinMaskFormat,
   taxNumberMaskFormat,
 } from './masks';
-import {
-  addZero,
-  appendChangeSign,
-  padSingleDigitWithZero,
-  removeCommaFromAmount,
-  trimSpaceContiningString,
-} from './strings';
+import { appendChangeSign, padSingleDigitWithZero, trimSpaceContiningString } from './strings';
 
 test.each([
   [phoneNoMask('9000000001'), '*****00001'],

@@ -65,9 +65,3 @@ export const defaultTheme = {
     regularBordered: { ...card, borderColor: 'grayBorder', borderWidth: 1 },
   },
 } as const;
-
-export const lightTheme = defaultTheme;
-
-export type AppTheme = typeof defaultTheme;
-
-export const useAppTheme = (): AppTheme => defaultTheme;

@@ -7,10 +7,10 @@ import { Box } from '../Box';
 import { Button } from '../buttons/Button';
 import { ClickableText } from '../buttons/ClickableText';
 import { DualHorizontalButtons } from '../buttons/DualButtons';
+import { SwipeableModal } from '../sheets/SwipeableModal';
 import { Text } from '../Text';
 import testID from '../testID';
 import { testIds } from '../testIds';
-import { SwipeableModal } from './SwipeableModal';
 
 const ids = testIds.appUpdateModal;
 

@@ -2,9 +2,9 @@ import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, TouchableOpacity } from 'react-native';
 import FontIcon from '../pictures/FontIcon';
+import { SwipeableModal } from '../sheets/SwipeableModal';
 import { Text } from '../Text';
 import { colors } from '../theme/colors';
-import { SwipeableModal } from './SwipeableModal';
 
 interface SelectPortfolioModalProps {
   isVisible: boolean;

@@ -4,10 +4,10 @@ import { StyleSheet } from 'react-native';
 import { Box } from '../Box';
 import { Button } from '../buttons/Button';
 import { Separator } from '../layout/separators';
+import { SwipeableModal } from '../sheets/SwipeableModal';
 import { Text } from '../Text';
 import { colors } from '../theme/colors';
 import { borderRadii, spacing } from '../theme/spacing';
-import { SwipeableModal } from './SwipeableModal';
 
 interface SuggestedInvestmentModalProps {
   isVisible: boolean;
