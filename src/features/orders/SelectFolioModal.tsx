@@ -42,12 +42,13 @@ export function SelectFolioModal<Folio extends FolioRow>({
   onApply,
 }: SelectFolioModalProps<Folio>) {
   const { t } = useTranslation();
-  // Not its position: the list may be reloaded while the sheet is open.
-  const [chosen, setChosen] = useState<Folio>();
+  const [choice, setChoice] = useState<Folio>();
+  // The list may be reloaded while the sheet is open. A folio that is gone can't be chosen any more.
+  const chosen = folios.find(folio => isSameFolio(folio, choice));
   const [wasVisible, setWasVisible] = useState(false);
   if (isVisible !== wasVisible) {
     setWasVisible(isVisible);
-    if (isVisible && type === 'newFolio') setChosen(selected);
+    if (isVisible && type === 'newFolio') setChoice(selected);
   }
   const labelOf = (folio?: Folio) => {
     if (!folio) return t(FIRST_ROW[type]);
@@ -72,8 +73,8 @@ export function SelectFolioModal<Folio extends FolioRow>({
           <Box key={index}>
             <RadioButton
               label={labelOf(folio)}
-              isChecked={isSameFolio(folio, chosen)}
-              onPress={() => setChosen(folio)}
+              isChecked={folio === chosen}
+              onPress={() => setChoice(folio)}
               radioBtnKey={`${ids.dashboard_flow_holding_tab_folio_radio_button}${index}`}
               valueKey={`${ids.dashboard_flow_holding_tab_folio_radio_button_label}${index}`}
             />
