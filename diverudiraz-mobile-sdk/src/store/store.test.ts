@@ -70,8 +70,9 @@ test('pages are appended, and only the first one contains the totals', async () 
   await ask(linkRefNo, 0);
   expect(idsOf()).toHaveLength(20);
   expect(getState().account).toMatchObject({ header, transactions: { pageNumber: 1, hasNext: true } });
-  const days = getState().account.transactions.rows.map(({ title }) => title);
-  expect(new Set(days).size).toBe(days.length);
+  const { rows } = getState().account.transactions;
+  expect(new Set(rows.flatMap(({ data }) => data.map(({ txnId }) => txnId))).size).toBe(20);
+  expect(new Set(rows.map(({ title }) => title)).size).toBe(rows.length);
 });
 
 test('a late answer to an earlier choice is dropped', async () => {
