@@ -40,6 +40,10 @@ test('an employee is credited once the bank has confirmed the code, and only unt
   await name('A123');
   expect(await screen.findByText('Credits "A123"')).toBeOnTheScreen();
   expect(screen.getByText('Validated')).toBeOnTheScreen();
+  await tick();
+  expect(await screen.findByText('Credits ""')).toBeOnTheScreen();
+  await tick();
+  expect(await screen.findByText('Credits "A123"')).toBeOnTheScreen();
   await userEvent.type(await field(), '4', { skipBlur: true });
   expect(await screen.findByText('The order waits')).toBeOnTheScreen();
   await tick();
