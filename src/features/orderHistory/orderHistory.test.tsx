@@ -1,4 +1,5 @@
 import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
+import { switchInTranscationId } from '#/core/bankConfig';
 import { advanceClock } from '#/core/clock';
 import { callsTo, currentRoute, fault, open, signIn } from '#/testing/phone';
 
@@ -39,6 +40,16 @@ test('a switch is listed once, under the fund that it sells', async () => {
     expect(screen.queryAllByText(/Gold Savings/)).not.toHaveLength(0);
     expect(screen.queryByText(/Liquid/)).toBeNull();
   });
+});
+
+test('orders are found behind pages that only have the buying sides of switches', async () => {
+  await signIn('EMPTY');
+  const buyingSides = Array(10).fill({ transactionTypeId: switchInTranscationId });
+  for (const data of [buyingSides, buyingSides, [{ orderId: 1 }]]) {
+    fault('fetchTransactions', 200, { body: { data, total: 21 } });
+  }
+  await open('order_history', {});
+  expect(await cards()).toHaveLength(1);
 });
 
 test('a search waits until the customer has typed enough, and makes a single call', async () => {

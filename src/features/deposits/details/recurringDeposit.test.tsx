@@ -18,9 +18,9 @@ async function openDeposit(instrumentBOSCode: string, id: number, more = {}) {
 const button = (name: string) => screen.getByRole('button', { name });
 
 test.each([
-  ['FD_C', 101501, 'FD Details', 'Interest Payout', 'Renew Principal and Interest'],
-  ['RD_C', 101502, 'RD Details', 'Instalment Date', 'Credit to Account'],
-])('%s shows its own figures, and can be broken', async (code, id, title, label, instruction) => {
+  ['FD_C', 101501, 'FD Details', 'Interest Payout', 'Renew Principal and Interest', 'Fixed'],
+  ['RD_C', 101502, 'RD Details', 'Instalment Date', 'Credit to Account', 'Recurring'],
+])('%s shows its own figures, and can be broken', async (code, id, title, label, instruction, kind) => {
   await signIn('FULL');
   await openDeposit(code, id);
   expect(await screen.findByText(instruction)).toBeOnTheScreen();
@@ -29,6 +29,7 @@ test.each([
   expect(screen.getByText(label)).toBeOnTheScreen();
   await userEvent.press(button('Break Deposit'));
   await waitFor(() => expect(currentRoute().name).toBe('review'));
+  expect(callsTo(`verify${kind}DepositLiquidation`)).toHaveLength(1);
 });
 
 test.each([
@@ -39,6 +40,13 @@ test.each([
   await openDeposit(code, id, { instrumentName: 'Senior Citizen FD' });
   expect(await screen.findByText(title)).toBeOnTheScreen();
   expect(screen.queryByText('Break Deposit')).toBeNull();
+});
+
+test('a deposit that the bank doesn’t pay out early can’t be broken', async () => {
+  await signIn('FULL');
+  await openDeposit('FD_C', 101501, { isSellAllowed: false });
+  expect(await screen.findByText('Renew Principal and Interest')).toBeOnTheScreen();
+  expect(button('Break Deposit')).toBeDisabled();
 });
 
 test('a deposit can only be broken once its holders are known; if they fail to load, the bank decides', async () => {

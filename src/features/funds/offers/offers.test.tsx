@@ -36,6 +36,7 @@ test('each tab has its own filters, and offers that fail to load aren’t shown 
   await open('diy_journey', { screen: 'nfo_tabs' });
   await screen.findAllByRole('button', { name: 'Buy' });
   const ofUpcoming = callsTo('searchForReporting').filter(isUpcoming).length;
+  expect(ofUpcoming).toBeGreaterThan(0);
   fault('searchForReporting', 500);
   await userEvent.press(screen.getByRole('radio', { name: 'Recommended' }));
   expect(await screen.findByText('Try Again')).toBeOnTheScreen();
