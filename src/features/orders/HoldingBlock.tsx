@@ -8,6 +8,7 @@ import { RecommendedBadge } from '#/components/global/lists/RecommendedBadge';
 import { Text } from '#/components/global/Text';
 import testID from '#/components/global/testID';
 import { colors } from '#/components/global/theme/colors';
+import { scale } from '#/components/global/theme/scale';
 import { spacing } from '#/components/global/theme/spacing';
 import { RECOMMENDATIONTYPE } from '#/core/constants';
 import type { Fact } from './fromHolding/review/facts';
@@ -38,9 +39,9 @@ export function HoldingBlock({ holding, facts = [], nameKey, folioLabelKey, foli
         customMarginForTitleWithIcon="spacing16"
         boxStyle={styles.title}
       >
-        <Box flexDirection="row" marginTop="spacing4">
+        <Box flexDirection="row" gap={scale(3)} marginTop="spacing4">
           <Text variant="text12" color="darkGrayText" {...testID(folioLabelKey)}>
-            {`${t('stp.folio')}: `}
+            {`${t('stp.folio')}:`}
           </Text>
           <Text variant="text12SB" color="primaryText" flexShrink={1} {...testID(folioKey)}>
             {holding.serviceProviderAccountNumber}

@@ -37,7 +37,7 @@ export function FooterBlock({ kind, quote, balance, mayContinue, isAdding, onCon
             <Text variant="text12" color="greyText" {...testID(keys.maturityTitle)}>
               {t('fd.on_maturity_you_will_recieve')}
             </Text>
-            <Box flexDirection="row" flexWrap="wrap" alignItems="baseline">
+            <Box flexDirection="row" flexWrap="wrap" alignItems="baseline" gap={scale(4)}>
               <Text variant="text20SB" color="primaryText" {...testID(keys.maturityAmount)}>
                 {removeDecimal(maturityAmount)}
                 <Text variant="text14SB" color="primaryText">
@@ -45,7 +45,7 @@ export function FooterBlock({ kind, quote, balance, mayContinue, isAdding, onCon
                 </Text>
               </Text>
               <Text variant="text14" color="greyText" {...testID(keys.rate)}>
-                {` ${t('fd.interest_rate_format', { interestRate: rateOf(data) })}`}
+                {t('fd.interest_rate_format', { interestRate: rateOf(data) })}
               </Text>
             </Box>
           </>

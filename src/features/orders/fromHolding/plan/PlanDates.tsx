@@ -8,6 +8,7 @@ import { Text } from '#/components/global/Text';
 import testID from '#/components/global/testID';
 import { testIds } from '#/components/global/testIds';
 import { CustomOrdinalDate } from '#/components/global/text/CustomOrdinalDate';
+import { scale } from '#/components/global/theme/scale';
 import { spacing } from '#/components/global/theme/spacing';
 import { analyticsKeys } from '#/core/analytics/analyticsKeys';
 import { formatDateOrdinal, getDayFromDate, getOrdinals } from '#/core/dates/formatDate';
@@ -98,7 +99,14 @@ export function PlanDates({ kind, fund, schedule, onChange, onClick }: PlanDates
         dateIcon
         onPress={open}
         value={
-          <Box flexDirection="row" flexWrap="wrap" alignItems="baseline" flex={1} {...testID(keys.date)}>
+          <Box
+            flexDirection="row"
+            flexWrap="wrap"
+            alignItems="baseline"
+            gap={scale(4)}
+            flex={1}
+            {...testID(keys.date)}
+          >
             <Text variant="text16SB" color="primaryText" {...testID(keys.day)}>
               <Text variant="text16SB" color="primaryText" {...testID(keys.number)}>
                 {getDayFromDate(stpDay)}
@@ -108,7 +116,7 @@ export function PlanDates({ kind, fund, schedule, onChange, onClick }: PlanDates
               </Text>
             </Text>
             <Text variant="text14" color="primaryText" {...testID(keys.every)}>
-              {` ${t('diy.of_every')} `}
+              {t('diy.of_every')}
             </Text>
             <Text variant="text16SB" color="primaryText" {...testID(keys.month)}>
               Month
