@@ -15,6 +15,7 @@ const account = (status: string, ...fundStatuses: string[]) => ({
 test.each([
   ['ACTIVE', [], 'ACTIVE'],
   ['REVOKED', [], 'ACTIVE'],
+  ['EXPIRED', [], 'EXPIRED'],
   ['ACTIVE', ['EXPIRED', 'PENDING'], 'PENDING'],
   ['ACTIVE', ['PENDING', 'EXPIRED'], 'EXPIRED'],
   ['EXPIRED', ['PENDING', 'ACTIVE'], 'EXPIRED'],

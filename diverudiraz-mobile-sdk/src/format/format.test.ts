@@ -2,7 +2,7 @@ import { advanceClock, now } from '#/core/clock';
 import { EnglishStrings } from '../settings/strings';
 import { hideString, translate } from '../unused/texts';
 import { getYAxisData } from './charts';
-import { getTranslucentColor } from './colors';
+import { getBuySellColor, getTranslucentColor, getTrendColor } from './colors';
 import {
   formatTime,
   formatTimeStamp,
@@ -144,6 +144,11 @@ test('hex colours become translucent', () => {
     getTranslucentColor('#fa0', 0),
     getTranslucentColor('red', 0.5),
   ]).toEqual(['rgba(17,24,39,0.75)', 'rgba(255,170,0,1)', 'red']);
+});
+
+test('losses and sales don’t have the colours of gains and purchases', () => {
+  expect(getTrendColor(-0.5)).not.toBe(getTrendColor(0.5));
+  expect(getBuySellColor('SELL')).not.toEqual(getBuySellColor('BUY'));
 });
 
 test('merging a theme overrides its values and appends to its lists', () => {
