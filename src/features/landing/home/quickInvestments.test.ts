@@ -1,3 +1,5 @@
+import { screen } from '@testing-library/react-native';
+import { open, signIn } from '#/testing/phone';
 import { journeyOf, QUICK_INVESTMENTS } from './quickInvestments';
 
 const [deposits, models, taxSaver, topRated, with100] = QUICK_INVESTMENTS;
@@ -21,4 +23,11 @@ test.each([
     screen: 'filter',
     params: { bannerType: tile.title, bannerLabel: tile.label, ...filter },
   });
+});
+
+test.each(['Debt', 'Equity', 'Hybrid'])('the tile for %s funds lists such funds', async asset => {
+  await signIn('FULL');
+  const tile = QUICK_INVESTMENTS.find(({ title }) => title === `${asset} Funds`)!;
+  await open(...journeyOf(tile, true).destination);
+  expect(await screen.findByTestId(`${asset}0`)).toBeOnTheScreen();
 });
