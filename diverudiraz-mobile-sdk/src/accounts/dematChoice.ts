@@ -1,6 +1,6 @@
 import type { HoldingKind } from '../settings/constants';
 import { getLinkRefNumberList } from './rules';
-import type { BankMetaData, LinkedAccount, LinkRefFilterOption } from './types';
+import type { Banks, LinkedAccount, LinkRefFilterOption } from './types';
 
 const HOLDING_KINDS: HoldingKind[] = ['EQUITIES', 'ETF'];
 
@@ -8,8 +8,6 @@ const HOLDING_KINDS: HoldingKind[] = ['EQUITIES', 'ETF'];
 interface DematOption extends LinkRefFilterOption {
   links: string[];
 }
-
-type Banks = Record<string, BankMetaData>;
 
 function optionsOf(accounts: LinkedAccount[], kind: HoldingKind, banks: Banks) {
   const byAccount = new Map<string, DematOption>();

@@ -4,7 +4,7 @@ import { getState } from '../store/state';
 import type {
   AccountOfLink,
   AccountSubTypeSummary,
-  BankMetaData,
+  Banks,
   LinkedAccount,
   LinkRefFilterOption,
 } from './types';
@@ -60,8 +60,6 @@ export function getMaskedString(text = '', keep = 4, stars = Math.max(0, text.le
 
 /** A depository's icon. An unknown one gets the icon of the larger depository. */
 export const depositoryIcon = (fipId = '') => getIcons()[Depository[fipId]?.icon ?? 'CDSL'];
-
-type Banks = Record<string, BankMetaData>;
 
 function optionOf(account: LinkedAccount, linkRefNo: string, banks: Banks): LinkRefFilterOption {
   const { fipId, maskedAccountNo, updated } = account;

@@ -136,6 +136,7 @@ export type BankMetaData = Infer<typeof BankMetaData>;
 
 /** By `fipId`. */
 export const Banks = dictionary(BankMetaData);
+export type Banks = Infer<typeof Banks>;
 
 /** An account as a filter option. */
 export interface LinkRefFilterOption {

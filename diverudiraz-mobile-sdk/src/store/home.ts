@@ -1,11 +1,5 @@
 import { createAsyncThunk, createSlice, type PayloadAction } from '@reduxjs/toolkit';
-import {
-  type AccountOfLink,
-  type BankMetaData,
-  Banks,
-  type DashboardData,
-  DashboardReply,
-} from '../accounts/types';
+import { type AccountOfLink, Banks, type DashboardData, DashboardReply } from '../accounts/types';
 import { SdkApiClient } from '../backend/client';
 import { ok } from '../backend/result';
 import { errorEvent } from '../events/events';
@@ -19,7 +13,7 @@ export interface HomeState {
   linkReferenceMap: Record<string, AccountOfLink>;
   /** The links at each bank, by `fipId`. */
   bankCodeMap: Record<string, { fipId: string; linkRefNos: string[] }>;
-  bankMetaData: Record<string, BankMetaData>;
+  bankMetaData: Banks;
   dashboardDataStatus: ApiStatus;
   /** The latest request. Late replies to earlier ones are dropped, to avoid races. */
   requestId?: string;
@@ -92,7 +86,7 @@ export const homeSlice = createSlice({
   name: 'home',
   initialState,
   reducers: {
-    setBankMetaData(state, { payload }: PayloadAction<Record<string, BankMetaData>>) {
+    setBankMetaData(state, { payload }: PayloadAction<Banks>) {
       state.bankMetaData = payload;
     },
     /** Marks the account as refreshing: its card shows that, and ignores further presses. */

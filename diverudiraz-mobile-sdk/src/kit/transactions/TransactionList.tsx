@@ -1,5 +1,5 @@
 import type { ReactElement } from 'react';
-import type { AccountOfLink, BankMetaData } from '../../accounts/types';
+import type { AccountOfLink, Banks } from '../../accounts/types';
 import type { BankTransaction, TransactionSection } from '../../format/sections';
 import { capitalize } from '../../format/texts';
 import { Screens } from '../../navigation/Screens';
@@ -12,7 +12,7 @@ interface TransactionListProps {
   list: PagedList<TransactionSection>;
   header?: ReactElement;
   linkReferenceMap?: Record<string, AccountOfLink>;
-  bankMetaData?: Record<string, BankMetaData>;
+  bankMetaData?: Banks;
   onRefresh: () => void;
   onNextPage: () => void;
   testId?: string;
