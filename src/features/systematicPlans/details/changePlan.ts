@@ -35,10 +35,10 @@ const STATES = {
   [STOPPED]: 'common.stopped',
 } as const;
 
-/** Whether the plan still has the status from before the change. */
-async function isUnchanged({ systematicMethodId, status, type }: SystematicPlan) {
+/** Whether the plan has any status but the new one. It may have another than before, given by another phone. */
+async function isUnchanged({ systematicMethodId, type }: SystematicPlan, change: PlanChange) {
   const params = {
-    searchFilter: { status: [status], type },
+    searchFilter: { status: Object.values(FUND_STATUS_TYPE).filter(one => one !== change.status), type },
     contextFilter: contextFilterOf(useStore.getState().user?.id),
     limit: ALL,
   };
@@ -83,7 +83,7 @@ export async function changePlan(plan: SystematicPlan, change: PlanChange) {
   try {
     const message = await verifyRefusal(
       () => sendChange(plan, change),
-      () => isUnchanged(plan).catch(() => false),
+      () => isUnchanged(plan, change).catch(() => false),
     );
     isDone = true;
     showLater(() => showSuccessToast(successMessageOf(plan, change, message)));
