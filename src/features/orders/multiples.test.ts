@@ -40,6 +40,7 @@ test.each([
   [1, 3, true],
   [2, 3, false],
   [7, 0.0001, true],
+  [5000, 0.01, true],
   [0, 100, false],
 ])('an instalment of %d in steps of %d: %s', (value, step, isMultiple) => {
   expect(findIsDividableUnitUpToThreeDigit(value, step)).toBe(isMultiple);
