@@ -107,7 +107,7 @@ function Form({ kind, options, isInFront, start }: FormProps) {
       header={null}
       isBusy={isAdding}
       screenKey={testIds.fdFlow.screenTitle}
-      footer={<FooterBlock {...{ kind, quote, balance, mayContinue, isAdding }} onContinue={proceed} />}
+      footer={<FooterBlock {...{ form, quote, balance, mayContinue, isAdding }} onContinue={proceed} />}
     >
       <Box gap={24}>
         {kind === 'TD' && <LockInNote quote={quote.data} />}

@@ -10,11 +10,12 @@ import { scale } from '#/components/global/theme/scale';
 import { addCurrency, getAfterDecimalValue, removeDecimal, toFixedNumber } from '#/core/money/money';
 import { retryAllFailed } from '#/core/query/query';
 import { DepositBalanceStrip } from './DepositBalanceStrip';
-import { DEPOSIT_KINDS, type DepositKind } from './kinds';
-import { maturityAmountOf, rateOf, type useQuote } from './quote';
+import { amountAtMaturity, type DepositForm } from './form';
+import { DEPOSIT_KINDS } from './kinds';
+import { rateOf, type useQuote } from './quote';
 
 interface FooterBlockProps {
-  kind: DepositKind;
+  form: DepositForm;
   quote: ReturnType<typeof useQuote>;
   balance: ReturnType<typeof useFetchBankBalance>;
   mayContinue: boolean;
@@ -23,11 +24,11 @@ interface FooterBlockProps {
 }
 
 /** The balance, the amount at maturity, and the button to continue. */
-export function FooterBlock({ kind, quote, balance, mayContinue, isAdding, onContinue }: FooterBlockProps) {
+export function FooterBlock({ form, quote, balance, mayContinue, isAdding, onContinue }: FooterBlockProps) {
   const { t } = useTranslation();
-  const { keys } = DEPOSIT_KINDS[kind];
+  const { keys } = DEPOSIT_KINDS[form.kind];
   const { data, isError } = quote;
-  const maturityAmount = data && addCurrency(toFixedNumber(maturityAmountOf(data), 2));
+  const maturityAmount = data && addCurrency(toFixedNumber(amountAtMaturity(form, data), 2));
   return (
     <>
       <DepositBalanceStrip balance={balance} testIdKey={keys.balance} />

@@ -12,7 +12,7 @@ import { formatDateWithCustomFormat } from '#/core/dates/dates';
 import { addCurrency, toFixedNumber } from '#/core/money/money';
 import { formatTenure } from '../rules';
 import { FDDetails, RdDetails } from '../summary';
-import { ON_MATURITY, payoutText } from './form';
+import { payoutText } from './form';
 import { type DepositInCart, termsOf } from './item';
 import type { DepositKind } from './kinds';
 
@@ -29,7 +29,6 @@ interface OrderSummaryProps {
 export function OrderSummary({ kind, deposit, accountNumber }: OrderSummaryProps) {
   const { t } = useTranslation();
   const { amount, rate, maturityAmount, maturityDate, tenure, payout, instruction } = termsOf(deposit);
-  const isPaidOut = payoutText(payout) !== payoutText(ON_MATURITY);
   const values: Record<string, { value: string; key?: string }> = {
     [depositTitleType.Investment]: { value: addCurrency(amount), key: ids.review_order_label2 },
     [depositTitleType.Monthly_Instalment]: { value: addCurrency(amount), key: ids.review_order_label2 },
@@ -56,8 +55,7 @@ export function OrderSummary({ kind, deposit, accountNumber }: OrderSummaryProps
               value={
                 label === depositTitleType.Maturity_Amount ? (
                   <ValueWithDecimal
-                    // If interest is paid out, it isn't part of the amount at maturity.
-                    value={addCurrency(toFixedNumber(isPaidOut ? amount : maturityAmount, 2))}
+                    value={addCurrency(toFixedNumber(maturityAmount, 2))}
                     mainValueTextVariant="text20SB"
                     decimalValueTextVariant="text14SB"
                     testIdKey={ids.review_order_label3}

@@ -4,7 +4,7 @@ import type { TextKey } from '#/core/i18n/i18n';
 import { frequencyOptions } from '../summary';
 import { bosCodeOf, DEPOSIT_KINDS, type DepositKind } from './kinds';
 import type { DepositOptions, InstructionName } from './options';
-import type { QuoteRequest } from './quote';
+import { type DepositSimulationResult, maturityAmountOf, type QuoteRequest } from './quote';
 
 const [onMaturity, monthly, quarterly] = frequencyOptions.map(({ value }) => value);
 export const ON_MATURITY = onMaturity;
@@ -14,6 +14,12 @@ export function payoutText(payout?: string): TextKey {
   if (payout === monthly) return 'fd.monthly';
   return payout === quarterly ? 'fd.quarterly' : 'fd.on_maturity';
 }
+
+/** The amount that the customer receives at maturity. Interest that is paid out isn't part of it. */
+export const amountAtMaturity = (
+  { amount, payout }: { amount: number; payout?: string },
+  quote: DepositSimulationResult,
+) => (payoutText(payout) === payoutText(ON_MATURITY) ? maturityAmountOf(quote) : amount);
 
 /** What a customer has chosen so far. */
 export interface DepositForm {

@@ -3,10 +3,17 @@ import type { DepositNominee } from '#/bank/nominees/types';
 import { type Infer, looseObject, number, object, type Parser, required, string } from '#/core/schema';
 import { PRODUCT } from '#/core/user/account';
 import { frequencyOptions } from '../summary';
-import { type DepositForm, emptyForm, instructionsFor, ON_MATURITY, payoutCode } from './form';
+import {
+  amountAtMaturity,
+  type DepositForm,
+  emptyForm,
+  instructionsFor,
+  ON_MATURITY,
+  payoutCode,
+} from './form';
 import type { DepositKind } from './kinds';
 import { type DepositOptions, MaturityInstruction } from './options';
-import { DepositSimulationResult, maturityAmountOf, rateOf } from './quote';
+import { DepositSimulationResult, rateOf } from './quote';
 
 export const DEPOSIT_BOOKING = 73;
 
@@ -48,7 +55,7 @@ export function termsOf({ amount, config }: Pick<DepositInCart, 'amount' | 'conf
   return {
     amount,
     rate: rateOf(quote),
-    maturityAmount: maturityAmountOf(quote),
+    maturityAmount: amountAtMaturity({ amount, payout: interestPayment }, quote),
     maturityDate: quote.maturityDate,
     tenure,
     payout: interestPayment,
