@@ -5,6 +5,12 @@ import { useStore } from '../store';
 import { isUnauthorised } from './failure';
 import { NoResponseError } from './parseResponse';
 
+/**
+ * The bank has accepted no token for a call. That says nothing about the call itself: the bank may accept it later, for
+ * example once a slow token refresh has ended.
+ */
+export class TokenRefusedError extends RefusedError {}
+
 /** The longest time that a call waits for the new token. */
 const REFRESH_TIMEOUT = 3000;
 
@@ -40,6 +46,6 @@ export async function withTokenRefresh<Reply>(
   if (tries > 1) await waitForRefresh();
   // The customer has left. Other code tells them that their session has ended.
   if (!isSameUser()) throw new NoResponseError(undefined);
-  if (tries === 1 || !isWanted()) throw new RefusedError(errors.RetryLaterError);
+  if (tries === 1 || !isWanted()) throw new TokenRefusedError(errors.RetryLaterError);
   return withTokenRefresh(call, isWanted, tries - 1);
 }

@@ -1,6 +1,6 @@
 import { waitFor } from '@testing-library/react-native';
 import { momentDate } from '#/core/dates/dates';
-import { RefusedError } from '#/core/errors';
+import { errors, RefusedError } from '#/core/errors';
 import { Api } from '#/core/http/Api';
 import { navigate } from '#/core/navigation/navigation';
 import { useStore } from '#/core/store';
@@ -156,9 +156,11 @@ test('funds that the bank has added aren’t added again if its answer is lost',
 test('if the bank refuses the funds, the cart opens; after any other failure, they are kept for later', async () => {
   chosen({ MFBuy: { cartItems: [{ instrumentId: 12 }] } });
   useStore.setState({ preLoginId: 1 });
-  replies.addToCart = undefined;
-  expect(await resumeChoices()).toEqual([]);
-  expect(useStore.getState().preLoginId).toBe(1);
+  for (const failure of [undefined, new Error(errors.UnAuthorizedError)]) {
+    replies.addToCart = failure;
+    expect(await resumeChoices()).toEqual([]);
+    expect(useStore.getState().preLoginId).toBe(1);
+  }
 
   replies.addToCart = new RefusedError('This scheme is closed.');
   await openAll();
