@@ -1,3 +1,4 @@
+import { fireStoreConfigs } from '../src/core/bankConfig';
 import { expect, test } from './phone';
 
 const mpinField = { name: 'mPIN', exact: true };
@@ -37,7 +38,7 @@ test('the app says that it has started without a connection, and continues once 
     Object.defineProperty(navigator, 'onLine', { get: () => window.name === 'online' }),
   );
   await bank.document('appConfigs', duringUpgrade());
-  await bank.fault('appConfigs', 503);
+  await bank.fault(fireStoreConfigs.appFirestoreConfigs.documentId, 503);
   await phone.start('FULL');
   await expect(page.getByText('No internet connection', { exact: true })).toBeVisible();
   expect(await bank.calls('Device')).toHaveLength(0);

@@ -1,3 +1,4 @@
+import { fireStoreConfigs } from '#/core/bankConfig';
 import { offerUpdate } from '#/platform/storeUpdate';
 import { fault } from '#/testing/phone';
 import { bank } from '../../../sandbox/bank';
@@ -13,7 +14,7 @@ jest.mock('#/platform/deviceInfo', () => ({
 
 test('a forced update blocks the start even when the bank’s settings arrive late', async () => {
   bank.documents.appConfigs = { appVersionUpdateConfig: { updateType: 'immediate', iosVersion: '1.1.0' } };
-  fault('appConfigs', 503);
+  fault(fireStoreConfigs.appFirestoreConfigs.documentId, 503);
   const wasOver: boolean[] = [];
   jest.mocked(offerUpdate).mockImplementation(async () => {
     await new Promise(resolve => setTimeout(resolve, 100));
