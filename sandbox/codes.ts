@@ -54,7 +54,7 @@ export const ORDER_REFUSED = {
   employee: ERROR_EUIN_MAPPING_FOR_THE_RM_REFERRAL_CODE_CAPTURED,
 };
 
-export const GENDER = { male: 1, female: GENDER_TYPE.FEMALE };
+export const GENDER = { male: GENDER_TYPE.MALE, female: GENDER_TYPE.FEMALE };
 
 /** One MPIN and one OTP for every customer. */
 export const MPIN = '1357';

@@ -133,8 +133,8 @@ export const switchInTranscationId = 12;
 export const outsideBroker = 'EXTERNAL';
 /** The `goalType` of the goals for women. */
 export const womensGoalType = 11;
-/** The `gender` of women. */
-export const GENDER_TYPE = { FEMALE: 2 };
+/** The `gender` in a customer's record. */
+export const GENDER_TYPE = { MALE: 1, FEMALE: 2 };
 /** The progress of the sign-up, from 0 to 1, for each `appUserStatus`. */
 export const appUserStatusStages: Record<number, number> = {
   2: 0.1,

@@ -1,18 +1,19 @@
+import { GENDER_TYPE, womensGoalType } from '../constants';
 import { countryChoices, withValueAsId } from './optionRules';
 import { goalsOfferedTo, sortGoalData } from './rules';
 
 test('goals are sorted, and the women’s goal is only for women, while it is switched on', () => {
   const list = [
-    { id: 2, goalType: 11, sequence: 2 },
+    { id: 2, goalType: womensGoalType, sequence: 2 },
     { id: 1, goalType: 3, sequence: 1 },
   ];
   const goals = sortGoalData(list);
   expect(goals.map(({ id }) => id)).toEqual([1, 2]);
   expect(list[0].id).toBe(2);
 
-  expect(goalsOfferedTo({ id: 7, gender: 2 }, goals, true)).toHaveLength(2);
-  expect(goalsOfferedTo({ id: 7, gender: 2 }, goals, false)).toHaveLength(1);
-  expect(goalsOfferedTo({ id: 7, gender: 1 }, goals, true)).toHaveLength(1);
+  expect(goalsOfferedTo({ id: 7, gender: GENDER_TYPE.FEMALE }, goals, true)).toHaveLength(2);
+  expect(goalsOfferedTo({ id: 7, gender: GENDER_TYPE.FEMALE }, goals, false)).toHaveLength(1);
+  expect(goalsOfferedTo({ id: 7, gender: GENDER_TYPE.MALE }, goals, true)).toHaveLength(1);
   expect(goalsOfferedTo(null, goals, true)).toHaveLength(1);
 });
 
