@@ -1,7 +1,7 @@
 import { PRM_ERROR_CODE } from '#/core/constants';
 import { saveDeviceRecord, uploadDeviceInfo } from '#/core/device/deviceRecord';
 import { classifyError } from '#/core/http/failure';
-import type { ApiErrorBody } from '#/core/http/outcome';
+import { systemCodeOf } from '#/core/http/outcome';
 import { parseResponse } from '#/core/http/parseResponse';
 import { withDefault } from '#/core/schema';
 import { RemoveBiometricData } from '#/core/session/removal';
@@ -25,7 +25,7 @@ const FoundDevice = withDefault(null, value =>
  * registering a phone that the bank already knows changes nothing. Only a request that the bank has stopped must fail.
  */
 function nullIfRefused(error: unknown) {
-  const isStopped = Number((error as ApiErrorBody).extra?.systemcode) === PRM_ERROR_CODE;
+  const isStopped = systemCodeOf(error) === PRM_ERROR_CODE;
   if (classifyError(error) !== 'refused' || isStopped) throw error;
   return null;
 }

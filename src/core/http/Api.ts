@@ -24,7 +24,7 @@ import { bankHeaders } from './bankHeaders';
 import { httpCallbacks } from './callbacks';
 import { API_ENDPOINTS } from './endpoints';
 import { decodeStr } from './entities';
-import { type ApiErrorBody, responseOutcomeOf } from './outcome';
+import { type ApiErrorBody, responseOutcomeOf, systemCodeOf } from './outcome';
 import { serializeParams } from './serializeParams';
 
 axios.defaults.paramsSerializer = { serialize: serializeParams };
@@ -133,7 +133,7 @@ async function responseErrorHandler(failure: AxiosError<{ error?: ApiErrorBody |
     if (sentToken && sentToken !== token) return undefined;
     return httpCallbacks.sessionExpired();
   }
-  const wasShown = Number(error?.extra?.systemcode) === PRM_ERROR_CODE && (await announcePrm());
+  const wasShown = systemCodeOf(error) === PRM_ERROR_CODE && (await announcePrm());
   // The maintenance notice has told the customer already.
   if (status && status >= 500 && (await announceMaintenance())) return { data: null };
 

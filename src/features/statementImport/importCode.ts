@@ -2,7 +2,7 @@ import { create } from 'zustand';
 import { emailMaskFormat, phoneNoMask } from '#/components/global/text/masks';
 import { sleep } from '#/core/clock';
 import { classifyError } from '#/core/http/failure';
-import type { ApiErrorBody } from '#/core/http/outcome';
+import { systemCodeOf } from '#/core/http/outcome';
 import { TokenRefusedError } from '#/core/http/withTokenRefresh';
 import type { AppUser } from '#/core/types';
 import { wrongCode } from '#/features/otp/limits';
@@ -37,7 +37,7 @@ async function sendFirst(userId: number): Promise<{ channel: OtpChannel; id: unk
   try {
     return { channel: 'mobile', id: await generateCasOtp(userId, true) };
   } catch (error) {
-    if (Number((error as ApiErrorBody | undefined)?.extra?.systemcode) !== MOBILE_UNUSABLE) throw error;
+    if (systemCodeOf(error) !== MOBILE_UNUSABLE) throw error;
     await sleep(EMAIL_DELAY);
     return { channel: 'email', id: await generateCasOtp(userId, false) };
   }

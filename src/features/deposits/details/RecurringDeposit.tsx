@@ -19,7 +19,7 @@ import { useHandleAdobeEvents, usePageLoad } from '#/core/analytics/analytics';
 import { dateFormats, HYPHEN_PLACEHOLDER } from '#/core/constants';
 import { formatDateWithCustomFormat } from '#/core/dates/dates';
 import { useAsyncLock } from '#/core/hooks/useAsyncLock';
-import type { ApiErrorBody } from '#/core/http/outcome';
+import { systemCodeOf } from '#/core/http/outcome';
 import { type TextKey, useTranslateIfKey } from '#/core/i18n/i18n';
 import { navigate, useNavigationType, useParams } from '#/core/navigation/navigation';
 import { showErrorToast } from '#/core/toasts';
@@ -168,9 +168,7 @@ function Actions({ canBeBroken }: { canBeBroken: boolean }) {
       const verifiedData = await verifyLiquidation(accountId, depositDetails);
       if (navigation.isFocused()) navigate('review', { depositDetails, verifiedData });
     } catch (error) {
-      const { extra } = (error ?? {}) as ApiErrorBody;
-      const isLimit =
-        Number(extra?.systemcode) === SYSTEM_CODE.LIMIT_EXCEEDED_OF_OTP_CREATION_IN_RD_FD_VERIFY;
+      const isLimit = systemCodeOf(error) === SYSTEM_CODE.LIMIT_EXCEEDED_OF_OTP_CREATION_IN_RD_FD_VERIFY;
       if (isLimit) setIsLimitReached(true);
       else showErrorToast(error);
     }

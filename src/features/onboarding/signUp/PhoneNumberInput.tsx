@@ -12,7 +12,7 @@ import { useHandleAdobeEvents } from '#/core/analytics/analytics';
 import { analyticsKeys } from '#/core/analytics/analyticsKeys';
 import { useOnboardingChannel } from '#/core/analytics/useOnboardingChannel';
 import { useAsyncLock } from '#/core/hooks/useAsyncLock';
-import type { ApiErrorBody } from '#/core/http/outcome';
+import { systemCodeOf } from '#/core/http/outcome';
 import { navigate, useNavigationType } from '#/core/navigation/navigation';
 import { useStore } from '#/core/store';
 import { hideToasts } from '#/core/toasts';
@@ -60,7 +60,7 @@ export function PhoneNumberInput({ isFocused, onWaitingList }: PhoneNumberInputP
       setIsOtherProducts(false);
       if (navigation.isFocused()) navigate('auth', { screen: 'verifyOTP', params: request });
     } catch (error) {
-      if (Number((error as ApiErrorBody)?.extra?.systemcode) === WAITING_LIST) onWaitingList(number);
+      if (systemCodeOf(error) === WAITING_LIST) onWaitingList(number);
       else handleRefusal(error, navigation);
     }
   });

@@ -3,7 +3,7 @@ import { useTranslation } from 'react-i18next';
 import { PageHeader } from '#/components/global/bars/PageHeader';
 import { ScreenFrame } from '#/components/global/layout/ScreenFrame';
 import { Text } from '#/components/global/Text';
-import type { ApiErrorBody } from '#/core/http/outcome';
+import { systemCodeOf } from '#/core/http/outcome';
 import { navigate } from '#/core/navigation/navigation';
 import { useStore } from '#/core/store';
 import { showErrorToast } from '#/core/toasts';
@@ -44,9 +44,7 @@ export function ManualImport({ method, onClose }: ManualImportProps) {
     try {
       await run();
     } catch (error) {
-      if (Number((error as ApiErrorBody | undefined)?.extra?.systemcode) === ALREADY_REQUESTED) {
-        invalidateImportStatus(userId);
-      }
+      if (systemCodeOf(error) === ALREADY_REQUESTED) invalidateImportStatus(userId);
       showErrorToast(error);
     }
   };
