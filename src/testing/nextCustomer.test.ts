@@ -1,4 +1,3 @@
-import { waitFor } from '@testing-library/react-native';
 import { createGoal } from '#/bank/goals/api';
 import type { CreateGoalRequest } from '#/bank/goals/types';
 import { RemoveUserData } from '#/core/session/removal';
@@ -13,7 +12,7 @@ import { addFundToCart } from '#/features/orders/addFundToCart';
 import type { Order } from '#/features/orders/fromHolding/review/order';
 import { requestOrderOtp } from '#/features/orders/fromHolding/review/requestOrderOtp';
 import { bank } from '../../sandbox/bank';
-import { hold, signIn } from './phone';
+import { hold, signIn, untilHeld } from './phone';
 
 const SALE = { kind: 'sell', fromInstrument: { instrumentId: 101 }, amount: '5000', activeBtnIndex: 0 };
 const DEPOSIT_CODES = { DEPOSITINSTRUMENT: { BOSCODES: { TS: { value: 'TS' } } } } as object;
@@ -56,7 +55,7 @@ test.each<[string, string, number | undefined, () => Promise<unknown>]>([
   await getGlobalOptions();
   const answer = hold(first, status, { body: { success: true } });
   const work = begin().catch(() => {});
-  await waitFor(() => expect(bank.faults[0].times).toBe(0));
+  await untilHeld(first);
   await RemoveUserData();
   await signIn('BIG');
   const { length } = bank.calls;

@@ -15,8 +15,9 @@ import {
   insertRouteBelow,
   open,
   signIn,
+  untilHeld,
 } from '#/testing/phone';
-import { bank, seededCustomer } from '../../../../sandbox/bank';
+import { seededCustomer } from '../../../../sandbox/bank';
 import { putIntoCart } from '../../../../sandbox/records/cart';
 import { portfolioOf } from '../../../../sandbox/records/portfolio';
 import { fetchTransactionGroups, type TransactionGroups } from '../orderApi';
@@ -164,7 +165,7 @@ test.each([
   const placed = await openGroups();
   const answer = hold(path);
   await confirm();
-  await waitFor(() => expect(bank.faults[0].times).toBe(0));
+  await untilHeld(path);
   await act(async () => leadAway());
   answer();
   expect(await comeBack()).toMatchObject({ randomString: 'Partial', hasLeftCart: true });
