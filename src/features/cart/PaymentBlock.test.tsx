@@ -1,7 +1,7 @@
 import { screen, userEvent } from '@testing-library/react-native';
 import { useState } from 'react';
 import { useStore } from '#/core/store';
-import { currentRoute, show, signIn } from '#/testing/phone';
+import { currentRoute, press, show, signIn } from '#/testing/phone';
 import { PaymentBlock, type PaymentBlockProps } from './PaymentBlock';
 
 const lumpsum = { transactionTypeId: 1, transactionSubType: 1, totalAmount: 5000 };
@@ -21,7 +21,6 @@ function Review(props: Partial<PaymentBlockProps>) {
   );
 }
 
-const press = async (name: string) => userEvent.press(await screen.findByRole('button', { name }));
 const accept = async () => {
   await userEvent.press(await screen.findByRole('checkbox'));
   await press('Accept');

@@ -19,6 +19,7 @@ import {
   fault,
   hold,
   open,
+  press,
   pressBack,
   show,
   signIn,
@@ -80,7 +81,6 @@ async function review(funds = [BLUECHIP], customer = 'FULL') {
 const customerId = () => useStore.getState().user?.id ?? 0;
 const ordersOf = (fund: number) =>
   portfolioOf(customerId()).orders.filter(one => one.fund.id === fund && one.amount === AMOUNT);
-const press = async (name: string) => userEvent.press(await screen.findByRole('button', { name }));
 async function confirm(code = '123456') {
   await userEvent.type(await screen.findByLabelText('OTP'), code);
   await press('Verify');

@@ -8,12 +8,12 @@ import {
   hold,
   insertRouteBelow,
   open,
+  press,
   signIn,
 } from '#/testing/phone';
 import { seededCustomer } from '../../../sandbox/bank';
 import { nomineesOf } from '../../../sandbox/services/nominees';
 
-const press = async (name: string) => userEvent.press(await screen.findByRole('button', { name }));
 const type = async (label: string, text: string) => {
   const field = await screen.findByLabelText(label);
   await userEvent.clear(field);

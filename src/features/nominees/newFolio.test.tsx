@@ -2,9 +2,7 @@ import { screen, userEvent, waitFor } from '@testing-library/react-native';
 import { getNomineeDetails, nomineesPath } from '#/bank/nominees/api';
 import { queryClient } from '#/core/query/queryClient';
 import { useStore } from '#/core/store';
-import { callsTo, currentRoute, hold, insertRouteBelow, open, signIn } from '#/testing/phone';
-
-const press = async (name: string | RegExp) => userEvent.press(await screen.findByRole('button', { name }));
+import { callsTo, currentRoute, hold, insertRouteBelow, open, press, signIn } from '#/testing/phone';
 
 // The refusal may be for a duplicate that the network has sent.
 test.each([

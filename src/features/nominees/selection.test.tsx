@@ -1,9 +1,8 @@
 import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { goBack, navigate } from '#/core/navigation/navigation';
-import { afterRetries, callsTo, currentRoute, fault, open, signIn } from '#/testing/phone';
+import { afterRetries, callsTo, currentRoute, fault, open, press, signIn } from '#/testing/phone';
 import { bank } from '../../../sandbox/bank';
 
-const press = async (name: string | RegExp) => userEvent.press(await screen.findByRole('button', { name }));
 const tick = async (name: string) =>
   userEvent.press(await screen.findByRole('checkbox', { name: new RegExp(name) }));
 const tickOf = (name: string) => screen.getByRole('checkbox', { name: new RegExp(name) });

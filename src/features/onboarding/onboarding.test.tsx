@@ -17,6 +17,7 @@ import {
   hold,
   insertRouteBelow,
   open,
+  press,
   pressBack,
   show,
   signIn,
@@ -28,8 +29,6 @@ import { resumeOnboarding } from './resumeOnboarding';
 
 // Animations never end in these tests.
 jest.mock('#/components/animation/AnimationPlayer', () => ({ AnimationPlayer: () => null }));
-
-const press = async (name: string) => userEvent.press(await screen.findByRole('button', { name }));
 
 const numberOf = (key: string) => seededCustomer(key).phone;
 

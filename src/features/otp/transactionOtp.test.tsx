@@ -2,7 +2,7 @@ import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { Button } from '#/components/global/buttons/Button';
 import { registerEventLog } from '#/core/analytics/analytics';
 import { advanceClock } from '#/core/clock';
-import { callsTo, fault, show, signIn } from '#/testing/phone';
+import { callsTo, fault, press, show, signIn } from '#/testing/phone';
 import { PurchaseOtp } from './PurchaseOtp';
 import { type OtpGroup, type TransactionOtpAnswer, useTransactionOtp } from './useTransactionOtp';
 
@@ -19,7 +19,6 @@ function Cart({ groups, answered }: { groups: [OtpGroup?, OtpGroup?]; answered: 
   );
 }
 
-const press = async (name: string) => userEvent.press(await screen.findByRole('button', { name }));
 const sendByEmail = async () =>
   userEvent.press(await screen.findByRole('link', { name: 'Send on email instead ?' }));
 const answer = (path: string, body: object, status = 200, delayMs = 0) =>

@@ -1,8 +1,6 @@
 import { screen, userEvent } from '@testing-library/react-native';
-import { fault, show, signIn } from '#/testing/phone';
+import { fault, press, show, signIn } from '#/testing/phone';
 import { SelectBranch } from './SelectBranch';
-
-const press = async (name: string) => userEvent.press(await screen.findByRole('button', { name }));
 
 /** A field's name contains its label and its value. */
 const openList = async (held: string) => userEvent.press(await screen.findByText(held));

@@ -1,11 +1,10 @@
 import { screen, userEvent, waitFor } from '@testing-library/react-native';
 import { AccessibilityInfo } from 'react-native';
 import { useStore } from '#/core/store';
-import { callsTo, currentRoute, fault, hold, open, pressBack, signIn } from '#/testing/phone';
+import { callsTo, currentRoute, fault, hold, open, press, pressBack, signIn } from '#/testing/phone';
 import { seededCustomer } from '../../../sandbox/bank';
 import { choicesOn } from '../../../sandbox/services/preLogin';
 
-const press = async (name: string) => userEvent.press(await screen.findByRole('button', { name }));
 const take = async (name: string | RegExp) => userEvent.press(await screen.findByRole('radio', { name }));
 const hasLeft = () => waitFor(() => expect(currentRoute().name).toBe('landing'));
 const profileOf = (key: string) => seededCustomer(key).riskProfileId;

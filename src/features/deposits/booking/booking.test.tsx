@@ -13,6 +13,7 @@ import {
   hold,
   insertRouteBelow,
   open,
+  press,
   pressBack,
   signIn,
 } from '#/testing/phone';
@@ -23,7 +24,6 @@ import { portfolioOf } from '../../../../sandbox/records/portfolio';
 const full = () => seededCustomer('FULL');
 const deposits = () => portfolioOf(full().id).deposits;
 const button = (name: string) => screen.findByRole('button', { name });
-const press = async (name: string) => userEvent.press(await button(name));
 const pick = async (name: string) => userEvent.press(await screen.findByRole('radio', { name }));
 const pass = (milliseconds: number) => act(() => advanceClock(milliseconds));
 

@@ -2,11 +2,10 @@ import { act, fireEvent, screen, userEvent, waitFor } from '@testing-library/rea
 import { advanceClock } from '#/core/clock';
 import { navigate } from '#/core/navigation/navigation';
 import { useStore } from '#/core/store';
-import { callsTo, currentRoute, fault, open, signIn } from '#/testing/phone';
+import { callsTo, currentRoute, fault, open, press, signIn } from '#/testing/phone';
 import { goalCategories } from '../../../../sandbox/data/goalCategories';
 import { choicesOn } from '../../../../sandbox/services/preLogin';
 
-const press = async (name: string | RegExp) => userEvent.press(await screen.findByRole('button', { name }));
 const isAt = (name: string) => waitFor(() => expect(currentRoute().name).toBe(name));
 const createButton = () => screen.findByRole('button', { name: 'Create Nestora' });
 

@@ -1,8 +1,6 @@
 import { fireEvent, screen, userEvent, waitFor } from '@testing-library/react-native';
-import { currentRoute, open, show } from '#/testing/phone';
+import { currentRoute, open, press, show } from '#/testing/phone';
 import { CustomDatePicker } from './CustomDatePicker';
-
-const press = async (name: string) => userEvent.press(await screen.findByRole('button', { name }));
 
 test('the buttons lead from the first screen to the last, even if nothing is filled in', async () => {
   await open('kyc');

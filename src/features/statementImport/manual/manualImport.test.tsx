@@ -2,7 +2,7 @@ import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { advanceClock } from '#/core/clock';
 import { Api } from '#/core/http/Api';
 import { discardFile, pickPdf } from '#/platform/pickPdf';
-import { currentRoute, fault, hold, show, signIn } from '#/testing/phone';
+import { currentRoute, fault, hold, press, show, signIn } from '#/testing/phone';
 import { ManualImport } from './ManualImport';
 
 jest.mock('#/platform/pickPdf', () => ({ pickPdf: jest.fn(), discardFile: jest.fn() }));
@@ -16,7 +16,6 @@ const wait = (look: () => unknown) =>
     await pass(15_000);
     look();
   });
-const press = async (name: string) => userEvent.press(await screen.findByRole('button', { name }));
 
 async function introduce() {
   await userEvent.type(await screen.findByLabelText('Email ID'), 'rohan@example');
