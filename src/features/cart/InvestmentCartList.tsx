@@ -57,8 +57,17 @@ export function InvestmentCartList() {
     const { flowFromAnalytics, flowFromDashboard, flowFromNfo, isSelfJourney, subGoal, preLoginJourney } =
       params;
     const journey = {
-      ...{ flowName, fromModel, newGoalData, selectedGoal, subGoal, isSelfJourney, preLoginJourney },
-      ...{ flowFromAnalytics, flowFromDashboard, flowFromNfo, isDeepLink },
+      flowName,
+      fromModel,
+      newGoalData,
+      selectedGoal,
+      subGoal,
+      isSelfJourney,
+      preLoginJourney,
+      flowFromAnalytics,
+      flowFromDashboard,
+      flowFromNfo,
+      isDeepLink,
     };
     navigate('diy_journey', {
       screen: 'filter',

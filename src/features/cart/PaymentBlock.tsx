@@ -180,7 +180,10 @@ export function PaymentBlock({
         payable={payable}
         buttonLabel={label()}
         isButtonDisabled={buttonDisabled({
-          ...{ items, payable, isLoading, isBtnDisabledForInvalidRM },
+          items,
+          payable,
+          isLoading,
+          isBtnDisabledForInvalidRM,
           balance: state,
           isAccepted: tncChecked,
           hasToCost: type === typeBasket,

@@ -12,7 +12,9 @@ import { amountNote } from './payment/TotalAmountAndButtonView';
 const TODAY = '2025-03-10';
 const lumpsum: PayableItem = { transactionTypeId: 1, transactionSubType: 1, totalAmount: 5000 };
 const later: PayableItem = {
-  ...{ transactionTypeId: 2, transactionSubType: 2, totalAmount: 3000 },
+  transactionTypeId: 2,
+  transactionSubType: 2,
+  totalAmount: 3000,
   startDateForSip: '2025-03-15T00:00:00+05:30',
 };
 /** Half an hour into the day in India. */
@@ -56,10 +58,14 @@ test.each([
   expect(balanceState(balance, 7000, items, isAccountOpen)).toBe(state);
 });
 
-const ready = {
-  ...{ items: [lumpsum], payable: payableOf([lumpsum], TODAY), balance: 'enough', isAccepted: true },
-} as const;
-test.each([
+type Order = Parameters<typeof buttonDisabled>[0];
+const ready: Order = {
+  items: [lumpsum],
+  payable: payableOf([lumpsum], TODAY),
+  balance: 'enough',
+  isAccepted: true,
+};
+test.each<[string, Partial<Order>, boolean]>([
   ['ready', {}, false],
   ['only sales', { items: [sale], payable: payableOf([sale], TODAY), balance: 'not needed' }, false],
   ['nothing chosen', { items: [] }, true],
@@ -71,8 +77,8 @@ test.each([
   ['an invalid referral code', { isBtnDisabledForInvalidRM: true }, true],
   ['a basket that costs nothing', { hasToCost: true, payable: payableOf([], TODAY) }, true],
   ['a basket of later SIPs', { hasToCost: true, payable: payableOf([later], TODAY) }, false],
-] as const)('the order button, %s', (_, change, isDisabled) => {
-  expect(buttonDisabled({ ...ready, ...change } as Parameters<typeof buttonDisabled>[0])).toBe(isDisabled);
+])('the order button, %s', (_, change, isDisabled) => {
+  expect(buttonDisabled({ ...ready, ...change })).toBe(isDisabled);
 });
 
 const NEW = 'Create New Folio';

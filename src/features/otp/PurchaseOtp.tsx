@@ -50,7 +50,8 @@ interface OtpSheetProps extends TransactionOtp {
 function OtpSheet({ open: { question, answer }, service, isVisible }: OtpSheetProps) {
   const [isLeaving, setIsLeaving] = useState(false);
   const entry = useOtpEntry({
-    ...{ question, service },
+    question,
+    service,
     page: pages.Purchase_OTP_verification,
     showsEveryRefusal: true,
     onVerified: verified => answer({ outcome: 'verified', ...verified }),

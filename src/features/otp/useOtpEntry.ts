@@ -119,8 +119,20 @@ export function useOtpEntry<Verified>(options: OtpEntryOptions<Verified>) {
     onVerified(verified);
   };
   return {
-    ...{ input, channel, address, code, isVerifying, isSwitching, attemptsLeft, hasNoAttemptsLeft },
-    ...{ setCode, setChannel, focus, resend, switchChannel, verify },
+    input,
+    channel,
+    address,
+    code,
+    isVerifying,
+    isSwitching,
+    attemptsLeft,
+    hasNoAttemptsLeft,
+    setCode,
+    setChannel,
+    focus,
+    resend,
+    switchChannel,
+    verify,
   };
 }
 

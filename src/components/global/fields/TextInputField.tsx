@@ -153,8 +153,17 @@ function PlainField({
   const name = accessibilityLabel ?? (typeof label === 'string' ? label : undefined);
   const filled = value !== '';
   const state: TextFieldState = {
-    ...{ filled, focused, editable, showEditable, searchInput, largeSize, goal, restrictType },
-    ...{ isLabelSemiBold, isMonthlySipTextInputError, hasError: Boolean(errMsg) },
+    filled,
+    focused,
+    editable,
+    showEditable,
+    searchInput,
+    largeSize,
+    goal,
+    restrictType,
+    isLabelSemiBold,
+    isMonthlySipTextInputError,
+    hasError: Boolean(errMsg),
   };
   const showsLabel = label && (!isUsedForReferralComp || focused || filled);
   /** The label is inside the field, where the text will be. */

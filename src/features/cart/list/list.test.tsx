@@ -7,8 +7,13 @@ import { CustomCartList } from './CustomCartList';
 
 const lumpsum = { id: 1, instrumentId: 11, transactionSubType: 1, transactionTypeId: 1, totalAmount: 5000 };
 const sip = {
-  ...{ ...lumpsum, id: 2, instrumentId: 12, transactionSubType: 2 },
-  ...{ frequencyDay: 22, startDateForSip: '2027-01-22T00:00:00+05:30', transactionCount: 0 },
+  ...lumpsum,
+  id: 2,
+  instrumentId: 12,
+  transactionSubType: 2,
+  frequencyDay: 22,
+  startDateForSip: '2027-01-22T00:00:00+05:30',
+  transactionCount: 0,
   endDateForSip: '2028-01-22T00:00:00+05:30',
 };
 const nothing = () => {};

@@ -61,7 +61,8 @@ interface OtpSheetProps extends DepositOtp {
 function OtpSheet({ open: { question, answer }, service, isVisible }: OtpSheetProps) {
   const { handleClickEvent } = useHandleAdobeEvents(pages.DEPOSIT_OTP_VERIFICATION);
   const entry = useOtpEntry({
-    ...{ question, service },
+    question,
+    service,
     page: pages.DEPOSIT_OTP_VERIFICATION,
     onVerified: reference => answer({ reference, channel: entry.channel }),
   });

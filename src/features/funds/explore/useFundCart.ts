@@ -51,12 +51,24 @@ export function useFundCart() {
       screen: 'investment_cart_list',
       params: {
         ...journey,
-        ...{ goalItemId: goalId, goalName, selectedGoal, subGoal },
-        ...{ flowFromAnalytics, flowFromDashboard, flowFromNfo, isDeepLink, preLoginJourney },
+        goalItemId: goalId,
+        goalName,
+        selectedGoal,
+        subGoal,
+        flowFromAnalytics,
+        flowFromDashboard,
+        flowFromNfo,
+        isDeepLink,
+        preLoginJourney,
         // Back leads from the cart to the list, which gets the cart's parameters. With these it shows the same funds
         // again.
-        ...{ bannerType, bannerLabel, mfSearchKeyword, mutualFundsMinSIPAmount },
-        ...{ instrumentCategoryId, instrumentAssetId, instrumentRecommendationType },
+        bannerType,
+        bannerLabel,
+        mfSearchKeyword,
+        mutualFundsMinSIPAmount,
+        instrumentCategoryId,
+        instrumentAssetId,
+        instrumentRecommendationType,
       },
     });
   };

@@ -700,8 +700,14 @@ test('a scheme that the basket already has isn’t added again', async () => {
   await review();
   await screen.findByText('4 SIPs to Start');
   const chosen = (instrumentId: number) => ({
-    ...{ instrumentId, basketId: 1, name: `Fund ${instrumentId}`, transactionSubType: 2, totalAmount: 1000 },
-    ...{ transactionTypeId: 1, frequencyDay: 5, startDateForSip: '2039-01-05' },
+    instrumentId,
+    basketId: 1,
+    name: `Fund ${instrumentId}`,
+    transactionSubType: 2,
+    totalAmount: 1000,
+    transactionTypeId: 1,
+    frequencyDay: 5,
+    startDateForSip: '2039-01-05',
   });
   const choose = (...ids: number[]) =>
     act(() => useStore.getState().setAddMoreScheme({ addMoreScheme: ids.map(chosen), count: ids.length }));

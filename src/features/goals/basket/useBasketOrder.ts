@@ -53,7 +53,13 @@ export function useBasketOrder({
     const { sip_amount, lumpsum_amount, tenure_id, goal_amount, target_months, goal_type, goal_cat_id } =
       params;
     const goalPlanning = {
-      ...{ sip_amount, lumpsum_amount, tenure_id, goal_amount, target_months, goal_type, goal_cat_id },
+      sip_amount,
+      lumpsum_amount,
+      tenure_id,
+      goal_amount,
+      target_months,
+      goal_type,
+      goal_cat_id,
       goal_name: goalName,
       fromModel,
       cartItems: fromModel ? undefined : params.new_goal_param,
