@@ -8,6 +8,7 @@ function pageOS() {
 
 const isWeb = Platform.OS === 'web';
 
+/** The phone's system, or the one that a page imitates. What only concerns real phones checks `Platform.OS` instead. */
 export const DEVICE_PLATFORM = (isWeb ? pageOS() : Platform.OS) as 'android' | 'ios';
 export const isIOS = DEVICE_PLATFORM === 'ios';
 export const isAndroid = DEVICE_PLATFORM === 'android';
