@@ -9,6 +9,8 @@ import {
 import { type Identity, identityOf, identityToSend } from './identity';
 import { FULL_SHARE } from './shares';
 
+const investorTypeOf = (isChild: boolean) => (isChild ? 2 : 1);
+
 /** The update to send when only a nominee's share has changed. */
 export function shareUpdate(
   nominee: InvestorNominee,
@@ -20,7 +22,8 @@ export function shareUpdate(
     name: nominee.name,
     relationshipId: nominee.relationshipId,
     dateOfBirth: formatDateWithCustomFormat(nominee.dateOfBirth, dateFormats.YYYY_MM_DD),
-    investorTypeId: nominee.investorTypeId,
+    // The record may date from before their 18th birthday.
+    investorTypeId: investorTypeOf(isMinor(nominee)),
     nomineePercentage,
     nomineeAddress: isIdentityRequired ? nominee.nomineeAddress : addressForm(nominee.nomineeAddress),
     ...(isIdentityRequired && {
@@ -111,7 +114,7 @@ function personToSend(form: NomineeFormValues, onRecord: DepositNominee) {
     name: nameToSend(form.name, onRecord.name),
     relationshipId: form.relationshipId,
     dateOfBirth: formatDateWithCustomMomentFormat(form.dateOfBirth, DDMMYYYY_SLASH, YYYY_MM_DD, true),
-    investorTypeId: isChild ? 2 : 1,
+    investorTypeId: investorTypeOf(isChild),
     nomineeAddress: trimmed(form.nominee),
     ...(isChild && {
       guardianRelationship: form.guardianRelation,
