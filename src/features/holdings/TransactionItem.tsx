@@ -47,7 +47,7 @@ export const TransactionItem = memo(function TransactionItem({
           )}
         </Box>
         <Box {...idOf(orderStatusOf(item.transactionStatus).status)}>
-          <OrderStatusPill code={item.transactionStatus} />
+          <OrderStatusPill order={item} />
         </Box>
       </Box>
       <Box style={styles.line}>

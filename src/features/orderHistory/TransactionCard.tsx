@@ -65,7 +65,7 @@ export const TransactionCard = memo(function TransactionCard({ item }: { item: T
           )}
         </Box>
         <Box alignItems="flex-end" gap={8} maxWidth="45%">
-          <OrderStatusPill code={item.transactionStatus} />
+          <OrderStatusPill order={item} />
           <ValueWithDecimal
             value={value}
             mainValueTextVariant="text16SB"

@@ -49,7 +49,7 @@ export function TransactionDetails() {
         </Text>
         <Box flexDirection="row" flexWrap="wrap" alignItems="center" gap={12}>
           <TransactionTypeBox order={order} />
-          <OrderStatusPill code={order.transactionStatus} />
+          <OrderStatusPill order={order} />
         </Box>
         <FundName name={order.instrumentFullName} houseId={order.serviceProviderId} />
         {order.secondaryInstrumentFullName && (
