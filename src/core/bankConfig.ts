@@ -54,7 +54,10 @@ export const sid_kim_url = 'https://www.veltrabank.example/invest/scheme-documen
 
 // The bank as a distributor of mutual funds
 
-/** Its registration number (ARN), the date of registration, and the last day on which it is valid. */
+/**
+ * Its registration number (ARN), the date of registration, and the last day on which it is valid. Customers read that
+ * day in the app, so a new version has to be out before it.
+ */
 export const bank_arn = 'ARN-10482';
 export const bank_arn_registered_on = '04-Aug-2008';
 export const bank_arn_valid_till = '03-Aug-2029';
