@@ -30,11 +30,15 @@ test('the terms can only be accepted in their own sheet; an order that opens a f
   await signIn('FULL');
   const onPress = jest.fn();
   await show(<Review cartData={[lumpsum]} onPress={onPress} />);
+  const decline = async () => {
+    await userEvent.press(await screen.findByRole('checkbox'));
+    await press('Decline');
+    expect(screen.getByRole('checkbox')).not.toBeChecked();
+  };
+  await decline();
   await accept();
   expect(screen.getByRole('checkbox')).toBeChecked();
-  await userEvent.press(screen.getByRole('checkbox'));
-  await press('Decline');
-  expect(screen.getByRole('checkbox')).not.toBeChecked();
+  await decline();
   await accept();
 
   await press('Place Order');

@@ -25,3 +25,22 @@ test('a form that stays open follows the cut-off time, the day and the fund hous
   await act(async () => result.current.setSchedule({ day: 12, count: 12 }));
   expect(first()).toBe('12 Apr');
 });
+
+test('an order has the limits of the chosen folio', async () => {
+  const fund = {
+    instrumentId: 1,
+    mutualFundsMinInvestmentAmount: 5000,
+    mutualFundsMinAdditionalInvestmentAmount: 500,
+  };
+  const folio = {
+    serviceProviderAccountId: 7,
+    serviceProviderAccountNumber: '91/2',
+    existingInvestment: 1,
+  };
+  const { result } = await renderHook(() =>
+    useOrderForm(fund, [folio], 'lumpsum', { folio, amount: () => 500 }),
+  );
+  expect(result.current.check.isValid).toBe(true);
+  await act(async () => result.current.setFolio());
+  expect(result.current.check.isValid).toBe(false);
+});
