@@ -7,6 +7,7 @@ import {
   instructionsFor,
   quoteRequest,
 } from './form';
+import { configOf, type DepositInCart, nomineeAnswer } from './item';
 import type { DepositKind } from './kinds';
 import type { DepositOptions } from './options';
 import { betterTenure } from './slabs';
@@ -93,4 +94,14 @@ test.each([
   const found = betterTenure(slabs, tenure, rate);
   if (better) expect(found).toEqual(better);
   else expect(found).toBeUndefined();
+});
+
+test('only a tax saver is booked as one', () => {
+  const typeSent = (kind: DepositKind) => configOf(form(kind), { instrumentId: 1 }, options).FDTYPES;
+  expect((['FD', 'TD', 'RD'] as const).map(typeSent)).toEqual(['FD', 'TS', undefined]);
+});
+
+test('a "Yes" to a nominee only counts once the bank has stored the person, too', () => {
+  const config = { user: {}, consentForDepositWithNominee: { value: 'Yes' } } as DepositInCart['config'];
+  expect(nomineeAnswer({ id: 1, amount: 5000, config })).toBeUndefined();
 });
