@@ -3,6 +3,7 @@ import { getNomineeDetails, nomineesPath } from '#/bank/nominees/api';
 import { queryClient } from '#/core/query/queryClient';
 import { useStore } from '#/core/store';
 import { callsTo, currentRoute, hold, insertRouteBelow, open, press, signIn } from '#/testing/phone';
+import { knownDetails, nomineeDetailsToSend } from './newFolio/missingDetails';
 
 // The refusal may be for a duplicate that the network has sent.
 test.each([
@@ -36,4 +37,10 @@ test.each([
   await waitFor(() => expect(useStore.getState().user?.isNomineeUpdated).toBe(true));
   // Otherwise the cart would ask for the same details again.
   expect(queryClient.getQueryData([nomineesPath(5001)])).toBeUndefined();
+});
+
+test('the PAN of a minor’s guardian is sent, too', () => {
+  const nominee = { nomineeId: 7 };
+  const details = { ...knownDetails(nominee), guardianPan: 'GRDPR4321M' };
+  expect(nomineeDetailsToSend({ nominee, details }).guardianPanCardNumber).toBe('GRDPR4321M');
 });

@@ -1,6 +1,14 @@
 import { professionalDetailsToSend, startingValues } from './rules';
 
-const known = { maritalStatusId: 1, spouseName: ' Meena ', birthCity: ' Pune ', addressTypeId: 2 };
+const known = {
+  maritalStatusId: 1,
+  spouseName: ' Meena ',
+  birthCity: ' Pune ',
+  occupationId: 3,
+  sourceOfFundsId: 4,
+  grossAnnualIncomeId: 5,
+  addressTypeId: 2,
+};
 const types = [{ id: 2, name: 'Business' }];
 
 test('known details are sent back under their other names, without spaces at the ends', () => {
@@ -8,6 +16,9 @@ test('known details are sent back under their other names, without spaces at the
     maritalStatus: 1,
     spouseName: 'Meena',
     birthCity: 'Pune',
+    occupation: 3,
+    sourceOfFunds: 4,
+    grossAnnualIncome: 5,
     addressTypeId: 2,
     addressType: 'Business',
   });
