@@ -20,6 +20,16 @@ test.each([
     { kind: 'deviceLimit', device: 'old' },
   ],
   [
+    'too many phones, and another customer’s phone',
+    {
+      isDeviceCreation: true,
+      requiredExistingDeviceDeLinking: true,
+      oldDeviceUniqueId: 'old',
+      isSomeOtherUserBindedAlready: true,
+    },
+    { kind: 'deviceLimit', device: 'old' },
+  ],
+  [
     'too many phones, this one among them',
     { requiredExistingDeviceDeLinking: true, oldDeviceUniqueId: 'old' },
     null,
