@@ -6,6 +6,7 @@ const replied = (data: unknown) => ({ status: 200, data });
 
 test.each([
   [{ success: false }, errors.SomethingWentWrong],
+  [{ success: 'false' }, errors.SomethingWentWrong],
   [{ success: false, message: 'The code is wrong.' }, 'The code is wrong.'],
   [{ error: { message: 'This fund is closed.' } }, 'This fund is closed.'],
   [{ error: 'This fund is closed.' }, 'This fund is closed.'],
