@@ -9,7 +9,7 @@ import { useStore } from '#/core/store';
 export const SentOrders = array(object({ id: required(number), sentAt: required(number) }));
 type SentOrders = Infer<typeof SentOrders>;
 
-/** The bank never works on an order for longer than this. */
+/** How long the bank may work on an order. Only the bank can say whether that is enough. */
 const HOUR = 3_600_000;
 
 /** The orders whose outcome isn't known, with one entry per try. */
