@@ -112,7 +112,7 @@ export const fireStoreConfigs = {
 /** The push topic for notifications to everybody who has the app. */
 export const PV_FCM_TOPIC = 'plenvia';
 
-// Codes in the back-end's answers. The sandbox bank sends them too.
+// Codes in the back-end's answers. The sandbox bank sends them too. Codes in other files aren't made up.
 
 /** The `systemcode` of a refusal when the bank has blocked the request. A remote document says why. */
 export const PRM_ERROR_CODE = 1600;
