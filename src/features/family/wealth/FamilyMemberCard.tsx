@@ -60,7 +60,8 @@ export function FamilyMemberCard({ member, index = -1, holdings }: FamilyMemberC
         {member && <RemoveMember member={member} name={name} index={index} />}
       </Box>
       <Separator marginVertical="spacing0" />
-      {holdings?.totalInvestedAmount ? (
+      {/* The cost may be unknown, as it is for inherited units. */}
+      {holdings?.totalInvestedAmount || holdings?.totalCurrentValue ? (
         <Figures holdings={holdings} />
       ) : (
         <Text variant="text14" color="greyText">
