@@ -80,7 +80,7 @@ export function useKycGate({ page, blockedText = 'kyc.unable_to_process' }: KycG
       await refreshUser();
       return isSameVisit() && (kyc.isKYCStatusRegisteredModified ? 'modified' : 'registered');
     }
-    if (isKycUnfinished) {
+    if (isKycUnfinished || kyc.isKYCStatusFailed) {
       navigate('auth', { screen: 'etb_redirection', params: { stepperCount: 2, isUserOnboarded: true } });
       return false;
     }

@@ -609,7 +609,7 @@ test('the greeting can be closed even if its animation never ends', async () => 
 test.each([
   ['SIGNUP-16', 'MF KYC Incomplete', 'Skip'],
   ['SIGNUP-17', 'KYC Update Recommended', 'Do it Later'],
-  ['SIGNUP-18', 'Sorry about that!', 'I’ll Do It Later'],
+  ['SIGNUP-18', 'MF KYC Incomplete', 'Skip'],
   ['SIGNUP-19', 'Your Mutual Fund KYC is being processed', 'Okay'],
   ['SIGNUP-20', 'Your MF KYC is rejected!', 'Okay'],
   ['SIGNUP-21', 'Your MF KYC is On Hold', 'Skip'],

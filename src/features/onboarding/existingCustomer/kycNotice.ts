@@ -95,7 +95,8 @@ const REJECTED: KycNotice = {
 /** The notice for a KYC status that prevents investments. Undefined for other statuses. */
 export function kycNotice(status: ReturnType<typeof getKycStatus>): KycNotice | undefined {
   if (status.isKYCStatusInProgress) return IN_PROCESS;
-  if (status.isKYCStatusPending) return PENDING;
+  // After a failure, the customer can only do the KYC again.
+  if (status.isKYCStatusPending || status.isKYCStatusFailed) return PENDING;
   if (status.isKYCStatusExpired) return EXPIRED;
   if (status.isKYCStatusHold) return HOLD;
   // The bank calls a KYC incomplete if the registration agency (KRA) has rejected it.
