@@ -141,7 +141,6 @@ test('a missing balance can be refreshed three times', async ({ phone, page, ban
 
 test('advisory customers can’t use the cart', async ({ phone, page }) => {
   await phone.signIn('ADVISORY');
-  await page.getByText('Do It Later').click();
   await byTestId(page, 'dashboard_flow_header_cart_icon').click();
   await expect(page.getByText('Dear Customer')).toBeVisible();
 });

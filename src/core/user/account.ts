@@ -32,3 +32,8 @@ export const checkUserOnboarded = (user?: AppUser | null, options = useStore.get
 /** Whether the customer still has steps to complete. */
 export const isOpeningAccount = (user: AppUser | null, options: GlobalOptions | null) =>
   isRegistered(user, options) === false;
+
+/** Whether the customer can complete these steps in the app. Advisory customers can't. */
+export const canResumeOnboarding = (user: AppUser | null, options: GlobalOptions | null) =>
+  isOpeningAccount(user, options) &&
+  (user?.appUserStatus ?? 0) !== options?.APPUSERSTATUS?.advisoryUser?.value;

@@ -16,7 +16,7 @@ import { appUserStatusStages } from '#/core/constants';
 import { goHome } from '#/core/navigation/navigation';
 import { retryAllFailed } from '#/core/query/query';
 import { useStore } from '#/core/store';
-import { accountIdNotFound, getAccountID, isOpeningAccount } from '#/core/user/account';
+import { accountIdNotFound, canResumeOnboarding, getAccountID } from '#/core/user/account';
 import { LuminaraGreetingModal } from '#/features/onboarding/LuminaraGreetingModal';
 import { resumeOnboarding } from '#/features/onboarding/resumeOnboarding';
 import { openDiverudiraz } from '#/features/passbook/openDiverudiraz';
@@ -103,7 +103,7 @@ export function ScrollHeader({ dashboardTmv, load }: { dashboardTmv?: DashboardT
             btnStyle={styles.kyc}
             trackingPageName={pages.Dashboard_Overview}
           />
-          {isOpeningAccount(user, globalOptionData) && (
+          {canResumeOnboarding(user, globalOptionData) && (
             <OnboardingWidget
               onWidgetClick={resume}
               onboardingProgress={appUserStatusStages[user?.appUserStatus ?? 0] ?? 0}
@@ -116,7 +116,7 @@ export function ScrollHeader({ dashboardTmv, load }: { dashboardTmv?: DashboardT
           />
         </SectionErrorBoundaries>
       </ScrollView>
-      {isOpeningAccount(user, globalOptionData) && <ResumeSheet onResume={resume} />}
+      {canResumeOnboarding(user, globalOptionData) && <ResumeSheet onResume={resume} />}
       <BirthdayGreeting birthDate={user?.investorDetails?.birthDate} />
       <LuminaraGreetingModal
         visible={isCampaignGreetingOpen}

@@ -14,7 +14,7 @@ import { nfoKeys } from '#/core/constants';
 import { useToday } from '#/core/dates/useToday';
 import { navigate } from '#/core/navigation/navigation';
 import { useStore } from '#/core/store';
-import { getAccountID, isOpeningAccount } from '#/core/user/account';
+import { canResumeOnboarding, getAccountID } from '#/core/user/account';
 import { TopOfMindSection } from '#/features/articles/TopOfMindSection';
 import { isBirthdayToday } from '#/features/dashboard/greeting';
 import { KYCUpdateWidget } from '#/features/dashboard/KYCUpdateWidget';
@@ -88,7 +88,7 @@ export function HomeSections() {
         {isBirthdayToday(birthDate, today) && <BirthdayBanner />}
         {riskProfile && !riskProfile.id && <RiskProfileCard goToRiskProfile={goToRiskProfile} />}
         {user && isKycNewlyDone && <AccountVerifiedCard userId={user.id} />}
-        {isOpeningAccount(user, options) && <ContinueWidget onBoarding={onSignUp} />}
+        {canResumeOnboarding(user, options) && <ContinueWidget onBoarding={onSignUp} />}
         {Boolean(fetchNFOData?.totalNfo) && (
           <NFOCourselCard sendBtnEventonCardPress={() => handleClickEvent(cta.NFO)} />
         )}
