@@ -1,4 +1,5 @@
 import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
+import { AccessibilityInfo } from 'react-native';
 import { addToCart } from '#/bank/cart/api';
 import { advanceClock } from '#/core/clock';
 import { flowGoalPlanning } from '#/core/constants';
@@ -92,4 +93,26 @@ test('the cart shows its orders until the bank has really deleted them', async (
   await press('Delete All');
   await waitFor(() => expect(cartOf(full()).cartItems).toEqual([]));
   expect(callsTo('removeCartItems')).toHaveLength(2);
+});
+
+test('a customer who orders from the tab of the lump sums is told that a SIP missed the cut-off time', async () => {
+  await signIn('BIG');
+  const [{ goalId }] = putIntoCart(seededCustomer('BIG'), [
+    // Its fund house always closes before the first try.
+    { fund: 'Godavari Flexi Cap', amount: 5000, day: 5 },
+    { fund: 'Harbour Liquid', amount: 10_000 },
+  ]);
+  await open('diy_journey', { screen: 'investment', params: { goalId, rebalancing: true } });
+  await userEvent.press(await screen.findByRole('tab', { name: /Lump sum/ }));
+  await userEvent.press(screen.getByRole('checkbox', { name: /Terms and Conditions/ }));
+  await press('Accept');
+  await press('Invest Now');
+  await userEvent.type(await screen.findByLabelText('OTP'), '123456');
+  await press('Verify');
+  const notice = await screen.findByText(/You have crossed cutoff time for 1 scheme/);
+  expect(screen.getByRole('tab', { name: /SIP/ })).toBeSelected();
+  const { announceForAccessibilityWithOptions } = AccessibilityInfo;
+  await waitFor(() =>
+    expect(announceForAccessibilityWithOptions).toHaveBeenCalledWith(notice.props.children, { queue: true }),
+  );
 });

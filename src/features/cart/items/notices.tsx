@@ -3,6 +3,7 @@ import { Box } from '#/components/global/Box';
 import { Text } from '#/components/global/Text';
 import testID from '#/components/global/testID';
 import { testIds } from '#/components/global/testIds';
+import { LiveRegion } from '#/components/LiveRegion';
 import { cutoff_time_exceeded } from '#/core/constants';
 import { useStore } from '#/core/store';
 import { cutoffMessage } from './reviewedItem';
@@ -31,11 +32,14 @@ export function CutoffPassed() {
     state => state.addDateAndId.filter(entry => entry.validationMessage === cutoff_time_exceeded).length,
   );
   if (numberOfSipUpdated === 0) return null;
+  const message = cutoffMessage(numberOfSipUpdated, t);
   return (
-    <Box padding="spacing12" backgroundColor="destructive_100">
-      <Text variant="text12" color="redText">
-        {cutoffMessage(numberOfSipUpdated, t)}
-      </Text>
-    </Box>
+    <LiveRegion announcement={message}>
+      <Box padding="spacing12" backgroundColor="destructive_100">
+        <Text variant="text12" color="redText">
+          {message}
+        </Text>
+      </Box>
+    </LiveRegion>
   );
 }
