@@ -6,7 +6,10 @@ interface Baskets {
   lines: BasketLine[];
   /** The basket that is visible. */
   active: BasketNumber;
-  /** Set by the first order. Later proposals are ignored: what has been ordered would come back with them. */
+  /**
+   * Set by the customer's first change, and by the first order. Later proposals are ignored: what the customer has
+   * removed or ordered would come back with them.
+   */
   isFixed?: boolean;
 }
 
@@ -17,7 +20,7 @@ interface MovedSip {
 }
 
 type BasketChange =
-  /** The bank proposes these schemes. They replace earlier ones, with the customer's changes to them. */
+  /** The bank proposes these schemes. They replace earlier ones. */
   | { type: 'proposed'; lines: BasketLine[] }
   | { type: 'opened'; basket: BasketNumber }
   | { type: 'ticked' | 'deleted'; id: number }
@@ -60,7 +63,10 @@ export function changeBaskets(baskets: Baskets, change: BasketChange): Baskets {
   const lines = baskets.lines.map(line =>
     line.validationMessage ? { ...line, validationMessage: undefined } : line,
   );
-  return { ...baskets, lines: changed(lines, change) };
+  const isByCustomer = ['ticked', 'deleted', 'edited', 'added'].includes(change.type);
+  // A scheme that is added before there is a proposal doesn't replace it.
+  const isFixed = baskets.isFixed || (isByCustomer && lines.length > 0);
+  return { ...baskets, lines: changed(lines, change), isFixed };
 }
 
 function changed(
