@@ -43,6 +43,7 @@ import { bosCodeOf, DEPOSIT_KINDS, type DepositKind, depositKindOf } from './kin
 import { NomineeQuestion } from './NomineeQuestion';
 import { OrderSummary } from './OrderSummary';
 import { type DepositOptions, useDepositOptions } from './options';
+import { invalidateQuotes } from './quote';
 import { useAssistance } from './useAssistance';
 
 const ids = testIds.fdFlow;
@@ -160,6 +161,7 @@ function Review({ kind, options }: ReviewProps) {
         tellFailure(userId, failure);
         setConfirmed(undefined);
         refetch();
+        invalidateQuotes(accountId);
       },
     );
   };

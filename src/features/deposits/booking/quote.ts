@@ -7,6 +7,7 @@ import { customerApi } from '#/core/http/customerApi';
 import { API_ENDPOINTS } from '#/core/http/endpoints';
 import { parseResponse } from '#/core/http/parseResponse';
 import { DEFAULT_STALE_TIME } from '#/core/query/query';
+import { queryClient } from '#/core/query/queryClient';
 import { type Infer, looseObject, number, object, type Parser, required, string } from '#/core/schema';
 import { type AccountId, useAccountId } from '#/core/user/account';
 
@@ -61,6 +62,10 @@ async function fetchQuote(path: string, params?: QuoteRequest) {
 
 const quotePath = (accountId: AccountId) =>
   `OrderExecution/Deposit/${accountId}/${API_ENDPOINTS.fetchTdRdSimulationData}`;
+
+/** Asks for all quotes anew: the bank may have refused a deposit because its rates have changed. */
+export const invalidateQuotes = (accountId: AccountId) =>
+  queryClient.invalidateQueries({ queryKey: [quotePath(accountId)] });
 
 /**
  * The bank's quote for a request. The cache key holds the request and today's date, so that a quote for other terms or
