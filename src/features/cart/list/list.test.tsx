@@ -48,6 +48,11 @@ test.each<[string, Partial<CartItem>, string[]]>([
   ],
   ['a SIP with an end', sip, ['SIP Amount', '22nd', '12', '1st SIP will be debited on 22nd Jan']],
   [
+    'a SIP whose first day has passed',
+    { ...sip, frequencyDay: 5, startDateForSip: '2027-01-05T00:00:00+05:30' },
+    ['1st SIP will be debited on 5th Feb'],
+  ],
+  [
     'an order that the bank refuses',
     { validationMessage: 'Closed for now' },
     ['Order Placing Failed', 'Closed for now'],
