@@ -1,5 +1,10 @@
+/** The sale of a part of a holding. */
+export const SELL_PART = 3;
+/** The sale of all units of a holding, whatever the order's own number of units. */
+export const SELL_ALL = 4;
+
 const BUY = [1, 2, 21];
-const SELL = [3, 4, 10, 11];
+const SELL = [SELL_PART, SELL_ALL, 10, 11];
 
 /** Whether an order buys (1), sells (2) or does neither (0), by its `transactionTypeId`. */
 export function transactionType(id?: number): 0 | 1 | 2 {

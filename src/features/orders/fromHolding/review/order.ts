@@ -1,3 +1,4 @@
+import { SELL_ALL, SELL_PART } from '#/bank/cart/transactionType';
 import type { NewCartItem } from '#/bank/cart/types';
 import { analyticsKeys } from '#/core/analytics/analyticsKeys';
 import { formatToday, momentDate } from '#/core/dates/dates';
@@ -16,9 +17,7 @@ export type Order =
 
 export type OrderKind = Order['kind'];
 
-/** The bank's codes for orders that take units from a holding. */
-const SELL = 3;
-const SELL_ALL = 4;
+/** The type of a switch, and of an STP. */
 const SWITCH = 11;
 
 /** The order in the form that the cart takes. */
@@ -33,7 +32,7 @@ export function buildCartItem(order: Order, options: GlobalOptions | null): NewC
     case 'sell':
       return {
         ...once,
-        transactionTypeId: order.isAllUnitsChecked ? SELL_ALL : SELL,
+        transactionTypeId: order.isAllUnitsChecked ? SELL_ALL : SELL_PART,
         modeOfTransaction: code('MODEOFTRANSACTION', 'sell'),
         isAllUnits: order.isAllUnitsChecked,
         ...(order.activeBtnIndex === 1 && { quantity: Number(order.unit) }),
@@ -60,7 +59,7 @@ export function buildCartItem(order: Order, options: GlobalOptions | null): NewC
     case 'swp':
       return {
         ...monthly,
-        transactionTypeId: SELL,
+        transactionTypeId: SELL_PART,
         modeOfTransaction: code('MODEOFTRANSACTION', 'sell'),
         totalAmount: amount,
         ...instalmentsOf(order, code('SYSTEMATICMETHODFREQUENCY', 'monthly')),
