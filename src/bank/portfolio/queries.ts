@@ -30,6 +30,7 @@ export const REPORTING_KEYS = {
   allProducts: 'Reporting/AccountAnalytics/Tabs',
   analytics: 'UnderlyingHolding/Analytics',
   topLevel: 'FetchDashboardTopLevel',
+  plans: 'Reporting/AccountAnalytics/fetchSystematicMethods',
   bankBalance: (accountId: AccountId) =>
     `UserManagement/Account/${accountId}/${API_ENDPOINTS.fetchBankBalance}`,
   family: (accountId: AccountId, groupBy: HoldingField[] = []) =>

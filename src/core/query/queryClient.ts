@@ -1,4 +1,4 @@
-import { QueryCache, QueryClient, timeoutManager } from '@tanstack/react-query';
+import { type Query, QueryCache, QueryClient, timeoutManager } from '@tanstack/react-query';
 import { after, now } from '../clock';
 
 type Cancel = ReturnType<typeof after>;
@@ -39,6 +39,19 @@ export const queryClient = new QueryClient({
 export function clearQuery(refetchType: 'active' | 'none' = 'active') {
   queryClient.removeQueries({ type: 'inactive' });
   queryClient.invalidateQueries({ refetchType });
+}
+
+/** When data is read again after a change, in milliseconds. The bank may need minutes to show the change. */
+const RELOAD_DELAYS = [2000, 10_000, 60_000, 180_000];
+
+/**
+ * Reads data several times after a change, if it is on screen. The first answer may still be from before the change:
+ * customers wouldn't find what they have just ordered or booked, and might do it again. `isOutdated` leaves out data
+ * that shows the change already.
+ */
+export function reloadLater(key: string, isOutdated: (data: unknown) => boolean = () => true) {
+  const filters = { queryKey: [key], predicate: ({ state }: Query) => isOutdated(state.data) };
+  for (const delay of RELOAD_DELAYS) after(delay, () => void queryClient.invalidateQueries(filters));
 }
 
 /** The age at which data on screen counts as old. */

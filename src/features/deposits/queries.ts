@@ -2,7 +2,7 @@ import { contextFilterOf, groupedBy, reportingPath, type UserId } from '#/bank/p
 import { REPORTING_KEYS } from '#/bank/portfolio/queries';
 import { defaultToNoRows, pageSchema } from '#/core/query/pagedQuery';
 import { useApiQuery } from '#/core/query/query';
-import { queryClient } from '#/core/query/queryClient';
+import { queryClient, reloadLater } from '#/core/query/queryClient';
 import { type AccountId, PRODUCT } from '#/core/user/account';
 import { DepositHoldingItem } from './types';
 
@@ -44,6 +44,7 @@ export function useDepositHolding(userId: UserId, accountId: AccountId) {
 export function invalidateDeposits(accountId: AccountId) {
   const { bankBalance, allProducts, analytics } = REPORTING_KEYS;
   queryClient.resetQueries({ queryKey: [HOLDINGS] });
+  reloadLater(HOLDINGS);
   for (const key of [bankBalance(accountId), allProducts, analytics]) {
     queryClient.invalidateQueries({ queryKey: [key] });
   }

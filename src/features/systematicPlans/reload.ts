@@ -6,15 +6,13 @@ import { queryClient } from '#/core/query/queryClient';
 import type { AccountId } from '#/core/user/account';
 import { STATUSES } from './planFilter';
 
-export const PLANS_KEY = 'Reporting/AccountAnalytics/fetchSystematicMethods';
-
 export const plansPath = (accountId: AccountId) =>
   `Reporting/AccountAnalytics/${accountId}/fetchSystematicMethods`;
 
 /** Invalidates everything that shows plans, after one may have changed. Resolves when it has been read again. */
 export const reloadPlans = (options?: InvalidateOptions) =>
   Promise.all(
-    [PLANS_KEY, REPORTING_KEYS.topLevel].map(key =>
+    [REPORTING_KEYS.plans, REPORTING_KEYS.topLevel].map(key =>
       queryClient.invalidateQueries({ queryKey: [key] }, options),
     ),
   );
@@ -25,7 +23,7 @@ export function showStatus({ systematicMethodId }: SystematicPlan, status: numbe
   const current = (plan: SystematicPlan) =>
     plan.systematicMethodId === systematicMethodId ? { ...plan, status, statusLabel } : plan;
   queryClient.setQueriesData<InfiniteData<Page<SystematicPlan>>>(
-    { queryKey: [PLANS_KEY] },
+    { queryKey: [REPORTING_KEYS.plans] },
     list => list && { ...list, pages: list.pages.map(page => ({ ...page, data: page.data.map(current) })) },
   );
 }

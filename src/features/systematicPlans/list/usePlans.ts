@@ -1,12 +1,13 @@
 import { PLAN_TYPES, type PlanKind } from '#/bank/plans/planSettings';
 import { SystematicPlan } from '#/bank/plans/types';
 import { contextFilterOf } from '#/bank/portfolio/api';
+import { REPORTING_KEYS } from '#/bank/portfolio/queries';
 import { CALENDAR_PAGINATION_LIMIT, FUND_STATUS_TYPE } from '#/core/constants';
 import { pageSchema, usePagedApiQuery } from '#/core/query/pagedQuery';
 import { useStore } from '#/core/store';
 import { getAccountID } from '#/core/user/account';
 import { type PlanFilter, planLists } from '../planFilter';
-import { PLANS_KEY, plansPath } from '../reload';
+import { plansPath } from '../reload';
 
 /** Fields that the bank only sends on request. */
 const fieldsToInclude = [
@@ -25,7 +26,7 @@ function usePlanPages(kind: PlanKind, status: number[], orderBy: object, enabled
   const user = useStore(state => state.user);
   return usePagedApiQuery(
     {
-      key: PLANS_KEY,
+      key: REPORTING_KEYS.plans,
       path: plansPath(getAccountID(user)),
       params: {
         fieldsToInclude,
