@@ -67,6 +67,24 @@ test('a switch moves once the bank has accepted the change, and the other channe
   expect(isOn(await screen.findByLabelText('Systematic plans: All Modes'))).toBe(true);
 });
 
+test('a change isn’t undone by the next one, even if the bank’s list still has the old channels', async () => {
+  await signIn('FULL');
+  await open('account_postLogin', { screen: 'manage_notifications' });
+  await press('Orders');
+  const old = {
+    communicationTopic: { subCategory: 'Orders' },
+    modePush: true,
+    modeEmail: true,
+    modeSms: true,
+  };
+  fault('fetchCommunicationMatrix', 200, { body: [old], times: 2 });
+  for (const channel of ['Push', 'SMS']) {
+    await fireEvent(await screen.findByLabelText(`Orders: ${channel}`), 'valueChange', false);
+    await waitFor(() => expect(screen.getByLabelText(`Orders: ${channel}`)).toBeEnabled());
+  }
+  expect(callsTo('modeOfNotification').at(-1)?.body).toMatchObject({ modePush: false, modeSms: false });
+});
+
 test('changes can’t undo each other: Back and the switches wait for the bank', async () => {
   await signIn('FULL');
   const openSwitch = async () => {

@@ -14,7 +14,12 @@ import { useAsyncLock } from '#/core/hooks/useAsyncLock';
 import { showErrorToast } from '#/core/toasts';
 import { currentAccountId } from '#/core/user/account';
 import { SettingSwitch } from '../SettingSwitch';
-import { type CommunicationMatrixEntry, updateNotificationMode, useFetchCommunicationMatrix } from './api';
+import {
+  type CommunicationMatrixEntry,
+  type Modes,
+  updateNotificationMode,
+  useFetchCommunicationMatrix,
+} from './api';
 import { CHANNEL_LABELS, isOn, type Mode, onePerKind, withModeChanged } from './modes';
 
 const { pages, channel } = analyticsKeys;
@@ -27,6 +32,8 @@ export function ManageNotifications() {
   const [open, setOpen] = useState<string>();
   /** The switch that was moved last, until the bank shows its new position. */
   const [changing, setChanging] = useState<{ kind: string; mode: Mode }>();
+  /** What the bank has accepted since the page was opened. Its own list may take a while to show it. */
+  const [accepted, setAccepted] = useState<Record<string, Modes | undefined>>({});
   const [send, isSending] = useAsyncLock(updateNotificationMode);
 
   const toggle = (kind: string) => {
@@ -36,13 +43,18 @@ export function ManageNotifications() {
   const change = async (entry: CommunicationMatrixEntry, mode: Mode, turnOn: boolean) => {
     const kind = entry.communicationTopic.subCategory;
     setChanging({ kind, mode });
-    await send(currentAccountId(), kind, withModeChanged(entry, mode, turnOn)).catch(showErrorToast);
+    const modes = withModeChanged(entry, mode, turnOn);
+    const newModes = await send(currentAccountId(), kind, modes)
+      .then(() => modes)
+      .catch(showErrorToast);
     // After a failure too: the bank may have made the change, and only its answer got lost.
     await load.refetch();
+    setAccepted({ ...accepted, [kind]: newModes ?? undefined });
     setChanging(undefined);
   };
   // Each change is sent together with the other channels. Outdated values would undo the previous change.
   const isCurrent = !changing && !load.isFetching && !load.isOutdated;
+  const current = entries?.map(entry => ({ ...entry, ...accepted[entry.communicationTopic.subCategory] }));
   return (
     <ScreenFrame
       isList
@@ -51,7 +63,7 @@ export function ManageNotifications() {
       title={t('auth.manage_notification')}
       disable={isSending}
     >
-      <QueryGate queries={[load]} data={entries && onePerKind(entries)} empty={<NoMatrix />}>
+      <QueryGate queries={[load]} data={current && onePerKind(current)} empty={<NoMatrix />}>
         {kinds => (
           <FlatList
             data={kinds}
