@@ -40,8 +40,9 @@ function goal(userId: number, index: number, kind: string, targetAmount: number,
   };
 }
 
+/** Its id is never that of a goal. */
 const folio = (userId: number, index: number) => ({
-  id: numbered(userId, index),
+  id: numbered(userId, 300 + index),
   number: `${numbered(userId, index) * 97}/${10 + (index % 90)}`,
 });
 
@@ -196,8 +197,8 @@ function modest(userId: number, bluechipUnits = 900): Portfolio {
 function seller(userId: number): Portfolio {
   const [home, study] = [1, 2];
   const held = holdings(userId, [
-    ['Northstar Bluechip', home, 3_000, 3_750],
     ['Northstar Bluechip', 0, 2_000, 2_500],
+    ['Northstar Bluechip', home, 3_000, 3_750],
     ['Northstar Bluechip', study, 90_000, 125_000],
     ['Northstar Flexi Cap', study, 30_000, 40_000],
     ['ELSS', 0, 20_000, 21_400],

@@ -84,7 +84,7 @@ test('orders come newest first, in pages with the total count', async () => {
 test.each([
   [
     'a folio of a scheme',
-    { serviceProviderAccountId: [101005], instrumentId: [1003], transactionStatus: 3 },
+    { serviceProviderAccountId: [101305], instrumentId: [1003], transactionStatus: 3 },
     45,
   ],
   ['part of a name', { instrumentFullName: 'BLUECHIP', transactionStatus: [4] }, 1],

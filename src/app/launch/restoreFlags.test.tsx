@@ -14,7 +14,7 @@ test('a sale that was waiting for its code when the app closed isn’t ordered a
   await open('sell_journey', {
     screen: 'review_sell',
     params: {
-      fromInstrument: { instrumentId: 1001, serviceProviderAccountId: 120001, goalId, goalType: 3 },
+      fromInstrument: { instrumentId: 1001, serviceProviderAccountId: 120301, goalId, goalType: 3 },
       fromInsDetails: 'Northstar Bluechip Fund',
       amount: '1000',
       unit: '',

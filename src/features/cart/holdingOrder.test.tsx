@@ -16,7 +16,7 @@ const outcome = () => (currentRoute().params as { params: { randomString?: strin
 /** A sale is in the cart, and its code has been sent. */
 beforeEach(async () => {
   await signIn('SELLER');
-  const sale = { instrumentId: 1001, serviceProviderAccountId: 120001, goalId: 120001, totalAmount: AMOUNT };
+  const sale = { instrumentId: 1001, serviceProviderAccountId: 120301, goalId: 120001, totalAmount: AMOUNT };
   changeCart(seller(), [
     { ...sale, id: 1, transactionTypeId: 3, transactionSubType: 1, modeOfTransaction: 2 },
   ]);

@@ -64,7 +64,7 @@ tryBadAnswers({
     open('sell_journey', {
       screen: 'review_sell',
       params: {
-        fromInstrument: { instrumentId: 1002, serviceProviderAccountId: 101002, goalId: 101002, goalType: 3 },
+        fromInstrument: { instrumentId: 1002, serviceProviderAccountId: 101302, goalId: 101002, goalType: 3 },
         fromInsDetails: 'Aravalli Flexi Cap Fund',
         folio: '9797291/13',
         amount: '1000',
