@@ -1,4 +1,7 @@
-const numbered = (...names: string[]) => names.map((name, index) => ({ id: index + 1, name }));
+const numberedFrom = (first: number, ...names: string[]) =>
+  names.map((name, index) => ({ id: first + index, name }));
+
+const numbered = (...names: string[]) => numberedFrom(1, ...names);
 
 const valued = (...labels: string[]) =>
   labels.map((label, index) => ({ value: index + 1, label, name: label, isActive: true }));
@@ -34,13 +37,17 @@ export const relationships = {
   funds: numbered('Spouse', 'Father', 'Mother', 'Son', 'Daughter', 'Brother', 'Sister', 'Others'),
 };
 
-export const addressTypes = numbered(
+// No two choices of one form have the same id, so that tests notice if the app mixes them up.
+
+export const addressTypes = numberedFrom(
+  101,
   'Residential',
   'Business',
   'Residential or business',
   'Registered office',
 );
-export const wealthSources = numbered(
+export const wealthSources = numberedFrom(
+  201,
   'Salary',
   'Business income',
   'Ancestral property',
@@ -55,7 +62,8 @@ export const investorTypes = numbered(
   'Hindu undivided family',
   'Minor',
 );
-export const occupations = numbered(
+export const occupations = numberedFrom(
+  301,
   'Private sector service',
   'Public sector service',
   'Government service',
@@ -67,7 +75,8 @@ export const occupations = numbered(
   'Student',
   'Others',
 );
-export const incomeSlabs = numbered(
+export const incomeSlabs = numberedFrom(
+  401,
   'Below ₹1 lakh',
   '₹1 to 5 lakh',
   '₹5 to 10 lakh',

@@ -3,6 +3,7 @@ import { bodyOf, nextId, requireOwner, serviceState } from '../bank.ts';
 import { done } from '../briefReplies.ts';
 import { APPUSERSTATUS } from '../codes.ts';
 import type { Customer } from '../customers.ts';
+import { addressTypes, incomeSlabs, occupations, wealthSources } from '../data/formOptions.ts';
 import { countries } from '../data/places.ts';
 import { portfolioOf } from '../records/portfolio.ts';
 import { refuse } from '../refusal.ts';
@@ -37,15 +38,21 @@ export const openingOf = ({ id }: Customer) =>
     () => ({}),
   );
 
+const isIn = (list: { id: number }[], chosen: number) => list.some(({ id }) => id === chosen);
+
 /** The steps from the choice of a savings account to the open investment account. */
 export const accountOpening = new Hono()
   .get('/Account/:accountId/fetchBankAccounts', c => {
     const { savingsAccounts = [], name } = requireOwner(c, 'accountId');
-    return c.json(savingsAccounts.map(account => ({ isActive: true, accountName: name, ...account })));
+    return c.json(
+      savingsAccounts.map(account => ({ isActive: true, isDefault: false, accountName: name, ...account })),
+    );
   })
-  .post('/BankAccount/:accountId/updateBankAccountDetailsById/:id', c => {
+  .post('/BankAccount/:accountId/updateBankAccountDetailsById/:id', async c => {
     const customer = requireOwner(c, 'accountId');
     if (customer.status !== APPUSERSTATUS.mpinSet) wrongStage(customer);
+    const { isDefault } = await bodyOf<{ isDefault: boolean }>(c);
+    if (!isDefault) refuse(400, 'Investments need an account that they are paid from.');
     for (const account of customer.savingsAccounts ?? []) {
       account.isDefault = account.id === Number(c.req.param('id'));
       if (account.isDefault) portfolioOf(customer.id).account.bankAccountNo = account.accountNumber;
@@ -77,7 +84,15 @@ export const accountOpening = new Hono()
     const customer = requireOwner(c, 'userId');
     const { bankAccountIsReady, FATCAReady } = APPUSERSTATUS;
     if (![bankAccountIsReady, FATCAReady].includes(customer.status)) wrongStage(customer);
-    openingOf(customer).professional = await bodyOf<Professional>(c);
+    const professional = await bodyOf<Professional>(c);
+    const { addressTypeId, occupation, sourceOfFunds, grossAnnualIncome } = professional;
+    const isKnown =
+      isIn(addressTypes, addressTypeId) &&
+      isIn(occupations, occupation) &&
+      isIn(wealthSources, sourceOfFunds) &&
+      isIn(incomeSlabs, grossAnnualIncome);
+    if (!isKnown) refuse(400, 'We don’t know one of your answers.');
+    openingOf(customer).professional = professional;
     customer.status = FATCAReady;
     return c.json({ sucess: true });
   })
