@@ -2,6 +2,8 @@ import type { DepositCode } from '../records/deposits.ts';
 
 interface Offer {
   code: DepositCode;
+  /** Recurring deposits have none. */
+  type?: 'FD' | 'TS';
   instrumentId: number;
   /** The interest rates in per cent a year, each from this number of months on. */
   rates: [months: number, rate: number][];
@@ -11,6 +13,7 @@ interface Offer {
 export const depositOffers: Offer[] = [
   {
     code: 'FD_C',
+    type: 'FD',
     instrumentId: 9001,
     rates: [
       [0, 5.5],
@@ -29,7 +32,7 @@ export const depositOffers: Offer[] = [
       [36, 7.1],
     ],
   },
-  { code: 'Tax Saving_T', instrumentId: 9003, rates: [[0, 7.1]] },
+  { code: 'Tax Saving_T', type: 'TS', instrumentId: 9003, rates: [[0, 7.1]] },
 ];
 
 /** The tenures with better interest, which the app suggests. */

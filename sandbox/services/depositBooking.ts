@@ -50,6 +50,8 @@ interface Confirm {
 
 /** The app's own data about a deposit in the cart. */
 interface Config {
+  /** "TS" for a tax saver, "FD" for any other fixed deposit. */
+  FDTYPES?: string;
   simulation: { finalInterest: { interestRate: number } };
   user: {
     tenure: { year: number; month: number; day: number };
@@ -75,7 +77,8 @@ export const depositOrders = new Hono().post('/:accountId/:cartId/confirmCartFor
     if (!offer || !amount) refuse(400, 'We don’t offer this deposit.');
     if (amount > (portfolio.account.bankBalance ?? 0))
       refuse(400, 'Your balance is too low for this deposit.');
-    const { simulation, user } = item.config as Config;
+    const { simulation, user, FDTYPES } = item.config as Config;
+    if (FDTYPES !== offer.type) refuse(400, 'This isn’t the deposit that we have quoted.');
     const { maturityInstruction, interestPayment, nominee, tenure } = user;
     const isPaidOut = interestPayment === 'MIP' || interestPayment === 'QIP';
     openDeposit(
