@@ -1,8 +1,7 @@
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet } from 'react-native';
-import { fetchCartContent } from '#/bank/cart/api';
-import type { Cart } from '#/bank/cart/types';
+import { fetchCartContent, hasCartChanged } from '#/bank/cart/api';
 import { Box } from '#/components/global/Box';
 import { ScreenFrame } from '#/components/global/layout/ScreenFrame';
 import { LoadFailed } from '#/components/global/notices/LoadFailed';
@@ -92,9 +91,7 @@ function Groups({ order, origin, groups: firstGroups, type }: OtpVerificationPar
     const groupOrder = { ...order, cart: currentCart, items };
     const outcome = await placeOrderItem(groupOrder, origin, navigation.isFocused, groupState);
     if (outcome === 'shown') return setSentItemIds([...sentItemIds, ...ids]);
-    // If the cart has changed, the customer has to review it again. For the old version, the bank would refuse every
-    // code.
-    const needsReview = outcome === 'moved' || (await hasChanged(currentCart));
+    const needsReview = outcome === 'moved' || (await hasCartChanged(currentAccountId(), currentCart));
     if (needsReview && navigation.isFocused()) goBack();
   };
   const [verify] = useAsyncLock(async (group: TransactionGroup) => {
@@ -161,12 +158,6 @@ function Groups({ order, origin, groups: firstGroups, type }: OtpVerificationPar
       <PurchaseOtp {...otp} />
     </>
   );
-}
-
-/** Whether the cart has changed since it was read, perhaps on another phone. */
-async function hasChanged({ uniqueId }: Pick<Cart, 'uniqueId'>) {
-  const now = await fetchCartContent(currentAccountId()).catch(() => undefined);
-  return now !== undefined && now.uniqueId !== uniqueId;
 }
 
 const styles = StyleSheet.create({
