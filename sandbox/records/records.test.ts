@@ -6,7 +6,7 @@ import { seededPortfolio } from '../data/portfolios.ts';
 import { summaryOf } from '../services/reporting/dashboard.ts';
 import { percentages, sum } from './figures.ts';
 import { heldNow } from './holdings.ts';
-import { carryOutOrders, placeItem } from './ordering.ts';
+import { carryOutOrders, placeItem, rejectionReason } from './ordering.ts';
 import { isSuccessful, ORDER_TYPE } from './orders.ts';
 import { portfolioOf } from './portfolio.ts';
 import { groupedBy, positionsOf, totalsOf } from './positions.ts';
@@ -55,6 +55,24 @@ test('switching a whole holding to another fund keeps its value, and leaves noth
   carryOutOrders(portfolio);
   expect(heldNow(portfolio.orders).map(holding => holding.fund)).not.toContain(fund);
   expect(Math.abs(worth() - before)).toBeLessThan(1);
+});
+
+test('a whole holding can be sold, but only once', () => {
+  const customer = seededCustomer('SELLER');
+  const [{ fund, folio, goalId, value }] = heldNow(portfolioOf(customer.id).orders);
+  const sale = {
+    id: 1,
+    instrumentId: fund.id,
+    serviceProviderAccountId: folio.id,
+    goalId,
+    transactionTypeId: 3,
+    transactionSubType: 1,
+  };
+  expect(rejectionReason(customer, { ...sale, totalAmount: value })).toBeUndefined();
+  placeItem(customer, { ...sale, isAllUnits: true });
+  const withdrawal = { transactionSubType: 2, totalAmount: 1000 };
+  for (const more of [{ isAllUnits: true }, { quantity: 1 }, { totalAmount: 1000 }, withdrawal])
+    expect(rejectionReason(customer, { ...sale, ...more })).toBe('You don’t have so many units to sell.');
 });
 
 test('the rounding difference goes to the largest percentage', () => {
