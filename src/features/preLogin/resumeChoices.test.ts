@@ -81,6 +81,21 @@ test('only funds that are not in the cart yet are added', async () => {
   });
 });
 
+test.each([
+  ['adds to a folio that holds the fund', 1, 22],
+  ['is the first one in a folio without it', 0, 21],
+])('a guest’s purchase %s', async (_, existingInvestment, transactionTypeId) => {
+  replies.fetchFolioByAccountId = [
+    { serviceProviderAccountId: 7, serviceProviderAccountNumber: '445/7', existingInvestment },
+  ];
+  const BSEPURCHASETYPE = { fresh: { value: 21 }, additional: { value: 22 } };
+  useStore.setState({ preLoginId: 1, globalOptionData: { BSEPURCHASETYPE } });
+  chosen({ MFBuy: { cartItems: [{ instrumentId: 12, transactionTypeId: 21 }] } });
+  await openAll();
+  const item = { serviceProviderAccountId: 7, transactionTypeId };
+  expect(sent('addToCart')).toMatchObject([{ cartItems: [item] }]);
+});
+
 test('numbers that the bank has stored as text become numbers again', async () => {
   chosen({
     MFBuy: { cartItems: [{ instrumentId: '11' }, { instrumentId: '12', totalAmount: '500' }] },
