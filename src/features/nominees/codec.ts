@@ -144,10 +144,21 @@ export function nomineeToSend(
 }
 
 /** The name of a relationship, as deposits need it. */
-export function relationForDeposit(name = '') {
+function relationForDeposit(name = '') {
   if (name.includes('Grandson')) return 'Grand son';
   if (name.includes('Granddaughter')) return 'GRAND DAUGHTER';
   return name.toUpperCase();
+}
+
+/** A nominee on record who is chosen for a deposit. */
+export function recordForDeposit(nominee: InvestorNominee): DepositNominee {
+  const { guardianName, guardianRelationship, guardianPanCardNumber, guardianAddress, ...person } = nominee;
+  return {
+    ...(isMinor(nominee) ? nominee : person),
+    // The record may date from before their 18th birthday.
+    investorTypeId: investorTypeOf(isMinor(nominee)),
+    relationshipName: relationForDeposit(nominee.relationshipName),
+  };
 }
 
 /** A nominee that was entered for a deposit. The ids are those of the record that was edited. */

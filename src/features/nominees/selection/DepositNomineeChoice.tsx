@@ -18,7 +18,7 @@ import { useHandleAdobeEvents } from '#/core/analytics/analytics';
 import { analyticsKeys } from '#/core/analytics/analyticsKeys';
 import { navigate, useOnNavigationFocus, useParams } from '#/core/navigation/navigation';
 import { NomineeNotFoundBanner } from '#/icons';
-import { relationForDeposit } from '../codec';
+import { recordForDeposit } from '../codec';
 import { isReadyForDeposit } from '../completeness';
 import { CardWithCheckbox } from './CardWithCheckbox';
 import { UpdateNomineeConfirmationModal } from './UpdateNomineeConfirmationModal';
@@ -51,9 +51,7 @@ export function DepositNomineeChoice() {
 
   const nominees = load.data;
   const choose = (nominee: InvestorNominee) =>
-    isReadyForDeposit(nominee)
-      ? setChoice({ ...nominee, relationshipName: relationForDeposit(nominee.relationshipName) })
-      : setIncomplete(nominee);
+    isReadyForDeposit(nominee) ? setChoice(recordForDeposit(nominee)) : setIncomplete(nominee);
   const openForm = (nominee?: InvestorNominee) => {
     const params = {
       FDJounery: true,
