@@ -1,11 +1,11 @@
 import { act, renderHook, waitFor } from '@testing-library/react-native';
-import { sleep } from '../clock';
+import { advanceClock, sleep } from '../clock';
 import { Api } from '../http/Api';
 import { string } from '../schema';
 import { accountIdNotFound } from '../user/account';
 import { pageSchema, usePagedApiQuery } from './pagedQuery';
 import { QueryProvider } from './QueryProvider';
-import { queryClient } from './queryClient';
+import { queryClient, reloadLater } from './queryClient';
 
 const LIMIT = 10;
 
@@ -125,6 +125,29 @@ test('rows stay while they are reloaded; reaching the end meanwhile loads the ne
   });
   await waitFor(() => expect(result.current.rows).toHaveLength(6));
   expect(offsetsOf(get)).toEqual([0, 0, 10]);
+});
+
+test('a reload after a change doesn’t interrupt the next page', async () => {
+  const get = bankWith(15);
+  const { result } = await open('changedOrders');
+  await waitFor(() => expect(result.current.rows).toHaveLength(10));
+  let answer = () => {};
+  const answered = new Promise<void>(resolve => {
+    answer = resolve;
+  });
+  get.mockImplementationOnce(async () => {
+    await answered;
+    return { status: 200, data: { data: ['11'], total: 15 } };
+  });
+  reloadLater('changedOrders');
+  await act(async () => {
+    const loaded = result.current.fetchMoreData();
+    advanceClock(2000);
+    answer();
+    await loaded;
+  });
+  await waitFor(() => expect(result.current.rows).toHaveLength(11));
+  expect(offsetsOf(get)).toEqual([0, 10]);
 });
 
 test('rows that can’t be reloaded stay, and don’t show as refreshing until the retry', async () => {

@@ -51,7 +51,9 @@ const RELOAD_DELAYS = [2000, 10_000, 60_000, 180_000];
  */
 export function reloadLater(key: string, isOutdated: (data: unknown) => boolean = () => true) {
   const filters = { queryKey: [key], predicate: ({ state }: Query) => isOutdated(state.data) };
-  for (const delay of RELOAD_DELAYS) after(delay, () => void queryClient.invalidateQueries(filters));
+  // A read that is under way continues. It may be a slow one, or the next page of a list.
+  const reload = () => void queryClient.invalidateQueries(filters, { cancelRefetch: false });
+  for (const delay of RELOAD_DELAYS) after(delay, reload);
 }
 
 /** The age at which data on screen counts as old. */
