@@ -1,10 +1,13 @@
-import { fireEvent, screen, userEvent, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { cacheService, localAuthKeys } from '#/core/cache';
 import { useStore } from '#/core/store';
 import { callsTo, currentRoute, fault, hold, open, signIn } from '#/testing/phone';
 
 const press = async (text: string, index = 0) =>
   userEvent.press((await screen.findAllByText(text)).at(index)!);
+
+/** Android's own switch calls its value "on". */
+const isOn = ({ props: { value, on = value } }: ReturnType<typeof screen.getByText>) => on;
 
 /** Signs in on the first of the customer's phones. */
 async function openDevices() {
@@ -53,8 +56,6 @@ test('a switch moves once the bank has accepted the change, and the other channe
   await open('account_postLogin', { screen: 'manage_notifications' });
   await press('Systematic plans');
   const sms = () => screen.findByLabelText('Systematic plans: SMS');
-  // Android's own switch calls its value "on".
-  const isOn = ({ props: { value, on = value } }: Awaited<ReturnType<typeof sms>>) => on;
   fault('modeOfNotification', 500);
   await fireEvent(await sms(), 'valueChange', true);
   await screen.findByText('Please try after sometime');
@@ -83,6 +84,26 @@ test('a change isn’t undone by the next one, even if the bank’s list still h
     await waitFor(() => expect(screen.getByLabelText(`Orders: ${channel}`)).toBeEnabled());
   }
   expect(callsTo('modeOfNotification').at(-1)?.body).toMatchObject({ modePush: false, modeSms: false });
+});
+
+test('a switch that is moved while another change is being sent doesn’t seem to be accepted', async () => {
+  await signIn('FULL');
+  await open('account_postLogin', { screen: 'manage_notifications' });
+  await press('Orders');
+  const sms = await screen.findByLabelText('Orders: SMS');
+  const { onChange } = sms.props;
+  const change = hold('modeOfNotification');
+  const reading = hold('fetchCommunicationMatrix');
+  await fireEvent(screen.getByLabelText('Orders: Push'), 'valueChange', false);
+  // The phone was busy, and hadn't disabled this switch yet.
+  await act(() => onChange({ nativeEvent: { value: false } }));
+  change();
+  await waitFor(() => expect(callsTo('fetchCommunicationMatrix')).toHaveLength(3));
+  reading();
+  await waitFor(() => expect(screen.getByLabelText('Orders: SMS')).toBeEnabled());
+  expect(callsTo('modeOfNotification')).toHaveLength(1);
+  expect(isOn(screen.getByLabelText('Orders: Push'))).toBe(false);
+  expect(isOn(screen.getByLabelText('Orders: SMS'))).toBe(true);
 });
 
 test('changes can’t undo each other: Back and the switches wait for the bank', async () => {

@@ -34,7 +34,10 @@ export function ManageNotifications() {
   const [changing, setChanging] = useState<{ kind: string; mode: Mode }>();
   /** What the bank has accepted since the page was opened. Its own list may take a while to show it. */
   const [accepted, setAccepted] = useState<Record<string, Modes | undefined>>({});
-  const [send, isSending] = useAsyncLock(updateNotificationMode);
+  const [send, isSending] = useAsyncLock(async (kind: string, modes: Modes) => {
+    await updateNotificationMode(currentAccountId(), kind, modes);
+    return modes;
+  });
 
   const toggle = (kind: string) => {
     if (kind !== open) handleClickEvent(kind);
@@ -43,10 +46,8 @@ export function ManageNotifications() {
   const change = async (entry: CommunicationMatrixEntry, mode: Mode, turnOn: boolean) => {
     const kind = entry.communicationTopic.subCategory;
     setChanging({ kind, mode });
-    const modes = withModeChanged(entry, mode, turnOn);
-    const newModes = await send(currentAccountId(), kind, modes)
-      .then(() => modes)
-      .catch(showErrorToast);
+    // Undefined after a failure, and if another change is being sent: then this one isn't.
+    const newModes = await send(kind, withModeChanged(entry, mode, turnOn)).catch(showErrorToast);
     // After a failure too: the bank may have made the change, and only its answer got lost.
     await load.refetch();
     setAccepted({ ...accepted, [kind]: newModes ?? undefined });
