@@ -1,4 +1,6 @@
+import { useState } from 'react';
 import { FlatList, type FlatListProps } from 'react-native';
+import { useOnChange } from '#/core/hooks/useOnChange';
 import { dismissKeyboardOnScroll } from '#/platform/keyboard';
 import { ListEnd, type ListEndProps } from './ListEnd';
 
@@ -6,16 +8,31 @@ interface PagedListProps<Row> extends FlatListProps<Row> {
   list: ListEndProps['list'] & { fetchMoreData: () => void };
 }
 
-/** Infinite scroll: a list of `usePagedApiQuery` that loads the next page when the last row is near. */
-export const PagedList = <Row,>({ list, ...props }: PagedListProps<Row>) => (
-  <FlatList
-    ListFooterComponent={<ListEnd list={list} />}
-    onEndReached={list.fetchMoreData}
-    onEndReachedThreshold={0.2}
-    // Most lists have a search field above. The first tap on a row counts even with the keyboard open, and scrolling
-    // closes it.
-    keyboardShouldPersistTaps="handled"
-    {...dismissKeyboardOnScroll}
-    {...props}
-  />
-);
+/**
+ * Infinite scroll: a list of `usePagedApiQuery` that loads the next page when the last row is near. `refreshing` only
+ * shows if the customer has pulled the list down. On iPhones, the spinner moves all rows, even far from the top.
+ */
+export function PagedList<Row>({ list, refreshing, onRefresh, ...props }: PagedListProps<Row>) {
+  const [isPulled, setIsPulled] = useState(false);
+  useOnChange(Boolean(refreshing), () => {
+    if (!refreshing) setIsPulled(false);
+  });
+  const pull = () => {
+    setIsPulled(true);
+    onRefresh?.();
+  };
+  return (
+    <FlatList
+      ListFooterComponent={<ListEnd list={list} />}
+      onEndReached={list.fetchMoreData}
+      onEndReachedThreshold={0.2}
+      // Most lists have a search field above. The first tap on a row counts even with the keyboard open, and scrolling
+      // closes it.
+      keyboardShouldPersistTaps="handled"
+      {...dismissKeyboardOnScroll}
+      {...props}
+      refreshing={isPulled && Boolean(refreshing)}
+      onRefresh={onRefresh && pull}
+    />
+  );
+}
