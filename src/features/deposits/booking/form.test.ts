@@ -61,6 +61,12 @@ test('a deposit whose tenure is in days pays its interest at the end, and has a 
   expect(quoteRequest(short, options)).toMatchObject({ interestPayment: 'Days', tenureInDays: 90 });
 });
 
+test('the instruction that was preselected for a deposit of days doesn’t stay for a longer one', () => {
+  const start = form('FD', { instruction: 'doNoRenew' });
+  const short = changeForm(start, { tenure: { year: 0, month: 0, day: 90 } });
+  expect(changeForm(short, { tenure: start.tenure }).instruction).toBeUndefined();
+});
+
 test('interest that is paid out can’t be renewed', () => {
   expect(instructionsFor(form('FD'))).toContain('renewPrincipalAndInterest');
   expect(instructionsFor(form('FD', { payout: 'MIP' }))).toEqual(['renewPrincipal', 'doNoRenew']);

@@ -57,14 +57,15 @@ export function changeForm(form: DepositForm, change: Partial<Omit<DepositForm, 
   if (isUnchanged) return form;
   const changed = { ...form, ...change };
   if (form.kind !== 'FD' || change.instruction) return changed;
+  const wasDaysOnly = isDaysOnly(form.tenure);
   if (isDaysOnly(changed.tenure)) {
     // If the customer has already chosen an instruction for such a deposit, a new amount doesn't change it.
-    const chosen = isDaysOnly(form.tenure) ? form.instruction : undefined;
+    const chosen = wasDaysOnly ? form.instruction : undefined;
     return { ...changed, payout: ON_MATURITY, instruction: chosen ?? 'renewPrincipalAndInterest' };
   }
   const isPresetChosen = change.tenure && presetOf(changed) >= 0;
-  // With other terms, the customer has to choose the instruction again.
-  return isPresetChosen ? changed : { ...changed, instruction: undefined };
+  // With other terms, the customer has to choose the instruction again. For a tenure in days, it was preselected.
+  return isPresetChosen && !wasDaysOnly ? changed : { ...changed, instruction: undefined };
 }
 
 /** Interest can only be renewed if it isn't paid out. */
