@@ -51,16 +51,21 @@ export interface NomineeFormValues {
   contactNumber: string;
   identity: Identity;
   percentage: number;
-  nominee: AddressForm;
+  nominee: AddressValues;
   guardianName: string;
   guardianRelation?: number;
   guardianPan: string;
-  guardian: AddressForm;
+  guardian: AddressValues;
 }
 
 type AddressForm = Required<Omit<PostalAddress, 'stateId'>> & Pick<PostalAddress, 'stateId'>;
 
-export const addressForm = (address: PostalAddress = {}): AddressForm => ({
+interface AddressValues extends Omit<AddressForm, 'stateId'> {
+  /** Null once it has been cleared: for undefined, the field would show its initial state again. */
+  stateId?: number | null;
+}
+
+export const addressForm = (address: Partial<AddressValues> = {}): AddressForm => ({
   pincode: address.pincode ?? '',
   addressLine3: address.addressLine3 ?? '',
   city: address.city ?? '',
@@ -93,8 +98,8 @@ export const ageInForm = (dateOfBirth: string) =>
 
 export const isMinorInForm = (dateOfBirth: string) => ageInForm(dateOfBirth) < ADULT_AGE;
 
-const trimmed = (address: AddressForm): AddressForm => ({
-  ...address,
+const trimmed = (address: AddressValues): AddressForm => ({
+  stateId: address.stateId ?? undefined,
   pincode: address.pincode.trim(),
   addressLine3: address.addressLine3.trim(),
   city: address.city.trim(),
