@@ -94,10 +94,10 @@ export async function resumeFunds(choices: GuestChoices, account: Account): Prom
 
 /** Reads the customer's record again. Returns the next step that they have to complete, if any. */
 async function checkCustomer() {
-  const { user, savedRiskProfile } = useStore.getState();
+  const { user, savedRiskProfile, globalOptionData } = useStore.getState();
   const fresh = await refreshUser();
   saveRiskProfileOf(fresh);
-  return missingStep(user, fresh, savedRiskProfile);
+  return missingStep(user, fresh, savedRiskProfile, globalOptionData);
 }
 
 /** Adds a folio and a goal, which a guest's order doesn't have. */

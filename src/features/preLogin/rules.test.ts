@@ -6,20 +6,23 @@ const customer = (kycStatus: number, fatcaRegistrationStatus: number, riskProfil
   primaryAccounts: [{ id: 5, riskProfileId }],
 });
 
+const options = { KYCSTATUS: { modified: { value: 9 } } };
+
 test.each([
   ['all done', customer(3, 3, 2), undefined, undefined],
   ['KYC registered counts', customer(2, 3, 2), undefined, undefined],
+  ['KYC registered, and being changed', customer(9, 3, 2), undefined, undefined],
   ['KYC registered, FATCA open', customer(2, 1, 2), undefined, 'kyc'],
   ['KYC done, FATCA open', customer(3, 1, 2), undefined, 'professionalDetails'],
   ['KYC open', customer(1, 3, 2), undefined, 'kyc'],
   ['KYC done a moment ago', customer(1, 3, 2), customer(3, 3, 2), undefined],
   ['no risk profile', customer(3, 3), undefined, 'riskProfile'],
 ])('%s', (_, stored, fresh, step) => {
-  expect(missingStep(stored, fresh ?? stored, null)).toBe(step);
+  expect(missingStep(stored, fresh ?? stored, null, options)).toBe(step);
 });
 
 test('a risk profile chosen as a guest counts', () => {
-  expect(missingStep(customer(3, 3), customer(3, 3), { id: 4, name: 'Bold' })).toBeUndefined();
+  expect(missingStep(customer(3, 3), customer(3, 3), { id: 4, name: 'Bold' }, options)).toBeUndefined();
 });
 
 const folio = (serviceProviderAccountId: number, existingInvestment: number) => ({

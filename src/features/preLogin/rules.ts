@@ -1,6 +1,7 @@
 import type { MissingStep } from '#/bank/guest/types';
 import type { Folio } from '#/bank/portfolio/folios';
-import type { AppUser, RiskProfile } from '#/core/types';
+import type { AppUser, GlobalOptions, RiskProfile } from '#/core/types';
+import { getKycStatus } from '#/features/kyc/rules';
 
 const KYC_REGISTERED = 2;
 const KYC_DONE = 3;
@@ -14,9 +15,14 @@ export function missingStep(
   stored: AppUser | null,
   fresh: AppUser,
   savedRiskProfile: RiskProfile | null,
+  options: GlobalOptions | null,
 ): MissingStep | undefined {
   const records = [stored?.investorDetails, fresh.investorDetails];
-  const isKycRegistered = records.some(record => [KYC_REGISTERED, KYC_DONE].includes(record?.kycStatus ?? 0));
+  const isKycRegistered = records.some(
+    record =>
+      [KYC_REGISTERED, KYC_DONE].includes(record?.kycStatus ?? 0) ||
+      getKycStatus(record?.kycStatus, options).isKYCStatusRegisteredModified,
+  );
   const isFatcaDone = records.some(record => record?.fatcaRegistrationStatus === FATCA_DONE);
   if (!isKycRegistered || !isFatcaDone) {
     return stored?.investorDetails?.kycStatus === KYC_DONE ? 'professionalDetails' : 'kyc';
