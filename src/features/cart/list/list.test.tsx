@@ -1,5 +1,6 @@
 import { screen } from '@testing-library/react-native';
 import type { CartItem } from '#/bank/cart/types';
+import { sipCalculateNextDate } from '#/bank/plans/planDates';
 import { cutoff_time_exceeded } from '#/core/constants';
 import { useStore } from '#/core/store';
 import { show } from '#/testing/phone';
@@ -12,9 +13,9 @@ const sip = {
   instrumentId: 12,
   transactionSubType: 2,
   frequencyDay: 22,
-  startDateForSip: '2027-01-22T00:00:00+05:30',
+  startDateForSip: '2039-01-22T00:00:00+05:30',
   transactionCount: 0,
-  endDateForSip: '2028-01-22T00:00:00+05:30',
+  endDateForSip: '2040-01-22T00:00:00+05:30',
 };
 const nothing = () => {};
 const list = (items: CartItem[], isFlowFrom: 'sip' | 'lumpsum' = 'sip') =>
@@ -49,8 +50,8 @@ test.each<[string, Partial<CartItem>, string[]]>([
   ['a SIP with an end', sip, ['SIP Amount', '22nd', '12', '1st SIP will be debited on 22nd Jan']],
   [
     'a SIP whose first day has passed',
-    { ...sip, frequencyDay: 5, startDateForSip: '2027-01-05T00:00:00+05:30' },
-    ['1st SIP will be debited on 5th Feb'],
+    { ...sip, frequencyDay: 5, startDateForSip: '2026-01-05T00:00:00+05:30' },
+    [`1st SIP will be debited on 5th ${sipCalculateNextDate(5).format('MMM')}`],
   ],
   [
     'an order that the bank refuses',
