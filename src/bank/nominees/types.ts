@@ -33,7 +33,7 @@ export const InvestorNominee = object({
   dateOfBirth: string,
   /** 1 an adult, 2 a minor. */
   investorTypeId: number,
-  /** The share of the holdings, in whole per cent. */
+  /** The share of the holdings, in per cent. Only the bank's own records may have fractions. */
   percentage: number,
   email: string,
   /** Absent until it has been entered. */
