@@ -122,6 +122,8 @@ export interface NewCartItem {
   /** Rupees. An order by units has a `quantity` instead. */
   totalAmount?: number;
   quantity?: number;
+  /** The same number as `quantity`, for orders that rebalancing has proposed in units. */
+  processUnits?: number;
   /** A value of SYSTEMATICMETHODFREQUENCY; 0 for an order that isn't repeated. */
   frequency?: number;
   /** The day of the month on which instalments fall; the first on `startDateForSip`. */
