@@ -1,5 +1,6 @@
 import { act, renderHook } from '@testing-library/react-native';
 import { advanceClock, now } from '#/core/clock';
+import { momentDate } from '#/core/dates/dates';
 import { useStore } from '#/core/store';
 import { useOrderForm } from './useOrderForm';
 
@@ -24,6 +25,26 @@ test('a form that stays open follows the cut-off time, the day and the fund hous
   expect(first()).toBe('13 Mar');
   await act(async () => result.current.setSchedule({ day: 12, count: 12 }));
   expect(first()).toBe('12 Apr');
+});
+
+test('a new amount doesn’t bring forward a SIP that is in the cart for a later month, but a chosen date does', async () => {
+  await goTo('2031-03-12T09:00');
+  const monthly = { systematicMethodType: 1, frequency: 4 };
+  const fund = {
+    instrumentId: 1,
+    mutualFundsSystematicSettings: [
+      { ...monthly, minInstallmentAmount: 500, dates: '14' },
+      { ...monthly, minInstallmentAmount: 5000, dates: '20' },
+    ],
+  };
+  const inCart = { amount: () => 500, day: 14, start: momentDate('2031-05-14T05:30:00+05:30') };
+  const { result } = await renderHook(() => useOrderForm(fund, [], 'sip', inCart));
+  const first = () => result.current.first.format('DD MMM');
+  expect(first()).toBe('14 May');
+  await act(async () => result.current.setAmount(6000));
+  expect(first()).toBe('20 May');
+  await act(async () => result.current.setSchedule({ day: 20, count: 12 }));
+  expect(first()).toBe('20 Mar');
 });
 
 test('an order has the limits of the chosen folio', async () => {
