@@ -81,6 +81,17 @@ test('only funds that are not in the cart yet are added', async () => {
   });
 });
 
+test('the cart of a guest’s funds isn’t that of the model portfolio that they planned before', async () => {
+  chosen({
+    MFBuy: { cartItems: [{ instrumentId: 12 }] },
+    goalPlanning: { fromModel: true, sip_amount: 9000 },
+  });
+  useStore.setState({ preLoginId: 1, preLoginModel: true });
+  await openAll();
+  const [[, basket], [, cart]] = jest.mocked(navigate).mock.calls;
+  expect([basket, cart]).toMatchObject([{ params: { fromModel: true } }, { params: { fromModel: false } }]);
+});
+
 test.each([
   ['adds to a folio that holds the fund', 1, 22],
   ['is the first one in a folio without it', 0, 21],
