@@ -7,6 +7,7 @@ import { refetchStaleQueries } from '#/core/query/queryClient';
 import { lockSession, sessionState } from '#/core/session/state';
 import { useStore } from '#/core/store';
 import { hideReadToasts } from '#/core/toasts';
+import { isOpeningAccount } from '#/core/user/account';
 import { openWaitingLink } from './links/handleLinks';
 import { checkInitialNotification } from './push/taps';
 
@@ -53,6 +54,11 @@ export function handleScreenChange(): RouteName {
     // A customer who is back at the tabs has given up the import of a statement, or has signed up to book a deposit and
     // ended here. No later sign-up or sign-in may lead into either.
     useStore.setState({ isCasFlow: false, preLoginFd: false });
+    // An insurance still opens at the end of the sign-up, so it waits for that.
+    const { user, globalOptionData } = useStore.getState();
+    if (!isOpeningAccount(user, globalOptionData)) {
+      useStore.setState({ preLoginInsurance: false, preLoginInsuranceRouteObject: null });
+    }
     const hasLeftSignUp = lastFront === 'auth';
     openWaitingLink({ hasLeftSignUp });
     checkInitialNotification({ hasLeftSignUp });
