@@ -62,8 +62,18 @@ export function LineChart({
   const y = scaleLinear(yDomain ?? extent(points.flatMap(point => point.y ?? [])), [height - bottom, top]);
   return (
     <Svg width={width} height={height}>
-      <Lines {...{ series, x, y, curve, ticks, gridColor, tickLabel }} left={left} right={width - right} />
-      {children && <Overlay {...{ x, y }} draw={children} />}
+      <Lines
+        series={series}
+        x={x}
+        y={y}
+        curve={curve}
+        ticks={ticks}
+        gridColor={gridColor}
+        tickLabel={tickLabel}
+        left={left}
+        right={width - right}
+      />
+      {children && <Overlay x={x} y={y} draw={children} />}
     </Svg>
   );
 }

@@ -72,7 +72,13 @@ export function AllocationCard({
           </TouchableOpacity>
         )}
       </Box>
-      <HStackedBarChart {...{ data, title, showOneLabelInRow, chartColors }} testIDKey={icon} />
+      <HStackedBarChart
+        data={data}
+        title={title}
+        showOneLabelInRow={showOneLabelInRow}
+        chartColors={chartColors}
+        testIDKey={icon}
+      />
     </Box>
   );
 }

@@ -58,7 +58,7 @@ export function CategoryAllocations({
     >
       <Box gap={scale(14)}>
         {(isVisibleTop5 ? holdings.slice(0, 5) : holdings).map((row, idx) => (
-          <CategoryAllocationRow key={row.instrumentCategoryName} {...{ row, idx, testIDKey }} />
+          <CategoryAllocationRow key={row.instrumentCategoryName} row={row} idx={idx} testIDKey={testIDKey} />
         ))}
       </Box>
       {!isRatingClassification && (
@@ -82,7 +82,7 @@ export function CategoryAllocations({
               data={holdings.filter(hasWeight)}
               keyExtractor={(_, idx) => String(idx)}
               renderItem={({ item: { labelColor: _, ...row }, index: idx }) => (
-                <CategoryAllocationRow {...{ row, idx, testIDKey }} />
+                <CategoryAllocationRow row={row} idx={idx} testIDKey={testIDKey} />
               )}
               contentContainerStyle={styles.list}
             />

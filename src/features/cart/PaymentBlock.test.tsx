@@ -82,7 +82,9 @@ test.each([false, undefined])(
 test('a balance that fails to load can be retried three times, and nothing can be ordered without it', async () => {
   await signIn('FULL');
   const refetchBankBalance = jest.fn();
-  await show(<Review cartData={[lumpsum]} bankData={undefined} {...{ refetchBankBalance }} tncChecked />);
+  await show(
+    <Review cartData={[lumpsum]} bankData={undefined} refetchBankBalance={refetchBankBalance} tncChecked />,
+  );
   for (const _ of [1, 2, 3]) {
     await userEvent.press(await screen.findByRole('link', { name: 'Try Again' }));
   }

@@ -35,7 +35,7 @@ export const InitialsBadge = ({
     justifyContent="center"
     style={[{ borderRadius: scaleByWidth(size), backgroundColor: nameInitialsBgColors[colorIndex] }, style]}
   >
-    <Text {...{ variant }} style={{ color: nameInitialsTextColors[colorIndex] }} {...testID(testKey)}>
+    <Text variant={variant} style={{ color: nameInitialsTextColors[colorIndex] }} {...testID(testKey)}>
       {text}
     </Text>
   </Box>

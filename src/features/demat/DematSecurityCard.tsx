@@ -75,7 +75,7 @@ export function DematSecurityCard(props: DematSecurityCardProps) {
   return (
     <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.row}>
       {SERVICES.map((service, index) => (
-        <ServiceCard key={service.tag} {...props} {...{ service, index, holdings }} />
+        <ServiceCard key={service.tag} {...props} service={service} index={index} holdings={holdings} />
       ))}
     </ScrollView>
   );

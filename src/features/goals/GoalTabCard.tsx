@@ -111,7 +111,9 @@ export const GoalTabCard = memo(function GoalTabCard({
           )}
         </Box>
         {isSmallCard && title}
-        {isGoal && <Progress {...{ item, isSmallCard, isAmountVisible, idOf }} />}
+        {isGoal && (
+          <Progress item={item} isSmallCard={isSmallCard} isAmountVisible={isAmountVisible} idOf={idOf} />
+        )}
       </TouchableOpacity>
       {/* Outside of the pressable area: goals in process can't be opened, but they can be chosen. */}
       {isSelectable && (
@@ -119,7 +121,7 @@ export const GoalTabCard = memo(function GoalTabCard({
           <RadioButton isChecked={isSelected} onPress={press} accessibilityLabel={name} />
         </Box>
       )}
-      {isGoal && hasInvestments && <GoalStatusView {...{ item, index, onInfoClick }} />}
+      {isGoal && hasInvestments && <GoalStatusView item={item} index={index} onInfoClick={onInfoClick} />}
     </Box>
   );
 });

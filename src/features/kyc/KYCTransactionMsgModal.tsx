@@ -52,7 +52,8 @@ export function KYCTransactionMsgModal({
   return (
     <BottomModalWithDualButton
       {...sheet}
-      {...{ trackingLeftButtonName, trackingRightButtonName }}
+      trackingLeftButtonName={trackingLeftButtonName}
+      trackingRightButtonName={trackingRightButtonName}
       isVisible={visible}
       isVerticalButton
       headerIcon={

@@ -34,7 +34,8 @@ export function KYCUpdateRequireModal({
   return (
     <BottomModalWithDualButton
       {...sheet}
-      {...{ trackingLeftButtonName, trackingRightButtonName }}
+      trackingLeftButtonName={trackingLeftButtonName}
+      trackingRightButtonName={trackingRightButtonName}
       isVisible={visible}
       isVerticalButton
       headerIcon={

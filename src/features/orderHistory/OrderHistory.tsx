@@ -106,7 +106,7 @@ function OrderHistoryPage({ title, isPendingOnly, onBack }: OrderHistoryPageProp
       <QueryGate
         queries={[orders]}
         data={orders.rows}
-        empty={<NoOrdersListed {...{ isSearched, filters, isPendingOnly }} />}
+        empty={<NoOrdersListed isSearched={isSearched} filters={filters} isPendingOnly={isPendingOnly} />}
       >
         {rows => (
           <PagedList

@@ -6,7 +6,15 @@ import { AssistedByComp } from './AssistedByComp';
 function WithoutBranch() {
   const [switchValue, updateSwitch] = useState(false);
   const [rmValue, setRmCode] = useState('');
-  return <AssistedByComp {...{ switchValue, updateSwitch, rmValue, setRmCode }} isBankBranchRequired />;
+  return (
+    <AssistedByComp
+      switchValue={switchValue}
+      updateSwitch={updateSwitch}
+      rmValue={rmValue}
+      setRmCode={setRmCode}
+      isBankBranchRequired
+    />
+  );
 }
 
 test('a code can be changed even if its branch is still missing', async () => {

@@ -36,7 +36,8 @@ export function SuccessfulModal({ isVisible, delivery, onPress, onClose }: Succe
       description={isMailed && emailMaskFormat(email)}
       descriptionKey={ids.model_email}
       buttonKey={ids.model_btn}
-      {...{ onPress, onClose }}
+      onPress={onPress}
+      onClose={onClose}
     />
   );
 }

@@ -75,7 +75,8 @@ export function ProfileCarousel({ profiles, centred, onCentre, chosen, onChoose 
       {profiles.map((profile, index) => (
         <CarouselItem
           key={profile.id}
-          {...{ profile, index }}
+          profile={profile}
+          index={index}
           width={cardWidth}
           isSelected={profile === chosen}
           onPress={() => onChoose(profile)}

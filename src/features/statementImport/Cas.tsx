@@ -65,7 +65,7 @@ export function Cas() {
           leaveForDashboard(true);
         }}
       />
-      <ImportSheets {...{ open, record }} />
+      <ImportSheets open={open} record={record} />
       <ThreatWarnings />
     </ScreenFrame>
   );

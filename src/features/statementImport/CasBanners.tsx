@@ -35,7 +35,7 @@ export function CasBanners({ isDashboard, isSyncButtonProp }: CasBannersProps) {
     <>
       {/* The button is there from the start. If the import's status can't be read, a press tries again. */}
       {(isReady || isSyncButtonProp) && banner()}
-      <ImportSheets {...{ open, record }} />
+      <ImportSheets open={open} record={record} />
     </>
   );
 }

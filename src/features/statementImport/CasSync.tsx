@@ -21,7 +21,7 @@ export function CasSync({ routeKey, isInFront }: CasSyncProps) {
         enableCas={!isSending && Boolean(record || load.isFailing)}
         formattedDate={lastImport(record)}
       />
-      <ImportSheets {...{ open, record }} />
+      <ImportSheets open={open} record={record} />
     </>
   );
 }

@@ -6,5 +6,5 @@ const OpenSheet = lazyComponent(async () => (await import('./OpenSheet')).OpenSh
 
 /** The sheets of an import, of which one is open at a time. */
 export const ImportSheets = ({ open, record }: OpenSheetProps) => (
-  <LazyMount isOpen={open !== null}>{() => <OpenSheet {...{ open, record }} />}</LazyMount>
+  <LazyMount isOpen={open !== null}>{() => <OpenSheet open={open} record={record} />}</LazyMount>
 );

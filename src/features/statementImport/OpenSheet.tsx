@@ -48,15 +48,15 @@ export function OpenSheet({ open, record }: OpenSheetProps) {
   const close = () => answer(undefined);
   switch (sheet.kind) {
     case 'otp':
-      return <ImportOtp key={last.count} code={sheet.code} {...{ isVisible, answer }} />;
+      return <ImportOtp key={last.count} code={sheet.code} isVisible={isVisible} answer={answer} />;
     case 'importing':
-      return <CasSyncInProcessModal {...{ isVisible, close }} />;
+      return <CasSyncInProcessModal isVisible={isVisible} close={close} />;
     case 'howTo':
       return (
         <GenerateCasInstructions isVisible={isVisible} onClose={close} onUpload={() => answer('upload')} />
       );
     default:
-      return <Notice kind={sheet.kind} {...{ isVisible, close, record }} />;
+      return <Notice kind={sheet.kind} isVisible={isVisible} close={close} record={record} />;
   }
 }
 

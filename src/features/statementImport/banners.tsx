@@ -81,7 +81,7 @@ interface CasUploadBannerProps {
 
 /** Offers to import holdings from elsewhere. */
 export function CasUploadBanner({ onPress, isLoading, isSyncButton }: CasUploadBannerProps) {
-  if (isSyncButton) return <SyncExternalInvestmentButton {...{ onPress, isLoading }} />;
+  if (isSyncButton) return <SyncExternalInvestmentButton onPress={onPress} isLoading={isLoading} />;
   return (
     <Banner
       background="idealWeddingColor"

@@ -95,7 +95,13 @@ export function SipCalendar({
         )}
       >
         <Box flex={1}>
-          <SummaryText {...{ sipData, totals, txnType, showArrow, isAmountVisible }} />
+          <SummaryText
+            sipData={sipData}
+            totals={totals}
+            txnType={txnType}
+            showArrow={showArrow}
+            isAmountVisible={isAmountVisible}
+          />
           {hideCalendarToggleBtn ? (
             hasPlans && (
               <Text
@@ -123,7 +129,7 @@ export function SipCalendar({
         </Box>
         {showArrow && <ArrowRight />}
       </TouchableOpacity>
-      {isCalendarShown && <Calendar {...{ days, txnType }} onPressDay={select} />}
+      {isCalendarShown && <Calendar days={days} txnType={txnType} onPressDay={select} />}
       <DateDetailModal
         funds={days[selectedDay - 1].funds}
         day={selectedDay}

@@ -122,7 +122,8 @@ function TouchableChart({ isNearEdge }: { isNearEdge?: boolean }) {
       >
         <LineChart
           series={LINES}
-          {...{ width, height }}
+          width={width}
+          height={height}
           yDomain={[90, 130]}
           inset={{ top: 39, bottom: 20, left: 25, right: 25 }}
           ticks={8}
@@ -203,7 +204,7 @@ function Periods() {
   const [period, setPeriod] = useState('1Y');
   const options = ['6M', '1Y', '2Y', '3Y', '5Y', 'Max'].map(value => ({ label: value, value }));
   return (
-    <OptionsRowSelector isFundHistory {...{ options }} value={period} onChange={setPeriod} testIDKey="kit" />
+    <OptionsRowSelector isFundHistory options={options} value={period} onChange={setPeriod} testIDKey="kit" />
   );
 }
 
@@ -370,7 +371,7 @@ export const display: KitSample[] = [
           <ScrolledPage
             from={from}
             header={scrollY => (
-              <PageHeader title="My Family" subTitle="Everyone's investments" overlap {...{ scrollY }} />
+              <PageHeader title="My Family" subTitle="Everyone's investments" overlap scrollY={scrollY} />
             )}
           />
         ),
@@ -388,7 +389,7 @@ export const display: KitSample[] = [
           <ScrolledPage
             from={0}
             header={scrollY => (
-              <HeaderWithGradientBG title="Scheme Details" isDoubleHeight {...{ scrollY }} />
+              <HeaderWithGradientBG title="Scheme Details" isDoubleHeight scrollY={scrollY} />
             )}
           />
         ),

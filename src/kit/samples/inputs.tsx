@@ -62,20 +62,21 @@ function Form() {
       <TextInputField
         label="PAN"
         name="pan"
-        {...{ control, rules }}
+        control={control}
+        rules={rules}
         autoCapitalize="characters"
         maxLength={10}
       />
       <DropDown
         label="State"
         name="state"
-        {...{ control }}
+        control={control}
         data={STATES}
         labelKey="name"
         valueKey="id"
         searchable
       />
-      <DatePickerField label="Date of birth" name="born" {...{ control, rules }} />
+      <DatePickerField label="Date of birth" name="born" control={control} rules={rules} />
       <Text variant="text14" color="primaryColor" onPress={() => void handleSubmit(() => {})()}>
         Check the form
       </Text>
@@ -129,7 +130,9 @@ const Amount = ({ isLarge, from }: { isLarge?: boolean; from: number }) => (
         label="Monthly SIP"
         hint="Min ₹500, Max ₹2 L, in multiples of 100"
         error={limitBrokenBy(value, LIMITS) && 'Minimum ₹500 in multiples of 100 per instalment'}
-        {...{ isLarge, value, onChange }}
+        isLarge={isLarge}
+        value={value}
+        onChange={onChange}
       />
     )}
   </Controlled>
@@ -148,7 +151,9 @@ export const inputs: KitSample[] = [
         label: 'no more than ₹2,000 can be typed',
         element: (
           <Controlled from={0}>
-            {(value, onChange) => <AmountField label="Units" largest={2000} {...{ value, onChange }} />}
+            {(value, onChange) => (
+              <AmountField label="Units" largest={2000} value={value} onChange={onChange} />
+            )}
           </Controlled>
         ),
       },
@@ -162,7 +167,9 @@ export const inputs: KitSample[] = [
         label: 'empty',
         element: (
           <Controlled from="">
-            {(value, onChangeText) => <TextInputField label="Name" {...{ value, onChangeText }} />}
+            {(value, onChangeText) => (
+              <TextInputField label="Name" value={value} onChangeText={onChangeText} />
+            )}
           </Controlled>
         ),
       },
@@ -171,7 +178,12 @@ export const inputs: KitSample[] = [
         element: (
           <Controlled from="ABCPR1234F">
             {(value, onChangeText) => (
-              <TextInputField label="PAN" autoCapitalize="characters" {...{ value, onChangeText }} />
+              <TextInputField
+                label="PAN"
+                autoCapitalize="characters"
+                value={value}
+                onChangeText={onChangeText}
+              />
             )}
           </Controlled>
         ),
@@ -199,7 +211,8 @@ export const inputs: KitSample[] = [
                 label="Monthly SIP"
                 currencySymbol
                 keyboardType="number-pad"
-                {...{ value, onChangeText }}
+                value={value}
+                onChangeText={onChangeText}
               />
             )}
           </Controlled>
@@ -214,7 +227,8 @@ export const inputs: KitSample[] = [
                 label="Monthly SIP"
                 currencySymbol
                 keyboardType="number-pad"
-                {...{ value, onChangeText }}
+                value={value}
+                onChangeText={onChangeText}
               />
             )}
           </Controlled>
@@ -235,7 +249,9 @@ export const inputs: KitSample[] = [
         label: 'a long label, empty',
         element: (
           <Controlled from="">
-            {(value, onChangeText) => <TextInputField label={LONG} {...{ value, onChangeText }} />}
+            {(value, onChangeText) => (
+              <TextInputField label={LONG} value={value} onChangeText={onChangeText} />
+            )}
           </Controlled>
         ),
       },
@@ -274,7 +290,8 @@ export const inputs: KitSample[] = [
                 data={STATES}
                 labelKey="name"
                 valueKey="id"
-                {...{ value, onSelect }}
+                value={value}
+                onSelect={onSelect}
               />
             )}
           </Controlled>
@@ -296,7 +313,8 @@ export const inputs: KitSample[] = [
                 data={STATES}
                 labelKey="name"
                 valueKey="id"
-                {...{ value, onSelect }}
+                value={value}
+                onSelect={onSelect}
               />
             )}
           </Controlled>
@@ -389,7 +407,11 @@ export const inputs: KitSample[] = [
         element: (
           <Controlled from="nadu">
             {(searchText, handleChange) => (
-              <CustomSearchInput {...{ searchText, handleChange }} handleClear={() => handleChange('')} />
+              <CustomSearchInput
+                searchText={searchText}
+                handleChange={handleChange}
+                handleClear={() => handleChange('')}
+              />
             )}
           </Controlled>
         ),
@@ -404,7 +426,7 @@ export const inputs: KitSample[] = [
         label: 'MPIN',
         element: (
           <Controlled from="">
-            {(value, setValue) => <PinValidationCode autoFocus={false} {...{ value, setValue }} />}
+            {(value, setValue) => <PinValidationCode autoFocus={false} value={value} setValue={setValue} />}
           </Controlled>
         ),
       },
@@ -412,7 +434,9 @@ export const inputs: KitSample[] = [
         label: 'OTP',
         element: (
           <Controlled from="123">
-            {(value, setValue) => <PinValidationCode autoFocus={false} type="otp" {...{ value, setValue }} />}
+            {(value, setValue) => (
+              <PinValidationCode autoFocus={false} type="otp" value={value} setValue={setValue} />
+            )}
           </Controlled>
         ),
       },
@@ -422,7 +446,7 @@ export const inputs: KitSample[] = [
           <OnDark>
             <Controlled from="12">
               {(value, setValue) => (
-                <PinValidationCode autoFocus={false} isFromMpinScreen {...{ value, setValue }} />
+                <PinValidationCode autoFocus={false} isFromMpinScreen value={value} setValue={setValue} />
               )}
             </Controlled>
           </OnDark>
@@ -437,7 +461,9 @@ export const inputs: KitSample[] = [
       {
         label: 'code',
         element: (
-          <Controlled from="12">{(value, setValue) => <OTPInputs {...{ value, setValue }} />}</Controlled>
+          <Controlled from="12">
+            {(value, setValue) => <OTPInputs value={value} setValue={setValue} />}
+          </Controlled>
         ),
       },
     ],
@@ -454,7 +480,7 @@ export const inputs: KitSample[] = [
               <CheckBoxField
                 title="Same as my address"
                 size={14}
-                {...{ checked }}
+                checked={checked}
                 onChecked={() => set(!checked)}
               />
             )}
@@ -722,7 +748,7 @@ export const inputs: KitSample[] = [
         label: 'underlined',
         element: (
           <Controlled from="">
-            {(value, setVal) => <MaterialInput label="Relation" {...{ value, setVal }} showRelation />}
+            {(value, setVal) => <MaterialInput label="Relation" value={value} setVal={setVal} showRelation />}
           </Controlled>
         ),
       },

@@ -150,12 +150,12 @@ export const sheets: KitSample[] = [
   {
     name: 'ChoiceSheet',
     group,
-    open: (isVisible, hide) => <Payout {...{ isVisible, hide }} />,
+    open: (isVisible, hide) => <Payout isVisible={isVisible} hide={hide} />,
   },
   {
     name: 'OneAfterAnother',
     group,
-    open: (isVisible, hide) => <OneAfterAnother {...{ isVisible, hide }} />,
+    open: (isVisible, hide) => <OneAfterAnother isVisible={isVisible} hide={hide} />,
   },
   {
     name: 'ScrollableSwipeableModal',
@@ -243,7 +243,7 @@ export const sheets: KitSample[] = [
   {
     name: 'InflationAdjustmentModal',
     group,
-    open: (isVisible, hide) => <Inflation {...{ isVisible, hide }} />,
+    open: (isVisible, hide) => <Inflation isVisible={isVisible} hide={hide} />,
   },
   {
     name: 'GoalDetailModal',

@@ -18,7 +18,9 @@ export const Sheet = ({ children, maxHeight, fillsHeight, style, ...layer }: She
     containerStyle={styles.atBottom}
     style={[styles.sheet, { maxHeight }, fillsHeight && styles.tall]}
   >
-    <GradientBarContainer {...{ style, fillsHeight }}>{children}</GradientBarContainer>
+    <GradientBarContainer style={style} fillsHeight={fillsHeight}>
+      {children}
+    </GradientBarContainer>
   </ModalView>
 );
 

@@ -109,7 +109,7 @@ export function PageHeader({
 
   return (
     <>
-      <FocusAwareStatusBar {...{ background, hideStatusBar }} barStyle="light-content" />
+      <FocusAwareStatusBar background={background} hideStatusBar={hideStatusBar} barStyle="light-content" />
       <Box
         backgroundColor={background}
         borderColor="cardBorderColor"
@@ -123,7 +123,8 @@ export function PageHeader({
               icon="arrow-left"
               onPress={back}
               testIDKey={backTestId}
-              {...{ color, disabled }}
+              color={color}
+              disabled={disabled}
             />
           )}
           {prefix}
@@ -189,7 +190,13 @@ export function PageHeader({
         {rightIcon}
       </Box>
       {showLarge ? (
-        <LargeTitle {...{ title, subTitle, scrollY, overlapMoves }} lines={subTitleNoOfLines} />
+        <LargeTitle
+          title={title}
+          subTitle={subTitle}
+          scrollY={scrollY}
+          overlapMoves={overlapMoves}
+          lines={subTitleNoOfLines}
+        />
       ) : (
         overlap && <Band scrollY={scrollY} background={overlapMoves ? 'primaryHeaderBg' : background} />
       )}

@@ -73,7 +73,8 @@ export function PageNavBar({
   return (
     <>
       <FocusAwareStatusBar
-        {...{ background, hideStatusBar }}
+        background={background}
+        hideStatusBar={hideStatusBar}
         // White text on a transparent bar means that there is something dark below it.
         barStyle={color === 'whiteText' ? 'light-content' : undefined}
       />
@@ -89,7 +90,13 @@ export function PageNavBar({
       >
         <Box flexDirection="row" alignItems="center">
           {showBackButton && (
-            <PageNavBarIconButton icon="arrow-left" onPress={back} {...{ color, disable, keyName }} />
+            <PageNavBarIconButton
+              icon="arrow-left"
+              onPress={back}
+              color={color}
+              disable={disable}
+              keyName={keyName}
+            />
           )}
           {prefix}
         </Box>

@@ -32,7 +32,7 @@ export const CollapsibleHeading = ({
     style={[styles.heading, style]}
   >
     {children}
-    <CollapsibleArrow {...{ isOpen, color }} />
+    <CollapsibleArrow isOpen={isOpen} color={color} />
   </TouchableOpacity>
 );
 

@@ -9,7 +9,8 @@ export const InfoIcon = ({
   ...props
 }: SvgProps) => (
   <Svg
-    {...{ width, height }}
+    width={width}
+    height={height}
     viewBox="0 0 24 24"
     fill="none"
     stroke={color}

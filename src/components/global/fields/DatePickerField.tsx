@@ -51,7 +51,9 @@ export function DatePickerField<Form extends FieldValues = FieldValues>({
   if (!control || !name) return props.onDateSelect ? <PlainField {...props} /> : null;
   return (
     <Controller
-      {...{ control, name, rules }}
+      control={control}
+      name={name}
+      rules={rules}
       defaultValue={defaultValue as never}
       render={({ field, fieldState }) => (
         <PlainField
@@ -84,7 +86,8 @@ function PlainField({
   return (
     <>
       <FieldFrame
-        {...{ errMsg, errorMsgKey }}
+        errMsg={errMsg}
+        errorMsgKey={errorMsgKey}
         name={typeof label === 'string' ? label : undefined}
         style={containerStyle}
         borderColor={errMsg ? 'balanceRedColor' : value ? 'grayBlack' : EMPTY_BORDER}

@@ -65,7 +65,9 @@ export default function DropDown<
   if (!control || !name) return <Select {...select} />;
   return (
     <Controller
-      {...{ control, name, rules }}
+      control={control}
+      name={name}
+      rules={rules}
       defaultValue={defaultValue as never}
       render={({ field, fieldState }) => (
         <Select
@@ -134,7 +136,9 @@ function Select<Item extends object, Key extends keyof Item>({
         firstVisible={chosen && !search ? Math.max(0, namedItems.indexOf(chosen) - 1) : 0}
         items={namedItems.filter(item => matches(textOf(item, labelKey), search))}
         isListEmpty={data.length === 0}
-        {...{ labelKey, valueKey, chosen }}
+        labelKey={labelKey}
+        valueKey={valueKey}
+        chosen={chosen}
         onChoose={choose}
       />
     </Box>
@@ -143,7 +147,8 @@ function Select<Item extends object, Key extends keyof Item>({
   return (
     <>
       <FieldFrame
-        {...{ errMsg, errorMsgKey }}
+        errMsg={errMsg}
+        errorMsgKey={errorMsgKey}
         name={label}
         style={containerStyle}
         borderColor={errMsg ? 'balanceRedColor' : frameColor}

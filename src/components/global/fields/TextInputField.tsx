@@ -77,7 +77,9 @@ export function TextInputField<Form extends FieldValues = FieldValues>({
   if (!name || !control) return <PlainField {...props} />;
   return (
     <Controller
-      {...{ name, control, rules }}
+      name={name}
+      control={control}
+      rules={rules}
       defaultValue={defaultValue as never}
       render={({ field, fieldState }) => (
         <PlainField
@@ -191,7 +193,10 @@ function PlainField({
   return (
     <>
       <FieldFrame
-        {...{ name, errMsg, errorMsgKey, errorTxtStyle }}
+        name={name}
+        errMsg={errMsg}
+        errorMsgKey={errorMsgKey}
+        errorTxtStyle={errorTxtStyle}
         borderColor={borderColor(state)}
         label={
           showsLabel && (

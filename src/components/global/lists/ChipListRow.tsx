@@ -46,7 +46,8 @@ export function ChipListRow({
                 <SVGGoalIcon xml={iconData[i]} width={iconSize} height={iconSize} customGoalType="small" />
               )}
               <Text
-                {...{ variant, color }}
+                variant={variant}
+                color={color}
                 numberOfLines={1}
                 style={[styles.text, textStyle]}
                 {...testID(labelTestId && labelTestId + i)}

@@ -55,7 +55,13 @@ export function SimpleDataTable<T extends TableItem>({
       {data.map((item, idx) => (
         <Fragment key={item.id ?? idx}>
           {idx > 0 && <Separator />}
-          <SimpleDataTableRow {...{ item, idx, columns, overallSector }} {...options} />
+          <SimpleDataTableRow
+            item={item}
+            idx={idx}
+            columns={columns}
+            overallSector={overallSector}
+            {...options}
+          />
         </Fragment>
       ))}
     </Box>

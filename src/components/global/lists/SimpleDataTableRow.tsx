@@ -109,7 +109,12 @@ function Row<T extends TableItem>({
     ) : (
       <SimpleDataRawItem
         value={row[column as keyof T] as ReactNode}
-        {...{ idx, index, overallSector, textNoOfLines, textVariant, modalTestKey }}
+        idx={idx}
+        index={index}
+        overallSector={overallSector}
+        textNoOfLines={textNoOfLines}
+        textVariant={textVariant}
+        modalTestKey={modalTestKey}
       />
     );
   };

@@ -45,7 +45,7 @@ export const PageLoader = memo(function PageLoader({
       accessibilityLabel={messages.join(' ') || t('common.loading')}
       style={style}
     >
-      <Picture {...{ newLoader, messages }} />
+      <Picture newLoader={newLoader} messages={messages} />
     </Box>
   );
 });

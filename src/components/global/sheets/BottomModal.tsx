@@ -129,7 +129,12 @@ export function BottomModalWithDualButton({
   return (
     <SwipeableModal
       alignItems="center"
-      {...{ isVisible, isVisibileModalOverlyTitle, fullWidth, haveScrollableComp, showWhileLocked, isUrgent }}
+      isVisible={isVisible}
+      isVisibileModalOverlyTitle={isVisibileModalOverlyTitle}
+      fullWidth={fullWidth}
+      haveScrollableComp={haveScrollableComp}
+      showWhileLocked={showWhileLocked}
+      isUrgent={isUrgent}
       onBackdropPress={onClose}
       onSwipeComplete={onClose}
     >
@@ -157,7 +162,8 @@ export function BottomModalWithDualButton({
       ) : (
         <DualHorizontalButtons
           {...props}
-          {...{ rightButtonLabel, leftButtonLabel }}
+          rightButtonLabel={rightButtonLabel}
+          leftButtonLabel={leftButtonLabel}
           onPressRightButton={onRight}
           onPressLeftButton={onLeft}
         />
@@ -204,7 +210,10 @@ export function BottomModalWithSingleButton({
   return (
     <SwipeableModal
       alignItems="center"
-      {...{ isVisible, isVisibileModalOverlyTitle, showWhileLocked, isUrgent }}
+      isVisible={isVisible}
+      isVisibileModalOverlyTitle={isVisibileModalOverlyTitle}
+      showWhileLocked={showWhileLocked}
+      isUrgent={isUrgent}
       onBackdropPress={onClose}
       onSwipeComplete={onClose}
     >
@@ -217,7 +226,9 @@ export function BottomModalWithSingleButton({
           <Button
             label={buttonLabel ?? t('common.okay')}
             onPress={press}
-            {...{ buttonKey, isLoading, disabled }}
+            buttonKey={buttonKey}
+            isLoading={isLoading}
+            disabled={disabled}
           />
         </Box>
       )}

@@ -48,7 +48,8 @@ export function BottomSheetModal({
         accessibilityLabel="bottom-sheet"
         fullWidth
         topPaddingNone
-        {...{ isVisibileModalOverlyTitle, height }}
+        isVisibileModalOverlyTitle={isVisibileModalOverlyTitle}
+        height={height}
       >
         {children}
       </SheetBox>

@@ -90,7 +90,13 @@ function Content({ title, dobPicker, startsAt, date, onChange, onDone, testIdKey
         </Text>
       )}
       <Separator opacity={title ? 1 : 0} />
-      <DateWheel date={shown} {...{ onChange, minimumDate, maximumDate, testIdKey }} />
+      <DateWheel
+        date={shown}
+        onChange={onChange}
+        minimumDate={minimumDate}
+        maximumDate={maximumDate}
+        testIdKey={testIdKey}
+      />
       <Box width="100%">
         <Button addBottomSpacing label={t('common.done')} onPress={() => onDone(shown)} />
       </Box>

@@ -51,7 +51,8 @@ export function ExpenseRatiomodal({
   const onPress = isUpdateNominee ? onPressUpdate : onClose;
   return (
     <SwipeableModal
-      {...{ isVisible, isVisibileModalOverlyTitle }}
+      isVisible={isVisible}
+      isVisibileModalOverlyTitle={isVisibileModalOverlyTitle}
       alignItems="center"
       onBackdropPress={onClose}
       onSwipeComplete={onClose}
@@ -87,7 +88,7 @@ export function ExpenseRatiomodal({
             onPressRightButton={onPress}
           />
         ) : (
-          <Button label={t(buttonLabel)} {...{ buttonKey, onPress }} />
+          <Button label={t(buttonLabel)} buttonKey={buttonKey} onPress={onPress} />
         )}
       </Box>
     </SwipeableModal>

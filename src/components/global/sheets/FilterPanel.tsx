@@ -86,7 +86,7 @@ export function FilterPanel({
         </Text>
       </Box>
       <Box flexGrow={1} flexShrink={1} style={{ flexBasis: getScreenHeight(55) }}>
-        {notice ?? <FilterColumns {...{ tabs, openTab, onOpenTab }} tabKey={ids?.tab} />}
+        {notice ?? <FilterColumns tabs={tabs} openTab={openTab} onOpenTab={onOpenTab} tabKey={ids?.tab} />}
       </Box>
       <Box padding="spacing20" borderTopWidth={1} borderColor="cardBorderColor">
         <DualHorizontalButtons

@@ -46,8 +46,14 @@ export function SwipeableModal({
       <SheetHandle marginBottom={10} />
       <Box style={[styles.content, halfHeight && { height: getScreenHeight(85) }, modalHeight]}>
         <SheetBox
-          {...{ fullWidth, topPaddingNone, removeBottomSpacing, noBorderRad, blueBackgroundColor }}
-          {...{ isVisibileModalOverlyTitle, alignItems, height }}
+          fullWidth={fullWidth}
+          topPaddingNone={topPaddingNone}
+          removeBottomSpacing={removeBottomSpacing}
+          noBorderRad={noBorderRad}
+          blueBackgroundColor={blueBackgroundColor}
+          isVisibileModalOverlyTitle={isVisibileModalOverlyTitle}
+          alignItems={alignItems}
+          height={height}
           scrollsWhenTall={!haveScrollableComp && !halfHeight}
         >
           {children}

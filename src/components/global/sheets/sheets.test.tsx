@@ -180,7 +180,9 @@ test('a second tap on a closing sheet does nothing', async () => {
 test('a redirect notice asks to be closed once each time it shows, and never after it was hidden', async () => {
   jest.useFakeTimers();
   const onClose = jest.fn();
-  const box = (isVisible: boolean, timer?: number) => <RedirectingBox {...{ isVisible, onClose, timer }} />;
+  const box = (isVisible: boolean, timer?: number) => (
+    <RedirectingBox isVisible={isVisible} onClose={onClose} timer={timer} />
+  );
   const { rerender } = await render(box(true, 0));
   await rerender(box(true, 0));
   advanceClock(2500);
@@ -210,7 +212,9 @@ test('an inflation-adjusted amount can’t be chosen when there is none', async 
       isVisible
       targetAmount="5,00,000"
       selectedRate="9"
-      {...{ targetMonth, setInflationAmount, onClose }}
+      targetMonth={targetMonth}
+      setInflationAmount={setInflationAmount}
+      onClose={onClose}
     />
   );
   const { rerender } = await render(sheet(11));

@@ -44,7 +44,9 @@ export function GradientText({
           dy="0.35em"
           textAnchor="middle"
           fill={`url(#${id})`}
-          {...{ fontSize, fontFamily, fontWeight }}
+          fontSize={fontSize}
+          fontFamily={fontFamily}
+          fontWeight={fontWeight}
         >
           {children}
         </SvgText>

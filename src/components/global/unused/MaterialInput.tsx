@@ -57,7 +57,8 @@ export function MaterialInput({
       </Text>
       <TextInput
         accessibilityLabel={label}
-        {...{ keyboardType, editable }}
+        keyboardType={keyboardType}
+        editable={editable}
         value={text}
         onChangeText={setVal}
         onFocus={() => setFocused(true)}

@@ -25,7 +25,12 @@ export function CustomCartList({
         list.map((item, index) => (
           <CollapsibleCartItem
             key={item.id}
-            {...{ item, index, handleChecked, handleEdit, deleteFund, isDiyFlow }}
+            item={item}
+            index={index}
+            handleChecked={handleChecked}
+            handleEdit={handleEdit}
+            deleteFund={deleteFund}
+            isDiyFlow={isDiyFlow}
           />
         ))}
     </>

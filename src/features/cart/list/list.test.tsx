@@ -21,15 +21,16 @@ const nothing = () => {};
 const list = (items: CartItem[], isFlowFrom: 'sip' | 'lumpsum' = 'sip') =>
   show(
     <CustomCartList
-      {...{ list: items, isFlowFrom, handleShowDetails: nothing, handleChecked: nothing }}
-      {...{
-        handleEdit: nothing,
-        deleteFund: nothing,
-        header: 'Orders',
-        amount: 1,
-        showDetails: true,
-        isDiyFlow: false,
-      }}
+      list={items}
+      isFlowFrom={isFlowFrom}
+      handleShowDetails={nothing}
+      handleChecked={nothing}
+      handleEdit={nothing}
+      deleteFund={nothing}
+      header="Orders"
+      amount={1}
+      showDetails
+      isDiyFlow={false}
     />,
   );
 

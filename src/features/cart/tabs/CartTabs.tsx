@@ -79,7 +79,8 @@ function Orders({
   return (
     <>
       <SectionDIYHeader
-        {...{ sip, stop }}
+        sip={sip}
+        stop={stop}
         investmentCount={items.length}
         totalAmount={totalAmountOf(items)}
       />
@@ -92,7 +93,12 @@ function Orders({
       {items.map((item, index) => (
         <InvestmentCard
           key={item.id}
-          {...{ item, index, stop, fromModel, onSelectItem, delete_fund }}
+          item={item}
+          index={index}
+          stop={stop}
+          fromModel={fromModel}
+          onSelectItem={onSelectItem}
+          delete_fund={delete_fund}
           isFlowFromReviewScreen={sip}
           edit_fund={edit}
         />

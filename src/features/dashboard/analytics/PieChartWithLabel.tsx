@@ -12,5 +12,5 @@ interface PieChartWithLabelProps {
 /** A ring of slices, in the size that most cards have room for. */
 export function PieChartWithLabel({ style, ...donut }: PieChartWithLabelProps) {
   const { width = 190, height = 190, ...box } = StyleSheet.flatten(style) ?? {};
-  return <Donut {...donut} {...{ width, height }} style={box} />;
+  return <Donut {...donut} width={width} height={height} style={box} />;
 }

@@ -74,7 +74,11 @@ export function ScrollHeader({ dashboardTmv, load }: { dashboardTmv?: DashboardT
           />
           <Box style={styles.totals}>
             {dashboardTmv ? (
-              <Totals {...{ dashboardTmv, isAmountVisible, toggleIsAmountVisible }} />
+              <Totals
+                dashboardTmv={dashboardTmv}
+                isAmountVisible={isAmountVisible}
+                toggleIsAmountVisible={toggleIsAmountVisible}
+              />
             ) : load.isFailing ? (
               <LoadFailed isBrief color="whiteText" onRetry={retryAllFailed} />
             ) : (
@@ -84,7 +88,11 @@ export function ScrollHeader({ dashboardTmv, load }: { dashboardTmv?: DashboardT
         </SectionErrorBoundaries>
       </LinearGradient>
       <SectionErrorBoundaries>
-        <BankBalance {...{ isAmountVisible, handleClickEvent, openKelvane }} />
+        <BankBalance
+          isAmountVisible={isAmountVisible}
+          handleClickEvent={handleClickEvent}
+          openKelvane={openKelvane}
+        />
       </SectionErrorBoundaries>
       <ScrollView
         horizontal
@@ -93,7 +101,7 @@ export function ScrollHeader({ dashboardTmv, load }: { dashboardTmv?: DashboardT
         contentContainerStyle={styles.row}
       >
         <SectionErrorBoundaries>
-          <FamilyWealth {...{ isAmountVisible, handleClickEvent }} />
+          <FamilyWealth isAmountVisible={isAmountVisible} handleClickEvent={handleClickEvent} />
           {accountId !== accountIdNotFound && !user?.isNomineeUpdated && (
             <UpdateNomineeDetialsWidget accountId={accountId} />
           )}
@@ -140,13 +148,14 @@ function Totals({ dashboardTmv, isAmountVisible, toggleIsAmountVisible }: Totals
   return (
     <>
       <TotalMarketValueView
-        {...{ isAmountVisible, toggleIsAmountVisible }}
+        isAmountVisible={isAmountVisible}
+        toggleIsAmountVisible={toggleIsAmountVisible}
         totalCurrentValue={Number(totalTMV ?? 0)}
         profit={profitMF}
         percentageProfitLoss={percentageProfitLossMF}
         isMfHoldingAvailable={!(Number(totalDeposit) > 0 || Number(totalDemat) > 0)}
       />
-      <HoldingTypeScrollView {...{ dashboardTmv, isAmountVisible }} />
+      <HoldingTypeScrollView dashboardTmv={dashboardTmv} isAmountVisible={isAmountVisible} />
     </>
   );
 }

@@ -36,7 +36,13 @@ export function GoalsTab() {
     <>
       <Box gap={scale(16)} style={tabStyles.page}>
         {sortedGoalsData.slice(0, renderedCount).map((item, index) => (
-          <GoalTabCard key={item.id} {...{ item, index, isAmountVisible }} onInfoClick={openInfo} />
+          <GoalTabCard
+            key={item.id}
+            item={item}
+            index={index}
+            isAmountVisible={isAmountVisible}
+            onInfoClick={openInfo}
+          />
         ))}
       </Box>
       <GoalDetailModal isVisible={isInfoOpen} submitBtn={() => setIsInfoOpen(false)} />

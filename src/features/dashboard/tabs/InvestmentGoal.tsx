@@ -77,7 +77,13 @@ export function InvestmentGoal({ onIndexChange }: InvestmentGoalProps) {
           data={sortedGoalsData}
           keyExtractor={({ id }) => String(id)}
           renderItem={({ item, index }) => (
-            <GoalTabCard isSmallCard {...{ item, index, isAmountVisible }} onInfoClick={openInfo} />
+            <GoalTabCard
+              isSmallCard
+              item={item}
+              index={index}
+              isAmountVisible={isAmountVisible}
+              onInfoClick={openInfo}
+            />
           )}
           contentContainerStyle={[styles.inset, styles.goals]}
         />

@@ -71,7 +71,7 @@ export function DematAccountListItem({ index, dematAccountItem: account }: Demat
             {t('common.including_of_mutual_fund', { amount: shorthandFormatter(summary.totalMF) })}
           </Text>
         )}
-        {!hasNullValue(summary) && <Analysis {...{ index, summary }} />}
+        {!hasNullValue(summary) && <Analysis index={index} summary={summary} />}
       </Box>
     </Box>
   );

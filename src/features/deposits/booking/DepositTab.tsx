@@ -107,7 +107,16 @@ function Form({ kind, options, isInFront, start }: FormProps) {
       header={null}
       isBusy={isAdding}
       screenKey={testIds.fdFlow.screenTitle}
-      footer={<FooterBlock {...{ form, quote, balance, mayContinue, isAdding }} onContinue={proceed} />}
+      footer={
+        <FooterBlock
+          form={form}
+          quote={quote}
+          balance={balance}
+          mayContinue={mayContinue}
+          isAdding={isAdding}
+          onContinue={proceed}
+        />
+      }
     >
       <Box gap={24}>
         {kind === 'TD' && <LockInNote quote={quote.data} />}

@@ -61,7 +61,9 @@ export function ExplainedTerm({ explanation, children, value, testIdKey, iconTes
               onClose={close}
               title={t(title)}
               des={t(text)}
-              {...{ titleKey, descKey, buttonKey }}
+              titleKey={titleKey}
+              descKey={descKey}
+              buttonKey={buttonKey}
               isVisibileModalOverlyTitle
             />
           )}

@@ -52,7 +52,11 @@ export function NfoList({ keyword, isUpcoming }: NfoListProps) {
         counter={tickedRowCount(filters)}
         handleOpenFilter={() => setIsFilterOpen(true)}
       />
-      <QueryGate queries={[load]} data={offers} empty={<NoOffers {...{ isUpcoming, isRecommended }} />}>
+      <QueryGate
+        queries={[load]}
+        data={offers}
+        empty={<NoOffers isUpcoming={isUpcoming} isRecommended={isRecommended} />}
+      >
         {rows => (
           <FlatList
             data={rows}

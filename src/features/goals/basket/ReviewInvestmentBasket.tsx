@@ -208,7 +208,7 @@ function Review() {
           </QueryGate>
         )}
       </ScreenFrame>
-      <ReviewSheets {...{ orderFlow, removal }} />
+      <ReviewSheets orderFlow={orderFlow} removal={removal} />
       {proposal && (
         <AssetAllocationModal
           pieData={proposal}

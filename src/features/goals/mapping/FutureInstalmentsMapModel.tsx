@@ -51,7 +51,8 @@ export function FutureInstalmentsMapModel({
         buttonLabel={t('common.done')}
         trackingSingleBtnName={cta.Done}
         onPress={onDone}
-        {...{ buttonKey, trackingPageName }}
+        buttonKey={buttonKey}
+        trackingPageName={trackingPageName}
       />
     );
   }
@@ -73,7 +74,8 @@ export function FutureInstalmentsMapModel({
       disabled={!isTicked}
       trackingSingleBtnName={cta.Okay}
       onPress={onConfirm}
-      {...{ buttonKey, trackingPageName }}
+      buttonKey={buttonKey}
+      trackingPageName={trackingPageName}
     />
   );
 }

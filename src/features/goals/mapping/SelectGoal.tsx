@@ -168,7 +168,8 @@ export function SelectGoal() {
             )}
             renderItem={({ item, index }) => (
               <GoalTabCard
-                {...{ item, index }}
+                item={item}
+                index={index}
                 isSelectable
                 customIconWidth={24}
                 customIconHeight={24}

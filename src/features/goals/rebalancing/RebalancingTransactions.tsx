@@ -148,7 +148,7 @@ function Orders({ section, proposals, onTick }: OrdersProps) {
         totalAmount={totalAmountOf(proposals)}
       />
       {proposals.map((item, index) => (
-        <InvestmentCard key={item.position} {...{ item, index }} editHide onSelectItem={onTick} />
+        <InvestmentCard key={item.position} item={item} index={index} editHide onSelectItem={onTick} />
       ))}
     </>
   );

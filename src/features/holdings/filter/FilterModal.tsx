@@ -48,7 +48,7 @@ export function FilterModal({ isVisible, onClose, onReset, ...sheet }: FilterMod
       height="85%"
       topPaddingNone
     >
-      {isVisible && <Filters {...sheet} {...{ tab, setTab }} onReset={reset} onCancel={cancel} />}
+      {isVisible && <Filters {...sheet} tab={tab} setTab={setTab} onReset={reset} onCancel={cancel} />}
     </SwipeableModal>
   );
 }

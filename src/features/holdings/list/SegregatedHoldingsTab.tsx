@@ -90,7 +90,7 @@ export function SegregatedHoldingsTab({
               )}
               ListHeaderComponent={
                 <QueryGate isSmall queries={[overview]} data={overview.rows}>
-                  {([totals]) => totals && <Totals {...{ totals, source, isInFront }} />}
+                  {([totals]) => totals && <Totals totals={totals} source={source} isInFront={isInFront} />}
                 </QueryGate>
               }
               ListEmptyComponent={<NoResultsView />}

@@ -58,7 +58,8 @@ export function Address({ label, identifier, control, setValue }: AddressProps) 
         checkboxKey={ids.same_as_yours_address}
       />
       <TextInputField
-        {...{ control, rules: rules.pincode }}
+        control={control}
+        rules={rules.pincode}
         name={`${identifier}.pincode`}
         label={t('common.pincode')}
         keyboardType="number-pad"
@@ -69,7 +70,8 @@ export function Address({ label, identifier, control, setValue }: AddressProps) 
         errorMsgKey={ids.required_pincode_field}
       />
       <TextInputField
-        {...{ control, rules: rules.addressLine3 }}
+        control={control}
+        rules={rules.addressLine3}
         name={`${identifier}.addressLine3`}
         label={t('common.locality_town')}
         testId={ids.locality}
@@ -78,7 +80,8 @@ export function Address({ label, identifier, control, setValue }: AddressProps) 
       <Box flexDirection="row" gap={12}>
         <Box flex={1}>
           <TextInputField
-            {...{ control, rules: rules.city }}
+            control={control}
+            rules={rules.city}
             name={`${identifier}.city`}
             label={t('common.city')}
             testId={ids.city}
@@ -87,7 +90,8 @@ export function Address({ label, identifier, control, setValue }: AddressProps) 
         </Box>
         <Box flex={1}>
           <DropDown
-            {...{ control, rules: rules.state }}
+            control={control}
+            rules={rules.state}
             searchable
             isBottomSheet={isIOS}
             name={`${identifier}.stateId`}
@@ -101,14 +105,16 @@ export function Address({ label, identifier, control, setValue }: AddressProps) 
         </Box>
       </Box>
       <TextInputField
-        {...{ control, rules: rules.addressLine1 }}
+        control={control}
+        rules={rules.addressLine1}
         name={`${identifier}.addressLine1`}
         label={t('common.address_line_1')}
         testId={ids.address1}
         errorMsgKey={ids.required_address1_field}
       />
       <TextInputField
-        {...{ control, rules: rules.addressLine2 }}
+        control={control}
+        rules={rules.addressLine2}
         name={`${identifier}.addressLine2`}
         label={t('common.address_line_2')}
         testId={ids.address2}

@@ -42,14 +42,16 @@ export function GuardianFields({ form, isIdentityRequired }: GuardianFieldsProps
         {t('common.guardian_details')}
       </Text>
       <TextInputField
-        {...{ control, rules: rules.guardianName }}
+        control={control}
+        rules={rules.guardianName}
         name="guardianName"
         label={t('common.guardian_name')}
         testId={ids.guard_name}
         errorMsgKey={ids.required_guardian_name_field}
       />
       <DropDown
-        {...{ control, rules: rules.required }}
+        control={control}
+        rules={rules.required}
         name="guardianRelation"
         label={t('common.guardian_nominee')}
         data={minorRelation}
@@ -59,7 +61,8 @@ export function GuardianFields({ form, isIdentityRequired }: GuardianFieldsProps
         errorMsgKey={ids.required_guardian_relation_field}
       />
       <TextInputField
-        {...{ control, rules: { validate: () => checkPan(getValues('guardianPan')) } }}
+        control={control}
+        rules={{ validate: () => checkPan(getValues('guardianPan')) }}
         name="guardianPan"
         label={t('common.guardian_pan')}
         autoCapitalize="characters"
@@ -73,7 +76,12 @@ export function GuardianFields({ form, isIdentityRequired }: GuardianFieldsProps
         errorMsgKey={ids.required_guardian_pan_field}
       />
       {!isIdentityRequired && (
-        <Address {...{ control, setValue }} identifier="guardian" label={t('common.guardian_address')} />
+        <Address
+          control={control}
+          setValue={setValue}
+          identifier="guardian"
+          label={t('common.guardian_address')}
+        />
       )}
     </>
   );

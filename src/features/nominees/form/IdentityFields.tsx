@@ -30,7 +30,8 @@ export function IdentityFields({ form, items, isMinor, others }: IdentityFieldsP
   return (
     <>
       <Controller
-        {...{ control, rules: { validate } }}
+        control={control}
+        rules={{ validate }}
         name="identity"
         render={({ field, fieldState }) => (
           <ResidentCard

@@ -105,7 +105,7 @@ export function NomineeForm({
 
   return (
     <ScreenFrame
-      header={<NomineeHeader {...{ isEditing, isSaving }} />}
+      header={<NomineeHeader isEditing={isEditing} isSaving={isSaving} />}
       scrollRef={scrollRef}
       footer={
         <Button
@@ -118,14 +118,16 @@ export function NomineeForm({
       }
     >
       <Box gap={20} onLayout={savePosition('person')}>
-        <PersonFields {...{ form, items, isMinor, isIdentityRequired }} />
+        <PersonFields form={form} items={items} isMinor={isMinor} isIdentityRequired={isIdentityRequired} />
       </Box>
       <CustomSeprator />
       {isIdentityRequired && (
         <>
           <Box onLayout={savePosition('identity')}>
             <IdentityFields
-              {...{ form, items, isMinor }}
+              form={form}
+              items={items}
+              isMinor={isMinor}
               others={nomineesList.filter(({ nomineeId }) => nomineeId !== items?.nomineeId)}
             />
           </Box>
@@ -135,7 +137,7 @@ export function NomineeForm({
       {!FDJounery && (
         <>
           <Controller
-            {...{ control }}
+            control={control}
             name="percentage"
             render={({ field }) => (
               <PercentageSlider
@@ -149,11 +151,11 @@ export function NomineeForm({
         </>
       )}
       <Box onLayout={savePosition('address')}>
-        <Address {...{ control, setValue }} identifier="nominee" label={t('common.address')} />
+        <Address control={control} setValue={setValue} identifier="nominee" label={t('common.address')} />
       </Box>
       {isMinor && (
         <Box gap={20} marginTop="spacing30" onLayout={savePosition('guardian')}>
-          <GuardianFields {...{ form, isIdentityRequired }} />
+          <GuardianFields form={form} isIdentityRequired={isIdentityRequired} />
         </Box>
       )}
     </ScreenFrame>

@@ -58,14 +58,16 @@ export function PersonFields({ form, items, isMinor, isIdentityRequired }: Perso
         {t('auth.personal_details')}
       </Text>
       <TextInputField
-        {...{ control, rules: rules.name }}
+        control={control}
+        rules={rules.name}
         name="name"
         label={t('auth.nominee_name')}
         testId={ids.name}
         errorMsgKey={ids.required_name_field}
       />
       <DropDown
-        {...{ control, rules: rules.required }}
+        control={control}
+        rules={rules.required}
         isBottomSheet={isIOS}
         name="relationshipId"
         label={t('auth.relation_with_you')}
@@ -76,7 +78,8 @@ export function PersonFields({ form, items, isMinor, isIdentityRequired }: Perso
         errorMsgKey={ids.required_relation_field}
       />
       <DatePickerField
-        {...{ control, rules: rules.required }}
+        control={control}
+        rules={rules.required}
         name="dateOfBirth"
         label={t('common.dob')}
         errorMsgKey={ids.required_dob_field}
@@ -84,7 +87,8 @@ export function PersonFields({ form, items, isMinor, isIdentityRequired }: Perso
       {isIdentityRequired && (
         <>
           <TextInputField
-            {...{ control, rules: rules.email }}
+            control={control}
+            rules={rules.email}
             name="email"
             label={t('common.email_id')}
             keyboardType="email-address"
@@ -93,7 +97,8 @@ export function PersonFields({ form, items, isMinor, isIdentityRequired }: Perso
             errorMsgKey={ids.required_emailid_field}
           />
           <TextInputField
-            {...{ control, rules: rules.mobile }}
+            control={control}
+            rules={rules.mobile}
             name="contactNumber"
             label={t('common.contactNumber')}
             keyboardType="number-pad"

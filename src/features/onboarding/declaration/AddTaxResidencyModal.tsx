@@ -65,7 +65,8 @@ function ResidencyForm({
         </Text>
       </Box>
       <DropDown
-        {...{ control, rules: required }}
+        control={control}
+        rules={required}
         searchable
         name="countryOfTaxResidency"
         label={t('auth.country_of_tax_residency')}
@@ -87,7 +88,8 @@ function ResidencyForm({
         maxLength={20}
       />
       <DropDown
-        {...{ control, rules: required }}
+        control={control}
+        rules={required}
         name="identificationType"
         label={t('auth.type_of_tax_identification_number')}
         data={identificationList}

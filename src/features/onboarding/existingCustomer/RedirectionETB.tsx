@@ -12,7 +12,11 @@ export function RedirectionETB() {
     <SafeArea flex={1} backgroundColor="mainBackground" edges={['bottom']}>
       <AuthHeader showProgress={stepperCount !== 2} progressInPercent={30} onBack={leave} />
       {stepperCount === 2 ? (
-        <KycStep {...{ isUserOnboarded, isRedirectedFromKYCForm }} onLater={leave} />
+        <KycStep
+          isUserOnboarded={isUserOnboarded}
+          isRedirectedFromKYCForm={isRedirectedFromKYCForm}
+          onLater={leave}
+        />
       ) : (
         <SignatureStep onLater={leave} />
       )}

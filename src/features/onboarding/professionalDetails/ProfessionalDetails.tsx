@@ -119,7 +119,8 @@ function Details({ known }: { known?: ProfessionalDetailsRecord }) {
       </Text>
       <Box gap={20}>
         <Choice
-          {...{ control, savePosition }}
+          control={control}
+          savePosition={savePosition}
           labelKey="label"
           name="maritalStatus"
           label={t('auth.martial_status')}
@@ -128,7 +129,8 @@ function Details({ known }: { known?: ProfessionalDetailsRecord }) {
         {isMarried(maritalStatus) && (
           <Box onLayout={savePosition('spouseName')}>
             <TextInputField
-              {...{ control, rules: requiredNameValidation }}
+              control={control}
+              rules={requiredNameValidation}
               name="spouseName"
               label={t('auth.spouse_name')}
             />
@@ -136,45 +138,52 @@ function Details({ known }: { known?: ProfessionalDetailsRecord }) {
         )}
         <Box onLayout={savePosition('birthCity')}>
           <TextInputField
-            {...{ control, rules: { ...requiredFieldValidation, ...cityNameValidation } }}
+            control={control}
+            rules={{ ...requiredFieldValidation, ...cityNameValidation }}
             name="birthCity"
             label={t('auth.city_birth')}
           />
         </Box>
         <Choice
-          {...{ control, savePosition }}
+          control={control}
+          savePosition={savePosition}
           searchable
           name="country"
           label={t('auth.country_birth')}
           data={options.countryList}
         />
         <Choice
-          {...{ control, savePosition }}
+          control={control}
+          savePosition={savePosition}
           name="occupation"
           label={t('auth.occupation')}
           data={options.occupation}
         />
         <Choice
-          {...{ control, savePosition }}
+          control={control}
+          savePosition={savePosition}
           name="sourceOfFunds"
           label={t('auth.source_of_fund')}
           data={options.sourceOfFunds}
         />
         <Choice
-          {...{ control, savePosition }}
+          control={control}
+          savePosition={savePosition}
           name="grossAnnualIncome"
           label={t('auth.gross_income')}
           data={options.IncomeSlab}
         />
         <Box onLayout={savePosition('fatherName')}>
           <TextInputField
-            {...{ control, rules: requiredNameValidation }}
+            control={control}
+            rules={requiredNameValidation}
             name="fatherName"
             label={t('auth.father_name')}
           />
         </Box>
         <Choice
-          {...{ control, savePosition }}
+          control={control}
+          savePosition={savePosition}
           name="addressTypeId"
           label={t('auth.address_type')}
           data={options.addressType}
@@ -199,7 +208,14 @@ function Choice({ name, savePosition, labelKey = 'name', ...field }: ChoiceProps
   const { requiredFieldValidation: rules } = useCommonValidations();
   return (
     <Box onLayout={savePosition(name)}>
-      <DropDown {...{ name, rules, labelKey }} {...field} valueKey="id" testIdKey={CHOICE_IDS[name]} />
+      <DropDown
+        name={name}
+        rules={rules}
+        labelKey={labelKey}
+        {...field}
+        valueKey="id"
+        testIdKey={CHOICE_IDS[name]}
+      />
     </Box>
   );
 }

@@ -229,7 +229,8 @@ function PasswordField({ value, onChangeText }: { value: string; onChangeText: (
           secureTextEntry={!isShown}
           autoCapitalize="none"
           autoCorrect={false}
-          {...{ value, onChangeText }}
+          value={value}
+          onChangeText={onChangeText}
           testId={ids.cas_upload_file_modal_pdf_pass_input}
         />
       </Box>

@@ -42,7 +42,7 @@ export function EquityPortfolioFundamentals({
       {fund.assetId === AssetTypeId.Debt ? (
         <DebtPortfolioFundamentals fund={fund} />
       ) : (
-        <EquityFundamentals {...{ fund, holdings, analytics }} />
+        <EquityFundamentals fund={fund} holdings={holdings} analytics={analytics} />
       )}
     </SectionCard>
   );

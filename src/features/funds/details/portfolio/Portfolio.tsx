@@ -98,7 +98,12 @@ export function Portfolio({ fund }: { fund: FundDetailData }) {
       {hasHoldings && <Securities holdings={holdings} effectiveDate={date} />}
       {analytics ? <PeerComparison analytics={analytics} /> : <QueryGate isSmall queries={[analyticsLoad]} />}
       {hasHoldings && analytics && (
-        <EquityPortfolioFundamentals {...{ fund, holdings, analytics }} effectiveDate={date} />
+        <EquityPortfolioFundamentals
+          fund={fund}
+          holdings={holdings}
+          analytics={analytics}
+          effectiveDate={date}
+        />
       )}
     </SectionErrorBoundaries>
   );

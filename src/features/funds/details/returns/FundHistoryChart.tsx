@@ -139,7 +139,8 @@ function Lines({ history, isMax }: { history: ChartHistory; isMax: boolean }) {
               </SvgText>
             ))}
             <HighlightYChartTooltip
-              {...{ x, y }}
+              x={x}
+              y={y}
               containerWidth={width}
               chartHeight={HEIGHT}
               verticalIndecatorHeight={HEIGHT}

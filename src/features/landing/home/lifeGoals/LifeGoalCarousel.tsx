@@ -79,7 +79,7 @@ export function LifeGoalCarousel({ cards, onPress }: LifeGoalCarouselProps) {
         {slides.map(slide => {
           const card = cards[getRealIndex(slide, cards.length)];
           return (
-            <Slide key={slide} {...{ slide, position, itemWidth }} slides={slides.length}>
+            <Slide key={slide} slide={slide} position={position} itemWidth={itemWidth} slides={slides.length}>
               <TouchableOpacity
                 accessibilityRole="button"
                 accessibilityLabel={card.goalTypeLabel}

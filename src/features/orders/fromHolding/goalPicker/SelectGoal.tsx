@@ -74,7 +74,7 @@ export function SelectGoal({ journey, title, page, holding, goal, onContinue }: 
         <Button label={t('common.continue')} disabled={!chosen} onPress={proceed} buttonKey={buttonKey} />
       }
     >
-      <HoldingBlock {...{ holding, nameKey, folioLabelKey, folioKey }} />
+      <HoldingBlock holding={holding} nameKey={nameKey} folioLabelKey={folioLabelKey} folioKey={folioKey} />
       <QueryGate queries={[load]} data={rows}>
         {holdings => <GoalsCard holdingGoalList={holdings} selectedGoal={chosen} setSelectedGoal={choose} />}
       </QueryGate>
