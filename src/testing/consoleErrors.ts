@@ -14,8 +14,10 @@ console.error = (...parts: unknown[]) => {
 // `jest.spyOn(console, 'error').mockImplementation()`.
 afterEach(() => expect(errors.splice(0)).toEqual([]));
 
-// React Navigation warns about functions in parameters, because they can't be stored. The app doesn't store them.
+// React Navigation warns about functions in parameters, because they can't be stored. The app doesn't store them. It also
+// warns about the fixed name `dashboard_pre_login`, which a route shares with its first screen.
+const IGNORED_WARNING = /^(Non-serializable values|Found screens with the same name)/;
 const { warn } = console;
 console.warn = (...parts: unknown[]) => {
-  if (!String(parts[0]).startsWith('Non-serializable values')) warn(...parts);
+  if (!IGNORED_WARNING.test(String(parts[0]))) warn(...parts);
 };

@@ -1,0 +1,47 @@
+import { screen, userEvent } from '@testing-library/react-native';
+import { seededCustomer } from '../../../sandbox/bank';
+import { portfolioOf } from '../../../sandbox/records/portfolio';
+import { openApp, press, signIn } from '../phone';
+import { addFromItsPage, placeOrder, tap } from './steps';
+
+/** Creates a goal, and opens the basket that the bank proposes for it. */
+async function plan(dream: string, kind: string) {
+  await userEvent.press((await screen.findAllByRole('button', { name: dream })).at(-1)!);
+  await userEvent.press(await screen.findByRole('radio', { name: kind }));
+  await press('Create Nestora');
+  await press(/With Plenvia analysts/);
+  await userEvent.press(await screen.findByRole('checkbox', { name: /calculators/ }));
+  await press('Continue');
+}
+
+test('the proposed funds are ordered for one goal, and then, together with another fund, for the next', async () => {
+  await signIn('FULL');
+  const { goals, plans } = portfolioOf(seededCustomer('FULL').id);
+  const known = plans.length;
+  await openApp('landing');
+  await tap('View more / create your own');
+  await plan('Dream Car', 'Sedan');
+  await placeOrder();
+
+  await press('Create Another Nestora');
+  await plan('Exotic Vacation', 'Indian Tour');
+  await press(/Add More Schemes/);
+  await addFromItsPage('Everest Peak Bluechip', '2500');
+  await press('Go to Nestora');
+  await press('No');
+  await placeOrder();
+  const ordered = plans
+    .slice(known)
+    .map(({ goalId, fund }) => [goals.find(({ id }) => id === goalId)?.name, fund.name]);
+  const proposed = [
+    'Northstar Bluechip Fund',
+    'Aravalli Flexi Cap Fund',
+    'Banyan Corporate Bond Fund',
+    'Harbour Gold Savings Fund',
+  ];
+  expect(ordered).toEqual([
+    ...proposed.map(fund => ['Sedan', fund]),
+    ...proposed.map(fund => ['Indian Tour', fund]),
+    ['Indian Tour', 'Everest Peak Bluechip Fund'],
+  ]);
+});

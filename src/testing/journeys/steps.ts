@@ -1,0 +1,38 @@
+import { screen, userEvent, waitFor } from '@testing-library/react-native';
+import { currentRoute, press } from '../phone';
+
+/** Waits until a screen is in front. */
+export const isAt = (name: string) => waitFor(() => expect(currentRoute().name).toBe(name));
+
+export const tap = async (text: string) => userEvent.press(await screen.findByText(text));
+
+/** Replaces what a field contains. */
+export async function fill(label: string, text: string) {
+  const field = await screen.findByLabelText(label);
+  await userEvent.clear(field);
+  await userEvent.type(field, text);
+}
+
+/** Adds a fund to the cart, or saves it as a guest's choice, from the page that opens when it is tapped in a list. */
+export async function addFromItsPage(fund: string, amount: string) {
+  const fullName = `${fund} Fund - Direct Plan - Growth`;
+  await tap(fullName);
+  await isAt('fund_details');
+  expect(await screen.findByText(fullName)).toBeOnTheScreen();
+  await press('Invest');
+  await fill('SIP Amount', amount);
+  await waitFor(() => expect(screen.getByRole('button', { name: /^Add to/ })).toBeEnabled());
+  await press(/^Add to/);
+}
+
+/** Places the order whose cart or basket is open. */
+export async function placeOrder() {
+  await userEvent.press(await screen.findByRole('checkbox', { name: /Terms and Conditions/ }));
+  await press('Accept');
+  await press('Place Order');
+  // The update of the nominees.
+  await press('Skip');
+  await userEvent.type(await screen.findByLabelText('OTP'), '123456');
+  await press('Verify');
+  await isAt('otp_confirmation');
+}
