@@ -1,6 +1,7 @@
 import { useTranslation } from 'react-i18next';
 import { StyleSheet } from 'react-native';
 import type { CartItem } from '#/bank/cart/types';
+import { journeyParams, listingParams } from '#/bank/funds/journeyParams';
 import type { InvestmentParams } from '#/bank/funds/types';
 import { Box } from '#/components/global/Box';
 import { handleBack } from '#/components/global/bars/handleBack';
@@ -54,24 +55,14 @@ export function InvestmentCartList() {
     const { setAddMoreScheme, setInvestmentRouteData } = useStore.getState();
     setAddMoreScheme(null);
     setInvestmentRouteData(null);
-    const { flowFromAnalytics, flowFromDashboard, flowFromNfo, isSelfJourney, subGoal, preLoginJourney } =
-      params;
-    const journey = {
-      flowName,
-      fromModel,
-      newGoalData,
-      selectedGoal,
-      subGoal,
-      isSelfJourney,
-      preLoginJourney,
-      flowFromAnalytics,
-      flowFromDashboard,
-      flowFromNfo,
-      isDeepLink,
-    };
     navigate('diy_journey', {
       screen: 'filter',
-      params: { ...journey, goalItemId: review.goalId, addSchemes: true },
+      params: {
+        ...journeyParams(params),
+        goalItemId: review.goalId,
+        goal_name: params.goalName,
+        addSchemes: true,
+      },
     });
   };
   const edit = (item: CartItem) => {
@@ -155,7 +146,15 @@ function leaveCart(params: InvestmentParams) {
     return navigateDispatch('landing', useStore.getState().marketValue ? 'dashboard' : 'home');
   }
   if (flowFromDashboard || (flowFromNfo && !preLoginJourney)) return goBack();
-  navigate('diy_journey', { screen: flowFromNfo ? 'nfo_tabs' : 'filter', params });
+  navigate('diy_journey', {
+    screen: flowFromNfo ? 'nfo_tabs' : 'filter',
+    params: {
+      ...journeyParams(params),
+      ...listingParams(params),
+      goalItemId: params.goalItemId,
+      goal_name: params.goalName,
+    },
+  });
 }
 
 const styles = StyleSheet.create({

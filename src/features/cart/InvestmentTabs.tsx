@@ -101,7 +101,11 @@ export function InvestmentTabs() {
   };
 
   const tabs = {
-    ...params,
+    flowName: params.flowName,
+    newGoalData: params.newGoalData,
+    isSelfJourney: params.isSelfJourney,
+    rebalancing: params.rebalancing,
+    fromModel: params.fromModel,
     goalItemIds: review.goalId,
     onSelectItem: toggle,
     delete_fund: removal.remove,

@@ -2,18 +2,18 @@ import { screen, userEvent } from '@testing-library/react-native';
 import { seededCustomer } from '../../../sandbox/bank';
 import { portfolioOf } from '../../../sandbox/records/portfolio';
 import { openApp, press, signIn } from '../phone';
-import { fill, isAt, tap } from './steps';
+import { fill, isAt, proceed, tap } from './steps';
 
 async function chooseInstruction(instruction: string) {
   await press('Maturity Instructions');
   await userEvent.press(await screen.findByRole('radio', { name: instruction }));
-  await press('Confirm');
+  await proceed('Confirm');
 }
 
 async function book() {
   await isAt('review_order');
   await userEvent.press(await screen.findByRole('checkbox'));
-  await press('Confirm');
+  await proceed('Confirm');
   await screen.findByText(/successfully booked/);
 }
 
@@ -26,19 +26,27 @@ test('a fixed deposit with a nominee is booked, and then a recurring one without
   await fill('Investment Amount', '12300');
   await tap('18M @7.25%');
   await chooseInstruction('Renew Principal');
-  await press('Continue');
+  await proceed('Continue');
   await userEvent.press(await screen.findByRole('radio', { name: 'Yes' }));
   await tap('Karthik Raghunathan');
-  await press('Confirm');
+  await proceed('Confirm');
   await book();
 
   await press('Book Another Deposits');
   await userEvent.press(await screen.findByRole('tab', { name: /RD/ }));
   await fill('Monthly Instalment', '1500');
   await chooseInstruction('Credit to Account');
-  await press('Continue');
+  await proceed('Continue');
   await userEvent.press(await screen.findByRole('radio', { name: 'No' }));
   await book();
-  process.stderr.write(JSON.stringify(deposits.slice(known)));
-  expect(deposits.slice(known)).toMatchObject([{ amount: 12_300 }, { amount: 1500 }]);
+  const [fixed, recurring, ...others] = deposits.slice(known);
+  expect(fixed).toMatchObject({
+    code: 'FD_C',
+    amount: 12_300,
+    rate: 7.25,
+    instruction: 'Renew Principal',
+    nominee: 'Karthik Raghunathan',
+  });
+  expect(recurring).toMatchObject({ code: 'RD_C', amount: 1500, rate: 7, instruction: 'Credit to Account' });
+  expect([recurring.nominee, ...others]).toEqual([undefined]);
 });

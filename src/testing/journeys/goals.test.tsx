@@ -2,7 +2,7 @@ import { screen, userEvent } from '@testing-library/react-native';
 import { seededCustomer } from '../../../sandbox/bank';
 import { portfolioOf } from '../../../sandbox/records/portfolio';
 import { openApp, press, signIn } from '../phone';
-import { addFromItsPage, placeOrder, tap } from './steps';
+import { addFromItsPage, placeOrder, proceed, tap } from './steps';
 
 /** Creates a goal, and opens the basket that the bank proposes for it. */
 async function plan(dream: string, kind: string) {
@@ -11,7 +11,7 @@ async function plan(dream: string, kind: string) {
   await press('Create Nestora');
   await press(/With Plenvia analysts/);
   await userEvent.press(await screen.findByRole('checkbox', { name: /calculators/ }));
-  await press('Continue');
+  await proceed('Continue');
 }
 
 test('the proposed funds are ordered for one goal, and then, together with another fund, for the next', async () => {

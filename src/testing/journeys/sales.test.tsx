@@ -2,7 +2,7 @@ import { screen, userEvent } from '@testing-library/react-native';
 import { seededCustomer } from '../../../sandbox/bank';
 import { portfolioOf } from '../../../sandbox/records/portfolio';
 import { openApp, press, signIn } from '../phone';
-import { fill, isAt, tap } from './steps';
+import { fill, isAt, proceed, tap } from './steps';
 
 /** Opens the form for a sale, from the dashboard. */
 async function openSale(fund: string, goal: RegExp) {
@@ -10,14 +10,14 @@ async function openSale(fund: string, goal: RegExp) {
   await tap(`${fund} Fund - Direct Plan - Growth`);
   await press('Sell');
   await userEvent.press(await screen.findByRole('radio', { name: goal }));
-  await press('Continue');
+  await proceed('Continue');
   await isAt('sell');
 }
 
 async function sell() {
-  await press('Continue');
+  await proceed('Continue');
   await userEvent.press(await screen.findByRole('checkbox', { name: /Terms/ }));
-  await press('Confirm');
+  await proceed('Confirm');
   await userEvent.type(await screen.findByLabelText('OTP'), '123456');
   await isAt('otp_confirmation');
 }

@@ -4,6 +4,12 @@ import { currentRoute, press } from '../phone';
 /** Waits until a screen is in front. */
 export const isAt = (name: string) => waitFor(() => expect(currentRoute().name).toBe(name));
 
+/** Presses a button that may be disabled until something has loaded. */
+export async function proceed(name: string | RegExp) {
+  await waitFor(() => expect(screen.getByRole('button', { name })).toBeEnabled());
+  await press(name);
+}
+
 export const tap = async (text: string) => userEvent.press(await screen.findByText(text));
 
 /** Replaces what a field contains. */
@@ -21,15 +27,14 @@ export async function addFromItsPage(fund: string, amount: string) {
   expect(await screen.findByText(fullName)).toBeOnTheScreen();
   await press('Invest');
   await fill('SIP Amount', amount);
-  await waitFor(() => expect(screen.getByRole('button', { name: /^Add to/ })).toBeEnabled());
-  await press(/^Add to/);
+  await proceed(/^Add to/);
 }
 
 /** Places the order whose cart or basket is open. */
 export async function placeOrder() {
   await userEvent.press(await screen.findByRole('checkbox', { name: /Terms and Conditions/ }));
   await press('Accept');
-  await press('Place Order');
+  await proceed('Place Order');
   // The update of the nominees.
   await press('Skip');
   await userEvent.type(await screen.findByLabelText('OTP'), '123456');
