@@ -128,7 +128,6 @@ export const customerFields = {
   addConfirmCartCutoffData: null as CutoffItem[] | null,
   /** The same SIPs, as long as the cart shows a note about them. */
   addDateAndId: [] as CutoffItem[],
-  goalRebalancingId: null as number | null,
   euinValidatedObj: null as EuinValidation | null,
 
   // Where the customer is
@@ -146,6 +145,7 @@ export const customerFields = {
   bgDownloadDataCG: { countOfBackgroundThread: 0, downloadData: {} } as BackgroundDownloadData,
 
   // Fields that no screen reads
+  goalRebalancingId: null as number | null,
   editDoneBtnPressed: false,
   isCartItemBlank: false,
   transactionApiData: null as JourneyData | null,

@@ -10,7 +10,6 @@ import { useStore } from '#/core/store';
 import { callsTo, currentRoute, endFaults, fault, hold, open, pressBack, signIn } from '#/testing/phone';
 import { seededCustomer } from '../../../sandbox/bank';
 import { cartOf, changeCart, itemsOf, putIntoCart } from '../../../sandbox/records/cart';
-import { cartGoalIdOf } from './cartScope';
 import { markSent } from './ordersSent';
 import type { CartOrder } from './orderTypes';
 import { placeOrderItem } from './placeOrderItem';
@@ -307,13 +306,4 @@ test('a cart that was empty isn’t called empty if it fails to reload', async (
   await act(() => void queryClient.invalidateQueries());
   expect(await screen.findByText('Try Again')).toBeOnTheScreen();
   expect(screen.queryByText(/cart is Empty/)).toBeNull();
-});
-
-test.each([
-  [{ goalItemId: 1, goalId: 2 }, 3, 1],
-  [{ goalId: 2 }, 3, 2],
-  [{ flowFromDashboard: true }, 3, undefined],
-  [{ newGoalData: { id: 4 } }, null, 4],
-])('the goal of %j', (params, rebalanced, goal) => {
-  expect(cartGoalIdOf(params, rebalanced)).toBe(goal);
 });

@@ -45,3 +45,24 @@ test('the proposed funds are ordered for one goal, and then, together with anoth
     ['Indian Tour', 'Everest Peak Bluechip Fund'],
   ]);
 });
+
+test('a fund is ordered for a goal from its page, and then one without a goal', async () => {
+  await signIn('FULL');
+  const { plans } = portfolioOf(seededCustomer('FULL').id);
+  const known = plans.length;
+  await openApp('landing', { screen: 'dashboard' });
+  await tap('Dream Home');
+  await press('Invest Now');
+  await press('Search Funds');
+  await addFromItsPage('Everest Peak Bluechip', '2500');
+  await placeOrder();
+
+  await press('Make another investment');
+  await tap('Top Rated Funds');
+  await addFromItsPage('Coromandel Large Cap', '1700');
+  await placeOrder();
+  expect(plans.slice(known)).toMatchObject([
+    { fund: { name: 'Everest Peak Bluechip Fund' }, goalId: 101002 },
+    { fund: { name: 'Coromandel Large Cap Fund' }, goalId: 101000 },
+  ]);
+});

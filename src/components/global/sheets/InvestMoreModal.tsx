@@ -3,7 +3,6 @@ import { StyleSheet } from 'react-native';
 import { useHandleAdobeEvents } from '#/core/analytics/analytics';
 import { analyticsKeys } from '#/core/analytics/analyticsKeys';
 import { navigate } from '#/core/navigation/navigation';
-import { useStore } from '#/core/store';
 import { GoalInvestMoreIcon } from '#/icons';
 import { Button } from '../buttons/Button';
 import { Text } from '../Text';
@@ -30,7 +29,6 @@ export function InvestMoreModal({ isVisible, onClose, goalId, goalItem }: Invest
 
   const goToInvestScreen = () => {
     handleClickEvent(analyticsKeys.cta.Search_Funds);
-    useStore.getState().setGoalRebalancingId(goalId);
     navigate('diy_journey', { screen: 'filter', params: { goalItemId: goalId } });
     onClose();
   };

@@ -105,7 +105,7 @@ test('"Add" opens the purchase for the goal that the list was opened for', async
 test('a basket that the customer has left doesn’t affect their next purchase', async () => {
   await signIn('FULL');
   const left = { flowName: 'GoalPlanning', basketId: 1, goal_data: { id: 7 } };
-  useStore.setState({ investmentRouteData: left, goalRebalancingId: 7 });
+  useStore.setState({ investmentRouteData: left });
   await open('diy_journey', { screen: 'filter' });
   await firstFund();
   expect(screen.getByText('Mutual Fund Schemes')).toBeOnTheScreen();
