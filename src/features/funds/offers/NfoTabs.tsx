@@ -22,6 +22,14 @@ const { pages, channel } = analyticsKeys;
 
 /** New funds: the current offers, and the upcoming ones. */
 export function NfoTabs() {
+  const params = useParams<'diy_journey', 'nfo_tabs'>();
+  const [link, setLink] = useState({ params, count: 0 });
+  if (params.isDeepLink && params !== link.params) setLink({ params, count: link.count + 1 });
+  // The key starts a new list for each deep link. If the screen is already open, an old search must not hide the offers.
+  return <Offers key={link.count} />;
+}
+
+function Offers() {
   const { t } = useTranslation();
   const params = useParams<'diy_journey', 'nfo_tabs'>();
   usePageLoad(pages.Scheme_Details, channel.NFO);
@@ -30,10 +38,6 @@ export function NfoTabs() {
   const [typed, setTyped] = useState('');
   const keyword = useDebouncedValue(typed);
   useEffect(clearGuestFunds, []);
-  // A deep link opens its own tab, even if the customer has left the list on the other one.
-  useEffect(() => {
-    if (params.isDeepLink) setIndex(0);
-  }, [params]);
 
   const user = useStore(state => state.user);
   const goalId = useFetchUnclassifiedGoal(getAccountID(user)).UnclassifiedGoalData?.id;

@@ -1,4 +1,6 @@
-import { screen, userEvent } from '@testing-library/react-native';
+import { act, screen, userEvent } from '@testing-library/react-native';
+import { advanceClock } from '#/core/clock';
+import { navigate } from '#/core/navigation/navigation';
 import { callsTo, currentRoute, endFaults, fault, open, signIn } from '#/testing/phone';
 
 const isUpcoming = ({ query }: { query: string }) => query.includes('isNfoUpcoming=true');
@@ -44,4 +46,16 @@ test('each tab has its own filters, and offers that fail to load aren’t shown 
   endFaults();
   await userEvent.press(screen.getByText('Try Again'));
   expect(callsTo('searchForReporting').filter(isUpcoming)).toHaveLength(ofUpcoming);
+});
+
+test('a deep link shows the open offers, even if the customer has left the list with a search', async () => {
+  await signIn('FULL');
+  await open('diy_journey', { screen: 'nfo_tabs' });
+  await userEvent.press(await screen.findByRole('tab', { name: 'Upcoming NFO' }));
+  await userEvent.press(screen.getByLabelText('Search'));
+  await userEvent.type(screen.getByLabelText('Search'), 'Gold');
+  await act(async () => advanceClock(1000));
+  expect(await screen.findByText('There are no upcoming NFOs available at the moment')).toBeOnTheScreen();
+  await act(async () => navigate('diy_journey', { screen: 'nfo_tabs', params: { isDeepLink: true } }));
+  expect(await screen.findByText(/Veltra Innovation Fund/)).toBeOnTheScreen();
 });
