@@ -3,6 +3,7 @@ import { customerApi } from '#/core/http/customerApi';
 import { API_ENDPOINTS } from '#/core/http/endpoints';
 import { parseResponse } from '#/core/http/parseResponse';
 import { useApiQuery } from '#/core/query/query';
+import { queryClient } from '#/core/query/queryClient';
 import { boolean, type Infer, number, object, string } from '#/core/schema';
 import { userPath } from '#/core/user/userPath';
 
@@ -33,12 +34,11 @@ export interface ProfessionalDetailsForm {
   addressTypeId?: number;
 }
 
+const pathOfDetails = (userId?: number) => userPath(userId, API_ENDPOINTS.fetchProfessionalDetails);
+
 export const useFetchProfessionalDetails = (userId?: number) =>
   useApiQuery(
-    {
-      path: userPath(userId, API_ENDPOINTS.fetchProfessionalDetails),
-      enabled: Boolean(userId),
-    },
+    { path: pathOfDetails(userId), enabled: Boolean(userId) },
     object({ data: ProfessionalDetailsRecord }),
   );
 
@@ -51,4 +51,7 @@ export async function updateProfessionalDetails(
   // The bank's own spelling.
   const { sucess } = parseResponse(reply, object({ sucess: boolean }));
   if (!sucess) throw new RefusedError('common.errors.general_error');
+  // If the form opens again, it mustn't begin with the old details: the customer would send them back. A reset would
+  // also replace the form with a spinner while the next page slides in.
+  queryClient.removeQueries({ queryKey: [pathOfDetails(userId)] });
 }
