@@ -44,6 +44,40 @@ test('the selected items of the cart are ordered only once, with a single OTP, a
   await expect(page.getByText('₹7,000.00')).toHaveCount(0);
 });
 
+test('an order that the bank has placed just before its maintenance is reported after the next sign-in, but only once', async ({
+  phone,
+  page,
+  bank,
+}) => {
+  await bank.putIntoCart('FULL', [{ fund: 'Harbour Liquid', amount: 10_000 }]);
+  await phone.signIn('FULL');
+  await phone.device('open', 'diy_journey', { screen: 'investment_cart_list' });
+  await page.getByRole('checkbox', { name: /Terms and Conditions/ }).click();
+  await page.getByRole('button', { name: 'Accept' }).last().click();
+  await page.getByTestId('diy_investment_cart_place_order_btn').click();
+  await page.getByRole('button', { name: 'Skip' }).last().click();
+  await page.getByLabel('OTP', { exact: true }).fill('123456');
+  await bank.document('maintenance', {
+    isUnderMaintenance: true,
+    underMaintenancePeriod: { startTime: { seconds: 0 }, endTime: { seconds: 4e9 } },
+  });
+  await bank.fault('confirmCart', 503, { isDone: true });
+  await page.getByRole('button', { name: 'Verify' }).click();
+  await expect(page.getByText('It’s not you, it’s us')).toBeVisible();
+  await phone.device('advanceClock', 3000);
+
+  await page.getByRole('button', { name: 'Try Again' }).click();
+  await phone.typeMpin();
+  await expect(page.getByText('Taking longer than usual')).toBeVisible();
+  await phone.device('advanceClock', 3000);
+  await page.reload();
+  await phone.typeMpin();
+  await expect(page.getByRole('tab', { name: 'Discover' })).toBeVisible();
+  await phone.device('advanceClock', 500);
+  await phone.settle();
+  await expect(page.getByText('Taking longer than usual')).toHaveCount(0);
+});
+
 test('with reduced motion, a double press on "Accept" doesn’t also place the order', async ({
   phone,
   page,

@@ -46,12 +46,12 @@ export class SandboxBank {
 
   /**
    * The next `times` calls to a path get this reply. Status 0 drops the connection. Without a status, the calls are
-   * only delayed.
+   * only delayed. With `isDone`, the bank does what was asked, and only its answer is replaced.
    */
   fault = (
     path: string,
     status?: number,
-    more: { body?: object; headers?: object; times?: number; delayMs?: number } = {},
+    more: { body?: object; headers?: object; times?: number; delayMs?: number; isDone?: boolean } = {},
   ) => this.post('fault', { path, status, ...more });
 
   /** Makes the account aggregator close all connections. */

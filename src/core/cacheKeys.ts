@@ -53,6 +53,7 @@ export const localAuthKeys = {
   isKelvaneEnabled: 'isKelvaneEnabled',
   unconfirmedOrders: 'unconfirmedOrders',
   ordersSent: 'ordersSent',
+  unseenOrder: 'unseenOrder',
 } as const;
 
 /** The capital-gains statements' own keys. */

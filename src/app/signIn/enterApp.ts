@@ -1,10 +1,12 @@
 import { dashboardData } from '#/bank/portfolio/queries';
 import { cacheService, localAuthKeys } from '#/core/cache';
+import { after } from '#/core/clock';
+import { GLOBAL_TIMEOUT } from '#/core/constants';
 import { errors } from '#/core/errors';
 import { navigate } from '#/core/navigation/navigation';
 import type { Destination } from '#/core/navigation/routes';
 import { string } from '#/core/schema';
-import { isUserVerified, setSessionState } from '#/core/session/state';
+import { isUserVerified, sessionState, setSessionState } from '#/core/session/state';
 import { useStore } from '#/core/store';
 import { type AppUser, FilterSchemeByInsIdData } from '#/core/types';
 import { accountIdNotFound, checkUserOnboarded, getAccountID } from '#/core/user/account';
@@ -15,11 +17,14 @@ import { statementImportDestination } from '#/features/statementImport/importSta
 import { deviceInfo } from '#/platform/deviceInfo';
 import { navigateBasedOnPage } from '../links/navigateBasedOnPage';
 import { screenAfterSignIn } from './rules';
+import { showUnseenOrder } from './showUnseenOrder';
 
 /** Marks the customer as signed in, then opens the next screen. Does nothing if their session has ended meanwhile. */
 function finishSignIn(open: () => void | Promise<void>) {
   if (!useStore.getState().user) return;
   if (!isUserVerified()) throw new Error(errors.LoginSessionExpired);
+  // After a lock, `tellCustomer` still has the outcome, or gets it once the bank has answered.
+  if (sessionState() !== 'locked') after(GLOBAL_TIMEOUT, showUnseenOrder);
   setSessionState('signedIn');
   return open();
 }

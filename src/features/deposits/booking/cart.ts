@@ -7,6 +7,7 @@ import {
   fetchCart,
 } from '#/bank/cart/api';
 import type { Cart, CartFilter } from '#/bank/cart/types';
+import { sendOrder } from '#/bank/cart/unseenOrder';
 import { fetchUnclassifiedGoal } from '#/bank/goals/api';
 import type { DepositNominee } from '#/bank/nominees/types';
 import { momentISOString } from '#/core/dates/dates';
@@ -120,7 +121,7 @@ export async function bookDeposit(
   referral: Parameters<typeof confirmCartForDeposits>[3],
 ): Promise<'booked' | 'unclear'> {
   try {
-    await confirmCartForDeposits(cart, accountId, [depositId], referral);
+    await sendOrder('deposit', () => confirmCartForDeposits(cart, accountId, [depositId], referral));
     return 'booked';
   } catch (error) {
     if (classifyError(error) !== 'unknown') throw error;

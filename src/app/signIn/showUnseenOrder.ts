@@ -1,0 +1,21 @@
+import { readUnseenOrder, tellOrderOutcome } from '#/bank/cart/unseenOrder';
+import { navigate } from '#/core/navigation/navigation';
+import { showInfoToast } from '#/core/toasts';
+
+/** The maintenance may still be going on. Then the notice soon comes back, in place of this message. */
+const READING_TIME = 3000;
+
+/**
+ * Tells the customer that an order may have been placed, if the app or their last session ended before they saw its
+ * outcome. Otherwise they might order again.
+ */
+export async function showUnseenOrder() {
+  const order = await readUnseenOrder();
+  if (!order) return;
+  const show = () => {
+    if (order.kind === 'investment') return navigate('otp_confirmation', { params: {} });
+    showInfoToast('common.check_your_current_fd_rd');
+    navigate('deposit', {});
+  };
+  tellOrderOutcome(order.userId, show, READING_TIME);
+}
