@@ -17,8 +17,9 @@ import { analyticsKeys } from '#/core/analytics/analyticsKeys';
 import { customGoalId, defaultInflationRate } from '#/core/constants';
 import { calculateInvestment } from '#/core/money/futureValue';
 import { navigate, replace, useNavigationType, useParams } from '#/core/navigation/navigation';
+import { tellCustomer } from '#/core/session/tellCustomer';
 import { useStore } from '#/core/store';
-import { showErrorToast } from '#/core/toasts';
+import { showErrorToast, showSuccessToast } from '#/core/toasts';
 import type { GoalCategory } from '#/core/types';
 import { CreateYourOwnGoal } from '#/icons';
 import { GoalDetailSection } from '../GoalDetailSection';
@@ -76,30 +77,37 @@ function GoalForm({ selectedGoal, subGoal = [] }: GoalFormProps) {
   const submit = async () => {
     handleClickEvent(cta.Set_Nestora);
     const request = requestOf(draft, targetAmount);
+    const userId = useStore.getState().user?.id;
     const newGoalData = await create(request).catch(showErrorToast);
     if (!newGoalData) return;
     useStore.getState().setGoalParamData({ ...request });
-    if (!navigation.isFocused()) return;
-    const goalCategoryId = request.goalCategoryId;
-    navigate('goal_planning', {
-      screen: 'nestora_created',
-      params: {
-        goal_amount: targetAmount,
-        target_months: tenure.total,
-        goal_name: name,
-        goal_type: request.type,
-        goal_cat_id: goalCategoryId,
-        selectedGoal: selectedGoal && {
-          ...selectedGoal,
-          icon: category?.icon || selectedGoal.icon,
-          goalName: name,
-          targetAmount,
-          tenureInMonth: tenure.total,
-          goalCategoryId,
+    tellCustomer(userId, () => {
+      if (!navigation.isFocused()) {
+        // The lock may have closed this form. Without a message, the customer might create a second goal.
+        if (newGoalData.id) showSuccessToast(t('goal.nestora_created_successfully', { nestoraName: name }));
+        return;
+      }
+      const goalCategoryId = request.goalCategoryId;
+      navigate('goal_planning', {
+        screen: 'nestora_created',
+        params: {
+          goal_amount: targetAmount,
+          target_months: tenure.total,
+          goal_name: name,
+          goal_type: request.type,
+          goal_cat_id: goalCategoryId,
+          selectedGoal: selectedGoal && {
+            ...selectedGoal,
+            icon: category?.icon || selectedGoal.icon,
+            goalName: name,
+            targetAmount,
+            tenureInMonth: tenure.total,
+            goalCategoryId,
+          },
+          subGoal,
+          newGoalData,
         },
-        subGoal,
-        newGoalData,
-      },
+      });
     });
   };
 
