@@ -11,7 +11,10 @@ import { cacheService, localAuthKeys } from '#/core/cache';
 import { useAsyncLock } from '#/core/hooks/useAsyncLock';
 import { goBack, navigate, useNavigationType, useParams } from '#/core/navigation/navigation';
 import { RemoveUserData } from '#/core/session/removal';
+import { sessionState } from '#/core/session/state';
+import { whenInForeground } from '#/core/session/tellCustomer';
 import { useStore } from '#/core/store';
+import { showSuccessToast } from '#/core/toasts';
 import { AuthHeader } from '../AuthHeader';
 import { handleRefusal } from '../handleRefusal';
 import { verifyChangeMpin } from './api';
@@ -41,7 +44,12 @@ export function VerifyMpin() {
     if (!user) return;
     try {
       await verifyChangeMpin(user.id, pins.first, mpinChangeAuthString);
-      setIsChanged(true);
+      whenInForeground(() => {
+        // The lock has closed this page. The customer has to know that the old MPIN is no longer valid.
+        if (sessionState() === 'locked')
+          showSuccessToast(`${t('login.successfully')} ${t('login.changed_your_mpin')}`);
+        else setIsChanged(true);
+      });
     } catch (error) {
       handleRefusal(error, navigation);
     }
