@@ -1,6 +1,7 @@
 import { ensureMade } from '#/core/http/ensureMade';
 import { queryClient } from '#/core/query/queryClient';
-import { showErrorToast } from '#/core/toasts';
+import { useStore } from '#/core/store';
+import { tellFailure } from '#/core/toasts';
 
 /** Makes a change, then reloads the lists that show it. False if it failed: the customer has been told the reason. */
 export async function changeAndReload(
@@ -11,7 +12,7 @@ export async function changeAndReload(
   try {
     await ensureMade(change, isMade);
   } catch (error) {
-    showErrorToast(error);
+    tellFailure(useStore.getState().user?.id, error);
     // The change may have been made all the same. The reloaded lists will show it.
     for (const path of paths) queryClient.invalidateQueries({ queryKey: [path] });
     return false;

@@ -5,6 +5,7 @@ import { getCurrentRoute } from '#/core/navigation/navigation';
 import { number, object, required, string } from '#/core/schema';
 import { refreshUser } from '#/core/session/customer';
 import { isMpinPending, sessionState } from '#/core/session/state';
+import { tellCustomer } from '#/core/session/tellCustomer';
 import { useStore } from '#/core/store';
 import { showErrorToast } from '#/core/toasts';
 import { onBoardingRedirectionStep } from './resumeOnboarding';
@@ -41,7 +42,7 @@ export async function handleRefusal(error: unknown, screen: { isFocused(): boole
   const stage = realStage((error ?? {}) as ApiErrorBody);
   const { user, deviceInfo, forgotMpin } = useStore.getState();
   // A customer who only resets their MPIN isn't at any stage of the sign-up.
-  if (!stage || !user || forgotMpin) return showErrorToast(error);
+  if (!stage || !user || forgotMpin) return tellCustomer(user?.id, () => showErrorToast(error));
   // Before the sign-in, the customer may have set an MPIN on another phone.
   const current = sessionState() === 'guest' ? await refreshUser().catch(() => undefined) : user;
   if (isMpinPending()) return signInInstead();

@@ -1,5 +1,6 @@
 import { useState } from 'react';
-import { showErrorToast } from '#/core/toasts';
+import { useStore } from '#/core/store';
+import { tellFailure } from '#/core/toasts';
 import { type Delivery, type ReportRequest, requestReport } from './requestReport';
 
 /** Requests one report at a time. `success` is for the sheet that confirms it. */
@@ -8,13 +9,14 @@ export function useReportRequest() {
   // Stored, because the customer may change the choice while the report is being created.
   const [delivery, setDelivery] = useState<Delivery>('email');
   const send = async (request: ReportRequest) => {
+    const userId = useStore.getState().user?.id;
     setState('busy');
     setDelivery(request.kind === 'holding_report' ? 'email' : request.delivery);
     try {
       await requestReport(request);
       setState('done');
     } catch (error) {
-      showErrorToast(error);
+      tellFailure(userId, error);
       setState('idle');
     }
   };

@@ -12,7 +12,7 @@ import { useAsyncLock } from '#/core/hooks/useAsyncLock';
 import { leaveJourney } from '#/core/navigation/leaveJourney';
 import { goBack, useNavigationType, useOnNavigationFocus } from '#/core/navigation/navigation';
 import { useStore } from '#/core/store';
-import { showErrorToast, showSuccessToast } from '#/core/toasts';
+import { showErrorToast, showSuccessToast, tellFailure } from '#/core/toasts';
 import type { RiskProfile } from '#/core/types';
 import { getAccountID, hasAccount } from '#/core/user/account';
 import { calculateRiskProfile, submitRiskAnswers } from './api';
@@ -96,8 +96,8 @@ function Questionnaire({ questions }: { questions: RiskProfileQuestion[] }) {
       showSuccessToast(t('risk_profile.investment_profile_update_msg', { profile: profile.name }));
       if (navigation.isFocused()) leaveJourney('risk_profile');
     } catch (error) {
-      const isGuest = !hasAccount(useStore.getState().user);
-      showErrorToast(isGuest ? error : 'risk_profile.set_risk_profile_error');
+      const { user } = useStore.getState();
+      tellFailure(user?.id, hasAccount(user) ? 'risk_profile.set_risk_profile_error' : error);
     }
   });
 
