@@ -6,9 +6,11 @@ import { parentsKey, pendingRequestsKey } from './queries';
 export const answerRequest = (userId: number, parentId: number, isApproved: boolean) =>
   changeAndReload(
     () => approveRejectFamilyRequest(userId, parentId, isApproved),
-    [pendingRequestsKey(userId), ...(isApproved ? [parentsKey(userId)] : [])],
-    async () =>
-      isApproved
-        ? hasPerson(parentsKey(userId), parentId)
-        : !(await hasPerson(pendingRequestsKey(userId), parentId)),
+    [pendingRequestsKey(userId), parentsKey(userId)],
+    async () => {
+      // A request that is no longer open may have been accepted on another phone.
+      const isInFamily = await hasPerson(parentsKey(userId), parentId);
+      if (isApproved) return isInFamily;
+      return !isInFamily && !(await hasPerson(pendingRequestsKey(userId), parentId));
+    },
   );

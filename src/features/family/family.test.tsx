@@ -10,6 +10,8 @@ import {
   open,
   signIn,
 } from '#/testing/phone';
+import { LINK_STATUS } from '../../../sandbox/data/family';
+import { linkBetween } from '../../../sandbox/records/family';
 import { portfolioOf } from '../../../sandbox/records/portfolio';
 
 const press = async (text: string) => userEvent.press((await screen.findAllByText(text)).at(-1)!);
@@ -68,6 +70,17 @@ test.each([
   await press(button);
   expect(await screen.findAllByText('Exit Family')).toHaveLength(families);
   expect(callsTo('approveReject').at(-1)?.body).toEqual({ parentId: 605, isApproved });
+});
+
+test('a request that was accepted on another phone doesn’t count as declined', async () => {
+  await signIn('FULL');
+  await open('my_families');
+  await press('Requests waiting for approval');
+  await screen.findAllByText('Decline');
+  linkBetween(605, 101)!.status = LINK_STATUS.accepted;
+  await press('Decline');
+  expect(await screen.findByText('This request is no longer open.')).toBeOnTheScreen();
+  expect(await screen.findAllByText('Exit Family')).toHaveLength(2);
 });
 
 test('a pending request can be revoked even if the bank’s answer is lost, a declined one can’t', async () => {
