@@ -93,6 +93,15 @@ test('the rows stay when the next page fails, and only that page is retried', as
   expect(result.current.isNextPageFailing).toBe(false);
 });
 
+test('a row that a new one has pushed onto the next page is listed once', async () => {
+  const get = bankWith(12);
+  const { result } = await open();
+  await waitFor(() => expect(result.current.rows).toHaveLength(10));
+  get.mockResolvedValueOnce({ status: 200, data: { data: ['10', '11', '12'], total: 13 } });
+  await act(result.current.fetchMoreData);
+  await waitFor(() => expect(result.current.rows?.slice(8)).toEqual(['9', '10', '11', '12']));
+});
+
 test('a first page that fails isn’t an empty list', async () => {
   bankWith(5, () => true);
   const { result } = await open();

@@ -50,6 +50,16 @@ export function pageSchema<Row, F extends Fields = Record<never, never>>(row: Pa
   return parse as Parser<Page<Row> & ObjectOf<F>>;
 }
 
+/**
+ * The rows of all pages. If a new row has appeared at the top of the list since a page was loaded, the next page repeats
+ * the last row: customers would see an order twice.
+ */
+const joinPages = (pages: Page<unknown>[]) =>
+  pages.flatMap(({ data }, index) => {
+    const known = pages[index - 1]?.data.map(row => JSON.stringify(row));
+    return known ? data.filter(row => !known.includes(JSON.stringify(row))) : data;
+  });
+
 const NO_ROWS: Page<never> = { data: [], total: 0 };
 
 const isEmptyRecord = (reply: unknown) =>
@@ -134,7 +144,7 @@ export function usePagedApiQuery<P extends Page<unknown>>(query: PagedApiQuery, 
 
   return {
     /** All rows that have arrived. Undefined until the first page has. */
-    rows: data?.pages.flatMap(page => page.data) as P['data'] | undefined,
+    rows: (data && joinPages(data.pages)) as P['data'] | undefined,
     firstPage: data?.pages[0],
     isError,
     /** As in `useApiQuery`: the latest read has failed, and there is nothing to show. */

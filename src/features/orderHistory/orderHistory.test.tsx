@@ -44,8 +44,12 @@ test('a switch is listed once, under the fund that it sells', async () => {
 
 test('orders are found behind pages that only have the buying sides of switches', async () => {
   await signIn('EMPTY');
-  const buyingSides = Array(10).fill({ transactionTypeId: switchInTranscationId });
-  for (const data of [buyingSides, buyingSides, [{ orderId: 1 }]]) {
+  const buyingSides = (first: number) =>
+    Array.from({ length: 10 }, (_, i) => ({
+      orderItemId: first + i,
+      transactionTypeId: switchInTranscationId,
+    }));
+  for (const data of [buyingSides(1), buyingSides(11), [{ orderItemId: 21 }]]) {
     fault('fetchTransactions', 200, { body: { data, total: 21 } });
   }
   await open('order_history', {});
