@@ -28,7 +28,10 @@ import {
   resetPortfolioAnalyserData,
 } from '../store/portfolioAnalyser';
 
-type Section = 'timeRange' | 'marketCapDemat' | 'sectoAllocDemat';
+type DematSection = 'marketCapDemat' | 'sectoAllocDemat';
+
+/** Identifies a demat account. Its index may change when the accounts are reloaded. */
+const nameOf = ({ key, extraText }: { key: string; extraText: string }) => `${extraText} ${key}`;
 
 /** How many characters of an account's number fit. */
 const MAX_LABEL_LENGTH = 12;
@@ -41,8 +44,10 @@ export function PortfolioAnalyzer() {
   const linkReferenceMap = useAppSelector(state => state.home.linkReferenceMap);
   const colors = useAppSelector(state => state.app.cmsCommonMisc.portfolioAnalyser);
   const { portfolioTrend, marketCap, sectorAllocation } = useAppSelector(state => state.portfolioAnalyser);
-  const [chosen, setChosen] = useState({ timeRange: 0, marketCapDemat: 0, sectoAllocDemat: 0 });
-  const [openSection, setOpenSection] = useState<Section>();
+  const [range, setRange] = useState<TimeRange>(0);
+  /** The names of the chosen accounts. By default, a chart shows all of them. */
+  const [chosen, setChosen] = useState<Partial<Record<DematSection, string>>>({});
+  const [openSection, setOpenSection] = useState<'timeRange' | DematSection>();
 
   const demats = getDematOptions(Object.values(linkReferenceMap));
   const options = [
@@ -50,13 +55,16 @@ export function PortfolioAnalyzer() {
     ...demats,
   ];
   const ranges = getTransactionTimeRange();
-  const linksOf = (section: Section) => options[chosen[section]]?.links ?? [];
-  const labelOf = (section: Section) =>
-    (options[chosen[section]]?.key ?? texts.allDemats).slice(-MAX_LABEL_LENGTH);
+  const indexOf = (section: DematSection) =>
+    Math.max(
+      options.findIndex(option => nameOf(option) === chosen[section]),
+      0,
+    );
+  const linksOf = (section: DematSection) => options[indexOf(section)].links;
+  const labelOf = (section: DematSection) => options[indexOf(section)].key.slice(-MAX_LABEL_LENGTH);
 
   const loadTrend = () => {
-    const months = getPortfolioAnalyserMonthFilterData(chosen.timeRange as TimeRange);
-    dispatch(getPortfolioTrendData(months));
+    dispatch(getPortfolioTrendData(getPortfolioAnalyserMonthFilterData(range)));
   };
   const loadMarketCap = () => {
     const links = linksOf('marketCapDemat');
@@ -66,7 +74,7 @@ export function PortfolioAnalyzer() {
     const links = linksOf('sectoAllocDemat');
     dispatch(links.length ? getSectorAllocationData(links) : emptyAccountChart('sectorAllocation'));
   };
-  useOnChange(chosen.timeRange, loadTrend);
+  useOnChange(range, loadTrend);
   useOnChange(linksOf('marketCapDemat').join(), loadMarketCap);
   useOnChange(linksOf('sectoAllocDemat').join(), loadSectors);
   // Otherwise the next visit would start with the charts of this one.
@@ -100,7 +108,7 @@ export function PortfolioAnalyzer() {
           />
           <ChartSection
             title={texts.portfolioTrend}
-            filter={texts[ranges[chosen.timeRange].key]}
+            filter={texts[ranges[range].key]}
             onFilter={() => setOpenSection('timeRange')}
             isLoading={portfolioTrend.isFetching}
           >
@@ -135,10 +143,13 @@ export function PortfolioAnalyzer() {
         title={openSection === 'timeRange' ? texts.selectDuration : texts.selectDematAccount}
         options={openSection === 'timeRange' ? ranges : options}
         useKeyAsIs={openSection !== 'timeRange'}
-        activeIndex={openSection && chosen[openSection]}
+        activeIndex={openSection && (openSection === 'timeRange' ? range : indexOf(openSection))}
         visible={openSection !== undefined}
         dismiss={() => setOpenSection(undefined)}
-        onSelect={index => openSection && setChosen({ ...chosen, [openSection]: index })}
+        onSelect={index => {
+          if (openSection === 'timeRange') setRange(index as TimeRange);
+          else if (openSection) setChosen({ ...chosen, [openSection]: nameOf(options[index]) });
+        }}
       />
     </SafeArea>
   );

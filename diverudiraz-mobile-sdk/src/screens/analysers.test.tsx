@@ -1,9 +1,13 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { openPassbook } from '#/testing/passbook';
 import { callsTo, endFaults, fault } from '#/testing/phone';
+import { seededCustomer } from '../../../sandbox/bank';
+import { passbookOf } from '../../../sandbox/records/passbook';
 import { Screens } from '../navigation/Screens';
 import { TestID } from '../settings/testIds';
 import { Urls } from '../settings/urls';
+import { getAllAccountSummaryData } from '../store/home';
+import { dispatch } from '../store/state';
 import { store } from '../store/store';
 
 const chart = '+1 more categories';
@@ -54,4 +58,15 @@ test('a portfolio in which a chart failed to load can be retried', async () => {
     ({ body }) => (body as { linkRefNumbers: string[] }).linkRefNumbers,
   );
   expect(links.length).toBe(new Set(links).size);
+});
+
+test('a chart stays with the chosen account when the accounts come in another order', async () => {
+  await openPassbook('FULL', Screens.PORTFOLIO_ANALYSER);
+  await fireEvent.press((await screen.findAllByText('All Demats'))[0]);
+  await fireEvent.press(await screen.findByText('******9087'));
+  const marketCaps = callsTo(Urls.marketCap).length;
+  passbookOf(seededCustomer('FULL')).accounts.reverse();
+  await act(() => dispatch(getAllAccountSummaryData()));
+  expect(await screen.findByText('******9087')).toBeOnTheScreen();
+  expect(callsTo(Urls.marketCap)).toHaveLength(marketCaps);
 });
