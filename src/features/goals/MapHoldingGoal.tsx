@@ -13,6 +13,7 @@ import { analyticsKeys } from '#/core/analytics/analyticsKeys';
 import { sleep } from '#/core/clock';
 import { HYPHEN_PLACEHOLDER } from '#/core/constants';
 import { useAsyncLock } from '#/core/hooks/useAsyncLock';
+import { classifyError } from '#/core/http/failure';
 import {
   addDecimalIfNumberIsNotWhole,
   currencyFormatter,
@@ -64,6 +65,8 @@ export function MapHoldingGoal() {
       await sleep(TOAST_DELAY);
       tellCustomer(userId, showOutcome);
     } catch (failure) {
+      // The holding may have changed elsewhere. Otherwise its page would lead to the same refusal again.
+      if (classifyError(failure) === 'refused') clearQuery();
       tellFailure(userId, failure);
     }
   });
