@@ -19,9 +19,11 @@ import { useHandleAdobeEvents, usePageLoad } from '#/core/analytics/analytics';
 import { dateFormats, HYPHEN_PLACEHOLDER } from '#/core/constants';
 import { formatDateWithCustomFormat } from '#/core/dates/dates';
 import { useAsyncLock } from '#/core/hooks/useAsyncLock';
+import { classifyError } from '#/core/http/failure';
 import { systemCodeOf } from '#/core/http/outcome';
 import { type TextKey, useTranslateIfKey } from '#/core/i18n/i18n';
 import { navigate, useNavigationType, useParams } from '#/core/navigation/navigation';
+import { clearQuery } from '#/core/query/queryClient';
 import { showErrorToast } from '#/core/toasts';
 import { useAccountId } from '#/core/user/account';
 import { SYSTEM_CODE } from '#/features/otp/limits';
@@ -169,8 +171,10 @@ function Actions({ canBeBroken }: { canBeBroken: boolean }) {
       if (navigation.isFocused()) navigate('review', { depositDetails, verifiedData });
     } catch (error) {
       const isLimit = systemCodeOf(error) === SYSTEM_CODE.LIMIT_EXCEEDED_OF_OTP_CREATION_IN_RD_FD_VERIFY;
-      if (isLimit) setIsLimitReached(true);
-      else showErrorToast(error);
+      if (isLimit) return setIsLimitReached(true);
+      // The deposit may have been closed elsewhere. Then it mustn't stay in the list.
+      if (classifyError(error) === 'refused') clearQuery();
+      showErrorToast(error);
     }
   });
   const bookAnother = () => {

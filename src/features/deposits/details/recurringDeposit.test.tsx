@@ -1,6 +1,8 @@
 import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { advanceClock } from '#/core/clock';
-import { callsTo, currentRoute, endFaults, fault, open, signIn } from '#/testing/phone';
+import { callsTo, currentRoute, endFaults, fault, open, openApp, press, signIn } from '#/testing/phone';
+import { closeDeposit } from '../../../../sandbox/records/deposits';
+import { portfolioOf } from '../../../../sandbox/records/portfolio';
 
 async function openDeposit(instrumentBOSCode: string, id: number, more = {}) {
   await open('recurring_deposit', {
@@ -86,4 +88,17 @@ test('tells the customer that no more codes are sent for a deposit', async () =>
   expect(await screen.findByText(/try again after 12 hours/)).toBeOnTheScreen();
   await userEvent.press(screen.getByText('Okay'));
   expect(currentRoute().name).toBe('recurring_deposit');
+});
+
+test('a deposit that turns out to have been closed elsewhere leaves the list', async () => {
+  await signIn('FULL');
+  await openApp('deposit', {});
+  await userEvent.press(await screen.findByText(/7.25% p.a./));
+  await waitFor(() => expect(button('Break Deposit')).toBeEnabled());
+  const account = portfolioOf(101);
+  closeDeposit(account, account.deposits[0]);
+  await userEvent.press(button('Break Deposit'));
+  expect(await screen.findByText('This deposit has been closed.')).toBeOnTheScreen();
+  await press('Go Back');
+  await waitFor(() => expect(screen.queryByText(/7.25% p.a./)).toBeNull());
 });
