@@ -17,6 +17,7 @@ import {
   goBack,
   goHome,
   navigate,
+  removeFromStack,
   useOnNavigationFocus,
   useParams,
 } from '#/core/navigation/navigation';
@@ -187,6 +188,8 @@ export function InvestmentTabs() {
 
 /** Leaves a cart in which nothing is left to review. */
 function leaveEmptyCart({ rebalancing, flowName, newGoalData, isHoldingJourney }: InvestmentParams) {
+  // This page would say that the cart still has orders, and lead back here.
+  if (rebalancing) removeFromStack('rebalancing_pending');
   if (rebalancing || isHoldingJourney || flowName === flowGoalPlanning) return goBack();
   const params = { flowName, newGoalData, preLoginJourney: true };
   navigate('diy_journey', { screen: 'filter', params });
