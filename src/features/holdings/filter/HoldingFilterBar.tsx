@@ -13,6 +13,7 @@ import { useFilterProductHolding } from '../queries';
 import { FilterModal } from './FilterModal';
 import {
   ASSETS,
+  type AssetQuickFilter,
   type HoldingSearchFilter,
   NOTHING_TICKED,
   quickFilters,
@@ -21,7 +22,7 @@ import {
 } from './holdingFilter';
 
 const { pages, cta, actions } = analyticsKeys;
-const ALL = 0;
+const ALL: AssetQuickFilter['title'] = 'common.all';
 
 interface HoldingFilterBarProps {
   /** Limits the list, and with it the available filters. */
@@ -45,11 +46,12 @@ export function HoldingFilterBar({
   const { handleClickEvent } = useHandleAdobeEvents(page);
   const choices = useFilterProductHolding(searchFilter);
   const [ticked, setTicked] = useState(NOTHING_TICKED);
+  /** The button that is marked. Its index changes if the customer no longer holds a kind of asset. */
   const [pill, setPill] = useState(ALL);
   const [isOpen, setIsOpen] = useState(false);
   const pills = quickFilters(choices.groups?.[ASSETS]);
 
-  const apply = (chosen: Ticked, chosenPill: number) => {
+  const apply = (chosen: Ticked, chosenPill: typeof ALL) => {
     setTicked(chosen);
     setPill(chosenPill);
     setIsOpen(false);
@@ -61,10 +63,9 @@ export function HoldingFilterBar({
     setIsOpen(false);
     clearAllFilter();
   };
-  const pressPill = (index: number) => {
-    const { title, assetId } = pills[index];
+  const pressPill = ({ title, assetId }: AssetQuickFilter) => {
     handleClickEvent(t(title), actions.HyperLink);
-    apply(ticked.with(ASSETS, assetId === undefined ? [] : [assetId]), index);
+    apply(ticked.with(ASSETS, assetId === undefined ? [] : [assetId]), title);
   };
   const open = () => {
     handleClickEvent(cta.Filter);
@@ -74,13 +75,13 @@ export function HoldingFilterBar({
   return (
     <Box style={[styles.bar, disabled && styles.disabled]} pointerEvents={disabled ? 'none' : 'auto'}>
       <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.pills}>
-        {pills.map(({ title, testId }, index) => (
+        {pills.map(asset => (
           <FilterPill
-            key={title}
-            label={t(title)}
-            isSelected={index === pill}
-            onPress={() => pressPill(index)}
-            {...testID(testId)}
+            key={asset.title}
+            label={t(asset.title)}
+            isSelected={asset.title === pill}
+            onPress={() => pressPill(asset)}
+            {...testID(asset.testId)}
           />
         ))}
       </ScrollView>

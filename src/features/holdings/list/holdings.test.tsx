@@ -3,6 +3,7 @@ import { cacheService, localAuthKeys } from '#/core/cache';
 import { brokerType } from '#/core/constants';
 import { queryClient } from '#/core/query/queryClient';
 import { callsTo, currentRoute, endFaults, fault, hold, open, signIn } from '#/testing/phone';
+import { portfolioOf } from '../../../../sandbox/records/portfolio';
 
 const holdings = () => open('dashboard_holdings', { screen: 'mutual_fund_holdings' });
 const amountOf = (tab: string) => screen.findByTestId(`dashboard_flow_holding_${tab}_tab_amount`);
@@ -66,6 +67,19 @@ test('the filters narrow the list, but not the totals on the tabs', async () => 
   await userEvent.press(screen.getByLabelText(/^Sort & Filters, \d/));
   await userEvent.press(await screen.findByText('Reset'));
   expect(await screen.findByText(/Bluechip/)).toBeOnTheScreen();
+});
+
+test('the kind of asset that is shown stays marked after another kind has been sold', async () => {
+  await signIn('FULL');
+  await holdings();
+  const debt = () => screen.findByRole('radio', { name: 'Debt', checked: true });
+  await userEvent.press(await screen.findByRole('radio', { name: 'Debt' }));
+  await debt();
+  const account = portfolioOf(101);
+  account.orders = account.orders.filter(({ fund }) => fund.taxAsset.name !== 'Equity');
+  queryClient.invalidateQueries();
+  await waitFor(() => expect(screen.queryByRole('radio', { name: 'Equity' })).toBeNull());
+  expect(await debt()).toBeOnTheScreen();
 });
 
 test('customers without holdings can buy a first fund, or import a statement', async () => {
