@@ -133,6 +133,19 @@ test('the next page continues the section of the last day', () => {
   expect(first[0].data).toEqual([a]);
 });
 
+test('a transaction that new ones have pushed onto the next page is listed once', () => {
+  const payment = { txnId: 'a', valueDate: '2024-03-05', type: 'DEBIT' };
+  const reversal = { ...payment, type: 'CREDIT' };
+  // Without an id, two equal ones may be different payments.
+  const fare = { valueDate: '2024-03-05', type: 'DEBIT' };
+  const [{ data }] = formatTransactionSet(formatTransactionSet([], [payment, fare]), [
+    payment,
+    fare,
+    reversal,
+  ]);
+  expect(data).toEqual([payment, fare, fare, reversal]);
+});
+
 test('notices are grouped by day, those without a time under today', () => {
   at('2024-03-06T12:00:00');
   const microseconds = '1709596800000000';

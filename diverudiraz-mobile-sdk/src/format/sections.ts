@@ -32,14 +32,20 @@ function grouped<Item>(into: Map<string, Item[]>, items: Item[], titleOf: (item:
   return [...into].map(([title, data]) => ({ title, data }));
 }
 
-/** Pagination: adds a page. Transactions of a day that is already there join its section. */
-export const formatTransactionSet = <Row extends Transaction>(
+/**
+ * Pagination: adds a page. Transactions of a day that is already there join its section. If the bank has received new
+ * transactions since the last page, this one repeats some, which are left out.
+ */
+export function formatTransactionSet<Row extends Transaction>(
   sections: TransactionSection<Row>[],
   transactions: Row[],
-): TransactionSection<Row>[] =>
-  grouped(new Map(sections.map(({ title, data }) => [title, data])), transactions, row =>
+): TransactionSection<Row>[] {
+  const known = new Set(sections.flatMap(({ data }) => data.map(row => JSON.stringify(row))));
+  const added = transactions.filter(row => !row.txnId || !known.has(JSON.stringify(row)));
+  return grouped(new Map(sections.map(({ title, data }) => [title, data])), added, row =>
     formatTransactionDate(row.valueDate || row.txnDateTime),
   );
+}
 
 /**
  * Groups items by the day of one of their fields. A section's title is the time at which its day began. Items without a
