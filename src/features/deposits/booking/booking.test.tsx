@@ -391,6 +391,16 @@ test('if the cart fails to reload, the customer can try again, and can’t confi
   await waitFor(async () => expect(await button('Confirm')).toBeEnabled());
 });
 
+test('if the balance has fallen below the deposit meanwhile, the review shows that after the refusal', async () => {
+  await openReview();
+  await acceptAll();
+  portfolioOf(full().id).account.bankBalance = 3000;
+  await press('Confirm');
+  expect(await screen.findByText('Your balance is too low for this deposit.')).toBeOnTheScreen();
+  expect(await screen.findByText(/3,000/)).toBeOnTheScreen();
+  expect(await button('Confirm')).toBeDisabled();
+});
+
 test('a refused booking shows no success, and can be tried again', async () => {
   await openReview();
   await acceptAll();
