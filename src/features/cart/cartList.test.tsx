@@ -10,6 +10,7 @@ import { useStore } from '#/core/store';
 import { callsTo, currentRoute, endFaults, fault, hold, open, pressBack, signIn } from '#/testing/phone';
 import { seededCustomer } from '../../../sandbox/bank';
 import { cartOf, changeCart, itemsOf, putIntoCart } from '../../../sandbox/records/cart';
+import { portfolioOf } from '../../../sandbox/records/portfolio';
 import { markSent } from './ordersSent';
 import type { CartOrder } from './orderTypes';
 import { placeOrderItem } from './placeOrderItem';
@@ -193,6 +194,15 @@ async function sendFirst(count = 1) {
   } as object as CartOrder;
   await placeOrderItem(order, {}, () => true);
 }
+
+test('if the balance has fallen below an order meanwhile, the cart shows that after the refusal', async () => {
+  await openCart();
+  portfolioOf(full().id).account.bankBalance = 3000;
+  fault('confirmCart', 400, { body: { error: { message: 'Your balance is too low.' } } });
+  await act(() => sendFirst());
+  expect(await screen.findByText('Your balance is too low.')).toBeOnTheScreen();
+  expect(await screen.findByText(/^Insufficient/)).toHaveTextContent(/3,000/);
+});
 
 test('an order whose answer was lost isn’t ticked after a restart half an hour later, even if a second try was refused', async () => {
   await openCart();
