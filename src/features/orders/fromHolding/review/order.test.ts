@@ -1,3 +1,5 @@
+import { appI18n } from '#/core/i18n/i18n';
+import { factsOf } from './facts';
 import { buildCartItem, buildOtpParams, canConfirm, type Order } from './order';
 
 const codes = (table: Record<string, number>) =>
@@ -81,6 +83,27 @@ test.each<[string, Order, object]>([
   ['an SWP', swp, { ...holding, transactionTypeId: 3, modeOfTransaction: 2, ...instalments }],
 ])('the cart gets %s', (_, order, item) => {
   expect(buildCartItem(order, options)).toEqual(item);
+});
+
+const named = {
+  fromInstrument: { ...fromInstrument, instrumentName: 'Old Fund', serviceProviderAccountNumber: '70/1' },
+  toInstrument: { ...toInstrument, instrumentName: 'New Fund' },
+  fromInsDetails: 'Old Fund',
+};
+const dates = ['5th of every month', '05-Mar-2027'];
+
+test.each<[string, Order, string[]]>([
+  ['a sale', sell({ ...named, amount: '1000' }), ['Old Fund', '70/1', 'Partial', 'Amount', '₹1,000.00']],
+  [
+    'a switch of everything',
+    change({ ...named, unit: '2.5', activeBtnIndex: 1, isAllUnitsChecked: true }),
+    ['Old Fund', 'New Fund', '70/1', 'Units', 'Full', '2.5'],
+  ],
+  ['an STP', { ...stp, ...named } as Order, ['Old Fund', 'New Fund', '70/1', ...dates, '₹2,500.50']],
+  ['an SWP', { ...swp, ...named } as Order, ['Old Fund', '70/1', ...dates, '₹2,500.50']],
+])('the customer agrees to %s as it will be sent', (_, order, values) => {
+  const { schemes, details, total } = factsOf(order, appI18n.t);
+  expect([...schemes, ...details, total].map(({ value }) => value)).toEqual(values);
 });
 
 test('without the bank’s codes nothing is ordered', () => {
