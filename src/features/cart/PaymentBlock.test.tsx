@@ -2,6 +2,8 @@ import { screen, userEvent } from '@testing-library/react-native';
 import { useState } from 'react';
 import { useStore } from '#/core/store';
 import { currentRoute, press, show, signIn } from '#/testing/phone';
+import { seededCustomer } from '../../../sandbox/bank';
+import { nomineesOf } from '../../../sandbox/services/nominees';
 import { PaymentBlock, type PaymentBlockProps } from './PaymentBlock';
 
 const lumpsum = { transactionTypeId: 1, transactionSubType: 1, totalAmount: 5000 };
@@ -28,6 +30,9 @@ const accept = async () => {
 
 test('the terms can only be accepted in their own sheet; an order that opens a folio waits for the nominees', async () => {
   await signIn('FULL');
+  const nominees = nomineesOf(seededCustomer('FULL'));
+  const [incomplete] = nominees;
+  nominees.push({ ...incomplete, nomineeId: 1, isNomineeUpdated: true });
   const onPress = jest.fn();
   await show(<Review cartData={[lumpsum]} onPress={onPress} />);
   const decline = async () => {
@@ -46,7 +51,10 @@ test('the terms can only be accepted in their own sheet; an order that opens a f
   expect(onPress).not.toHaveBeenCalled();
   await press('Place Order');
   await press('Update');
-  expect(currentRoute()).toMatchObject({ name: 'update_nominee' });
+  expect(currentRoute()).toMatchObject({
+    name: 'update_nominee',
+    params: { params: { nomineeItems: [{ nomineeId: incomplete.nomineeId }] } },
+  });
 });
 
 test('while an order is being placed, its terms can no longer be declined', async () => {

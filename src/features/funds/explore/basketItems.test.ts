@@ -1,9 +1,26 @@
 import { basketItems } from './basketItems';
 
-const [a, b] = [
-  { id: 1, instrumentId: 11, endDateForSip: '2030-01-05', transactionCount: 48 },
-  { id: 2, instrumentId: 12 },
-];
+/** What the cart and the basket call by the same name. */
+const order = {
+  instrumentId: 11,
+  goalId: 7,
+  totalAmount: 1500,
+  transactionTypeId: 2,
+  transactionSubType: 2,
+  frequency: 4,
+  frequencyDay: 5,
+  startDateForSip: '2027-01-05',
+  endDateForSip: '2030-01-05',
+  serviceProviderAccountId: 77,
+};
+const a = {
+  ...order,
+  id: 1,
+  transactionCount: 48,
+  instrument: { fullName: 'Northstar', serviceProviderId: 3, recommendationType: 1 },
+  serviceProviderAccount: { accountNumber: '91/2' },
+};
+const b = { id: 2, instrumentId: 12 };
 
 test('the current basket gets all funds, the others only those that were ticked for them', () => {
   const items = basketItems([a, b], [a], 2, { fromModel: false, buy: 1 });
@@ -13,8 +30,17 @@ test('the current basket gets all funds, the others only those that were ticked 
     [11, 1],
     [11, 3],
   ]);
-  expect(items[0]).toMatchObject({ endDateForSip: '2030-01-05', isBucketInvestment: false });
-  expect(items[0].transactionCount).toBeUndefined();
+  expect(items[0]).toEqual({
+    ...order,
+    basketId: 2,
+    modeOfTransaction: 1,
+    isBucketInvestment: false,
+    isSelected: true,
+    name: 'Northstar',
+    serviceProviderId: 3,
+    instrumentRecommendationType: 1,
+    serviceProviderNumber: '91/2',
+  });
 });
 
 test('SIPs of a model portfolio have a number of instalments instead of an end', () => {

@@ -190,6 +190,8 @@ test('a customer who says that their number is different can’t order until the
   await userEvent.press(tryAgain);
   await waitFor(() => expect(screen.getByRole('button', { name: 'Confirm' })).toBeEnabled());
   expect(screen.getByText(/is same as registered/)).toBeOnTheScreen();
+  const body = { serviceProviderAccountID: '120301', refreshFlag: true };
+  expect(callsTo('fetchMobileEmailRta').at(-1)).toMatchObject({ body });
 });
 
 test('once the order is placed, the review below doesn’t reload the contact, which it no longer needs', async () => {
