@@ -3,7 +3,7 @@ import { brokerType } from '#/core/constants';
 import { setValueOnUnsafeNetwork } from '#/core/device/threats';
 import { navigate } from '#/core/navigation/navigation';
 import { useStore } from '#/core/store';
-import { callsTo, currentRoute, endFaults, fault, hold, open, signIn } from '#/testing/phone';
+import { callsTo, currentRoute, endFaults, fault, hold, open, signIn, textsShown } from '#/testing/phone';
 import { portfolioOf } from '../../../../sandbox/records/portfolio';
 
 const FLEXI_CAP = 1002;
@@ -33,7 +33,13 @@ test('a folio that serves two goals can be shown for each of them', async () => 
   const row = { instrumentId: FLEXI_CAP, serviceProviderAccountId: 7, serviceProviderAccountNumber: '7/11' };
   const data = [
     { ...row, goalId: 1, totalCurrentValue: 1000 },
-    { ...row, goalId: 2, totalCurrentValue: 2500 },
+    {
+      ...row,
+      goalId: 2,
+      totalCurrentValue: 2500,
+      unrealizedLongTermCapitalGain: 300,
+      unrealizedShortTermCapitalGain: 40,
+    },
   ];
   fault('fetchHoldings', 200, { body: { data }, times: 9 });
   await open('holding_details', { instrumentId: FLEXI_CAP });
@@ -41,6 +47,7 @@ test('a folio that serves two goals can be shown for each of them', async () => 
   await userEvent.press((await screen.findAllByRole('radio'))[2]);
   await userEvent.press(screen.getByText('Apply'));
   expect(await marketValue()).toHaveTextContent('₹2,500.00');
+  expect(textsShown().join(' ')).toContain('LTCG ₹300.00 STCG ₹40.00');
 });
 
 test('a holding that is opened from its source shows only the folio there', async () => {
@@ -65,11 +72,10 @@ test('a failed load isn’t shown as an empty holding', async () => {
 });
 
 test('the order history only contains orders of the folio that is shown', async () => {
-  await open('holding_details', {
-    instrumentId: FLEXI_CAP,
-    isHeldAway: true,
-    brokerCodeType: brokerType.external,
-  });
+  await open('holding_details', { instrumentId: FLEXI_CAP });
+  await userEvent.press(await screen.findByText('Folio: All'));
+  await userEvent.press(await screen.findByText(/ - External Holding$/));
+  await userEvent.press(screen.getByText('Apply'));
   fault('fetchTransactions', 500, { times: 50 });
   await userEvent.press(await screen.findByText('Transactions'));
   await screen.findByText('Try Again');
