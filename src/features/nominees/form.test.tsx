@@ -42,6 +42,7 @@ test('an update keeps all other details on record, and a failed one keeps what w
   await press('Update Nominee Details');
   await waitFor(() => expect(callsTo('updateNomineeDetails')).toHaveLength(2));
   const { nomineeId, nomineeAppUserId, ...before } = items;
+  expect(callsTo(`${nomineeAppUserId}/updateNomineeDetails`)[1]).toMatchObject({ body: { id: nomineeId } });
   await waitFor(() =>
     expect(nomineeCalled('Savitri Devi Rao')).toMatchObject({ ...before, name: 'Savitri Devi Rao' }),
   );
