@@ -29,8 +29,10 @@ beforeEach(async () => {
   await signIn('FULL');
 });
 
-test('a report is saved under its customer’s masked code', async () => {
+test('a report is for its period, and saved under its customer’s masked code', async () => {
   await requestReport({ kind: 'transaction', ...PERIOD, delivery: 'xlsx' });
+  const [{ query }] = callsTo('exportTransactions/xlsx');
+  expect(Object.fromEntries(new URLSearchParams(query))).toMatchObject({ ...PERIOD, isHeldAway: 'false' });
   const [content, name, notice] = mockKeep.mock.calls[0];
   expect(name).toMatch(/^Transaction Report_XXXXXX01_\d\d\w{3}\d{4}\.xlsx$/);
   expect(Buffer.from(content).subarray(0, 2).toString()).toBe('PK');
