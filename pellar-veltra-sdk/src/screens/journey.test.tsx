@@ -43,6 +43,10 @@ test('each linked account is approved under its own handle, and all are reported
   expect(mark()).toHaveTextContent('SUCCESS');
   const counts = callsTo('generateConsentHandles').map(({ body }) => (body as { count: number }).count);
   expect([counts, asked(), onboarded()]).toEqual([[1, 2], 3, [3]]);
+  const handles = callsTo('accountConsentRequest').map(({ body }) => ({
+    consentHandle: (body as { consentHandleId: string }).consentHandleId,
+  }));
+  expect(callsTo('onboard')[0].body).toMatchObject(handles);
   await press('Go to Dashboard');
   expect(exits).toContainEqual({ consentApproved: true });
   listener.remove();

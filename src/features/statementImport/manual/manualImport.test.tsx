@@ -2,7 +2,7 @@ import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { advanceClock } from '#/core/clock';
 import { Api } from '#/core/http/Api';
 import { discardFile, pickPdf } from '#/platform/pickPdf';
-import { currentRoute, fault, hold, press, show, signIn } from '#/testing/phone';
+import { callsTo, currentRoute, fault, hold, press, show, signIn } from '#/testing/phone';
 import { ManualImport } from './ManualImport';
 
 jest.mock('#/platform/pickPdf', () => ({ pickPdf: jest.fn(), discardFile: jest.fn() }));
@@ -35,6 +35,7 @@ test('a forwarded statement is polled until its holdings have been imported', as
   await press('Okay');
   await press('Already Forwarded');
   expect(await screen.findByText('Checking your CAS')).toBeOnTheScreen();
+  expect(callsTo('placeRequest')).toMatchObject([{ body: { email: 'rohan@example.com' } }]);
   expect(currentRoute().name).not.toBe('landing');
   await wait(() => expect(currentRoute().name).toBe('landing'));
 });
