@@ -742,6 +742,10 @@ test('a scheme that the basket already has isn’t added again', async () => {
   await choose(1014, 1007);
   expect(await screen.findByText('1 Scheme added to Nestora')).toBeOnTheScreen();
   expect(screen.getByText('5 SIPs to Start')).toBeOnTheScreen();
+
+  await userEvent.press(screen.getByRole('tab', { name: 'Basket 3' }));
+  await press('+Add More Schemes');
+  expect(currentRoute()).toMatchObject({ params: { params: { basketId: 3, goalItemId: 7001 } } });
 });
 
 test('a guest’s plan is saved before the sign-up opens; if that fails, the guest stays on the page', async () => {
