@@ -58,11 +58,13 @@ test('a new fund offer shows no history, and no Invest button', async () => {
 
 test('Invest opens the purchase form, which leads back to the goal’s list of funds', async () => {
   await signIn('FULL');
-  await open('fund_details', { instrumentId: EQUITY, flowName: 'GoalPlanning', newGoalData: { id: 7 } });
+  const basket = { flowName: 'GoalPlanning', newGoalData: { id: 7 }, basketId: 2 as const };
+  await open('fund_details', { instrumentId: EQUITY, ...basket });
   await userEvent.press(await screen.findByText('Invest'));
   const { name, params } = currentRoute();
   expect(name).toBe('sip_amount_add_to_cart');
   expect(params).toMatchObject({
+    ...basket,
     instrumentId: EQUITY,
     goalId: 7,
     cartType: 'fund_analytics',

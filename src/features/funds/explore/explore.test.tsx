@@ -102,6 +102,18 @@ test('"Add" opens the purchase for the goal that the list was opened for', async
   });
 });
 
+test('a guest’s fund is saved with the goal that it is for', async () => {
+  useStore.setState({ deviceInfo: { id: 5 } as never });
+  await open('diy_journey', { screen: 'filter', params: { selectedGoal: { id: 20 } as never } });
+  await firstFund();
+  await userEvent.press(screen.getByTestId('diy_add_to_cart_text_1'));
+  const { preLoginData } = currentRoute().params as { preLoginData: (request: object) => Promise<void> };
+  await preLoginData({ cartItems: [] });
+  expect(callsTo('savePreLoginData').at(-1)).toMatchObject({
+    body: { userData: { MFBuy: { cartItems: [] }, selectedGoal: { id: 20 } } },
+  });
+});
+
 test('a basket that the customer has left doesn’t affect their next purchase', async () => {
   await signIn('FULL');
   const left = { flowName: 'GoalPlanning', basketId: 1, goal_data: { id: 7 } };
@@ -288,7 +300,8 @@ test.each([
   await sendCart();
   await open('diy_journey', { screen: 'filter', params: { ...flow } });
   await userEvent.press(await screen.findByText(label));
-  expect(currentRoute()).toMatchObject({ name: 'investment_cart_list', params: { ...flow } });
+  const goalItemId = newGoalData?.id ?? expect.any(Number);
+  expect(currentRoute()).toMatchObject({ name: 'investment_cart_list', params: { ...flow, goalItemId } });
   expect(await inCart()).toEqual([1001]);
 });
 
