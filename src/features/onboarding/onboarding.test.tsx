@@ -245,6 +245,7 @@ test('an abandoned MPIN reset doesn’t affect the next one, however late it fai
   };
   await giveCode();
   await waitFor(() => expect(callsTo('fetchUserDetailsByToken')).toHaveLength(1));
+  expect(currentRoute().params).toMatchObject({ isResetMpin: true });
   await press('Go Back');
   await giveCode();
   await waitFor(() => expect(currentRoute().name).toBe('setPin'));
