@@ -142,8 +142,9 @@ export interface AddToCartRequest {
   /** The version of the cart that the request was made for. */
   cartUniqueId: string;
   cartItems: NewCartItem[];
-  /** Set for orders that rebalancing proposes, together with the customer's id. */
+  /** Set for orders that rebalancing proposes. */
   isBucketInvestment?: boolean;
+  /** Sent together with it. In spite of the name, the bank expects the account's id. */
   appUserId?: number;
 }
 
