@@ -126,7 +126,10 @@ async function choose(
   await phone.device('set', flags);
 }
 
-const funds = (...ids: number[]) => ({ MFBuy: { cartItems: ids.map(instrumentId => ({ instrumentId })) } });
+const LUMP_SUM = { modeOfTransaction: 1, transactionTypeId: 1, transactionSubType: 1, totalAmount: 5000 };
+const funds = (...ids: number[]) => ({
+  MFBuy: { cartItems: ids.map(instrumentId => ({ instrumentId, ...LUMP_SUM })) },
+});
 
 async function unlock(phone: Phone) {
   await phone.device('advanceClock', 300_001);
@@ -140,17 +143,17 @@ test('funds chosen before the sign-in are added to the cart only once, each to i
   page,
   bank,
 }) => {
-  const [held, unknown] = [1003, 9999];
+  const [held, other] = [1003, 1026];
   await phone.start('FULL');
   await expect(page.getByLabel('mPIN', { exact: true })).toBeVisible();
-  await choose(bank, phone, funds(held, unknown));
+  await choose(bank, phone, funds(held, other));
   await phone.typeMpin();
   await expectRoute(phone, 'diy_journey');
   const [{ body }] = await bank.calls('addToCart');
   expect(body).toMatchObject({
     cartItems: [
       { instrumentId: held, serviceProviderAccountId: expect.any(Number) },
-      { instrumentId: unknown, serviceProviderAccountId: null },
+      { instrumentId: other, serviceProviderAccountId: null },
     ],
   });
 
@@ -173,13 +176,15 @@ test('a choice is kept while the bank can’t be reached, and its goal is create
   page,
   bank,
 }) => {
+  const dates = { startDate: '2027-01-13', endDate: '2032-01-13' };
+  const goalParamData = { name: 'Dream Car', targetAmount: 500_000, goalCategoryId: 20, type: 2, ...dates };
   await phone.start('FULL');
   await expect(page.getByLabel('mPIN', { exact: true })).toBeVisible();
   await choose(
     bank,
     phone,
     { ...funds(1001), selectedGoal: { goalIconId: 1, name: 'Dream Car' } },
-    { preLoginId: 1, goalParamData: { name: 'Dream Car', targetAmount: 500_000 } },
+    { preLoginId: 1, goalParamData },
   );
   await bank.fault('addToCart', 503);
   await phone.typeMpin();

@@ -16,7 +16,9 @@ const NOT_ACCEPTED = fundByName('Indigo Sky Mid Cap').id;
 const CLOSES_EARLY = fundByName('Godavari Flexi Cap').id;
 
 const SYSTEMATIC = 2;
-const SELL: (number | undefined)[] = [3, 4];
+/** The sale of a whole holding, whatever the order's own number of units. */
+const SELL_ALL = 4;
+const SELL: (number | undefined)[] = [3, SELL_ALL];
 const SWITCH: (number | undefined)[] = [10, 11];
 
 /** The bank's reason to refuse this item, if any. */
@@ -99,7 +101,8 @@ export function placeItem(customer: Customer, item: StoredItem): boolean {
     if (!isFailure) startPlan(portfolio, item, { fund, otherFund, folio }, addOrder);
     return !isFailure;
   }
-  const units = item.isAllUnits ? unitsFor(customer, item) : item.quantity;
+  const isWhole = item.isAllUnits || item.transactionTypeId === SELL_ALL;
+  const units = isWhole ? unitsFor(customer, item) : item.quantity;
   if (SWITCH.includes(item.transactionTypeId)) {
     addOrder({ type: ORDER_TYPE.switchOut, fund, otherFund, units });
     // The second fund gets what the units of the first one are worth.

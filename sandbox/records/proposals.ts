@@ -73,7 +73,7 @@ const proposed = (
   weight,
   investmentTypeId: INVESTMENT_TYPE_IDS[kind],
   amcId: fund.house.id,
-  minInvestmentAmount: 1000,
+  minInvestmentAmount: 5000,
   maxInvestmentAmount: 10_000_000,
   purchaseAmountMultiplier: 100,
   purchaseCutoffTime: fund === HAS_NO_CUT_OFF ? undefined : '14:00:00',

@@ -1,6 +1,7 @@
 import dayjs from 'dayjs';
 import type { GoalRebalancingAlert } from '#/bank/goals/types';
 import type { GoalRebalancingRequest, ProposedOrder } from '#/features/goals/rebalancing/plan';
+import { ORDER_CODES } from '../codes.ts';
 import type { Customer } from '../customers.ts';
 import type { Asset, Fund } from '../data/funds.ts';
 import { cartOf } from './cart.ts';
@@ -10,6 +11,8 @@ import { isPending } from './orders.ts';
 import { PLAN_STATUS, PLAN_TYPE, type Plan } from './plans.ts';
 import { type Goal, portfolioOf } from './portfolio.ts';
 import { fundFor, modelOf, neededFor } from './proposals.ts';
+
+const { buy, sell } = ORDER_CODES.MODEOFTRANSACTION;
 
 const ASSETS: Asset[] = ['Equity', 'Debt', 'Commodities'];
 
@@ -104,7 +107,7 @@ export function alertOf(customer: Customer, goal: Goal): GoalRebalancingAlert {
   };
 }
 
-const MIN_AMOUNTS = { order: 1000, sip: 500 };
+const MIN_AMOUNTS = { firstPurchase: 5000, order: 1000, sip: 500 };
 const toHundreds = (amount: number) => Math.round(amount / 100) * 100;
 
 const commonFields = (fund: Fund, goal: Goal, folio?: Holding['folio']) => ({
@@ -116,7 +119,6 @@ const commonFields = (fund: Fund, goal: Goal, folio?: Holding['folio']) => ({
   serviceProviderAccountId: folio?.id,
   folioNumber: folio?.number,
   isHeldAway: Boolean(folio?.brokerType),
-  modeOfTransaction: 1,
 });
 
 /**
@@ -133,14 +135,17 @@ function lumpsumsFor(goal: Goal, holdings: Holding[], model: Split, added: numbe
     if (excess[asset] < 0) {
       const fund = fundFor(asset);
       const { folio } = holdings.find(one => one.fund === fund && !one.folio.brokerType) ?? {};
+      const totalAmount = toHundreds(-excess[asset]);
+      if (!folio && totalAmount < MIN_AMOUNTS.firstPurchase) return [];
       return [
         {
           ...commonFields(fund, goal, folio),
+          modeOfTransaction: buy,
           sipLumpsum: 'Lumpsum',
           buySell: 'Buy',
           transactionTypeId: folio ? 2 : 1,
           transactionSubType: 1,
-          totalAmount: toHundreds(-excess[asset]),
+          totalAmount,
         },
       ];
     }
@@ -155,6 +160,7 @@ function lumpsumsFor(goal: Goal, holdings: Holding[], model: Split, added: numbe
         return [
           {
             ...commonFields(fund, goal, folio),
+            modeOfTransaction: sell,
             sipLumpsum: 'Lumpsum',
             buySell: 'Sell',
             transactionTypeId: 3,
@@ -189,6 +195,7 @@ function sipsFor(goal: Goal, sips: Plan[], model: Split, added: number): Propose
       .map(
         ({ fund, folio, amount, instalments, day }): ProposedOrder => ({
           ...commonFields(fund, goal, folio),
+          modeOfTransaction: sell,
           sipLumpsum: 'SIP',
           buySell: 'Stop SIP',
           isStopSip: true,
@@ -206,6 +213,7 @@ function sipsFor(goal: Goal, sips: Plan[], model: Split, added: number): Propose
       ...stopped,
       {
         ...commonFields(fundFor(asset), goal),
+        modeOfTransaction: buy,
         sipLumpsum: 'SIP',
         buySell: 'Start SIP',
         isStopSip: false,

@@ -57,6 +57,15 @@ export const sipSlabs = (fund: Fund) => slabs(fund, 1, leastSip(fund));
 /** For transfers and withdrawals, the limits don't depend on the amount. */
 const payout = (fund: Fund, systematicMethodType: number) => slabs(fund, systematicMethodType, 1000)[0];
 
+/** The limits of all monthly plans. Gold funds allow no transfers and withdrawals. */
+export const planTerms = (fund: Fund) => [
+  ...sipSlabs(fund),
+  ...(assetOf(fund.category.name) === 'Others' ? [] : [payout(fund, 2), payout(fund, 3)]),
+];
+
+/** The smallest and the largest amount of a single purchase, in rupees. */
+export const PURCHASE_LIMITS = { first: [5000, 10_000_000], additional: [1000, 9_000_000], step: 100 };
+
 /** New funds have no history. Two are on offer, and two will be later. */
 const OFFERS = [
   ['Veltra Innovation Fund', 'Equity: Thematic', -5, 9],
@@ -237,11 +246,11 @@ export function schemeDetails(fund: Fund): FundDetailData & Record<string, unkno
     mutualFundsIsSwitchInAllowed: true,
     mutualFundsIsSWPAllowed: true,
     mutualFundsIsSTPAllowed: true,
-    mutualFundsMinInvestmentAmount: 5000,
-    mutualFundsMaxInvestmentAmount: 10_000_000,
-    mutualFundsMinAdditionalInvestmentAmount: 1000,
-    mutualFundsMaxAdditionalInvestmentAmount: 9_000_000,
-    mutualFundsPurchaseAmountMultiplier: 100,
+    mutualFundsMinInvestmentAmount: PURCHASE_LIMITS.first[0],
+    mutualFundsMaxInvestmentAmount: PURCHASE_LIMITS.first[1],
+    mutualFundsMinAdditionalInvestmentAmount: PURCHASE_LIMITS.additional[0],
+    mutualFundsMaxAdditionalInvestmentAmount: PURCHASE_LIMITS.additional[1],
+    mutualFundsPurchaseAmountMultiplier: PURCHASE_LIMITS.step,
     mutualFundsMinSIPAmount: leastSip(fund),
     mutualFundsMaxSIPAmount: 1_000_000,
     mutualFundsMinRedemptionAmount: 500,
@@ -251,11 +260,7 @@ export function schemeDetails(fund: Fund): FundDetailData & Record<string, unkno
     mutualFundsMaxRedemptionQuantity: 7_000_000,
     mutualFundsRedemptionQuantityMultiplier: 0.001,
     purchaseCutoffTime: '14:00:00',
-    mutualFundsSystematicSettings: [
-      ...sipSlabs(fund),
-      // Gold funds allow no monthly transfers or withdrawals.
-      ...(asset === 'Others' ? [] : [payout(fund, 2), payout(fund, 3)]),
-    ],
+    mutualFundsSystematicSettings: planTerms(fund),
     ...(isOffer(fund) && HISTORY_FIELDS),
   };
 }

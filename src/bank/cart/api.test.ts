@@ -15,6 +15,8 @@ async function add(...instrumentIds: number[]) {
   const { id, uniqueId } = await fetchCart(account(), {});
   const cartItems = instrumentIds.map(instrumentId => ({
     instrumentId,
+    modeOfTransaction: 1,
+    transactionTypeId: 1,
     transactionSubType: 1,
     totalAmount: 5000,
   }));

@@ -22,7 +22,8 @@ test('a cart that was empty a moment ago is reloaded before the page decides to 
   await openCart();
   await waitFor(() => expect(currentRoute().name).toBe('filter'));
   const { id, uniqueId } = cartOf(full());
-  const cartItems = [{ instrumentId: 1001, goalId, transactionSubType: 1, transactionTypeId: 1 }];
+  const codes = { modeOfTransaction: 1, transactionSubType: 1, transactionTypeId: 1 };
+  const cartItems = [{ instrumentId: 1001, goalId, ...codes, totalAmount: 5000 }];
   await addToCart(id, full().accountId!, { cartUniqueId: uniqueId, cartItems });
   await openCart();
   expect(await screen.findByText('1 Lump sum to Buy')).toBeOnTheScreen();

@@ -189,7 +189,8 @@ test('adding schemes to a cart that was filled as a guest doesn’t change that 
   }
 });
 
-const goal = { id: 9901, type: 3 };
+const goal = { id: 101002, type: 3 };
+const LUMP_SUM = { modeOfTransaction: 1, transactionSubType: 1, transactionTypeId: 1 };
 const basket = { basketId: 2 as const, flowName: 'GoalPlanning', newGoalData: goal };
 
 /** Puts a fund into the cart, either the customer's own or that of a goal. */
@@ -197,7 +198,7 @@ async function putIntoCart(instrumentId: number, goal?: { id: number }) {
   const accountId = currentAccountId();
   const goalId = (goal ?? (await fetchUnclassifiedGoal(accountId))).id;
   const cart = await fetchCart(accountId, {});
-  const item = { instrumentId, goalId, transactionSubType: 1, transactionTypeId: 1, totalAmount: 5000 };
+  const item = { instrumentId, goalId, ...LUMP_SUM, totalAmount: 5000 };
   await addToCart(cart.id, accountId, { cartUniqueId: cart.uniqueId, cartItems: [item] });
 }
 const inCart = async () => {

@@ -29,7 +29,10 @@ const press = async (name: string | RegExp) =>
 const bodyOf = (path: string, index = 0) =>
   callsTo(path)[index].body as { cartItems: Record<string, unknown>[] };
 
-const goal = { id: 7001, type: 2, endDate: '2040-01-10T00:00:00.000Z' };
+/** Two goals of FULL's, and one of BIRTHDAY's. */
+const [CAR, HOME, WEALTH] = [101001, 101002, 107001];
+const goal = { id: CAR, type: 2, endDate: '2040-01-10T00:00:00.000Z' };
+const ofBirthday = { ...goal, id: WEALTH, type: 8 };
 const plan = {
   risk_profile_id: 3,
   tenure_id: 49,
@@ -92,7 +95,7 @@ test('orders only the schemes that are left and ticked, and leaves nothing in th
   await confirm();
   await waitFor(() => expect(currentRoute().name).toBe('otp_confirmation'));
   expect(bodyOf('addOrEditCart').cartItems).toMatchObject([
-    { instrumentId: 1007, totalAmount: 8000, goalId: 7001, transactionSubType: 2 },
+    { instrumentId: 1007, totalAmount: 8000, goalId: CAR, transactionSubType: 2 },
     { instrumentId: 1010, totalAmount: 2000 },
   ]);
   expect(callsTo('confirmCart')).toMatchObject([{ body: { rmReferralCode: 'A123' } }]);
@@ -106,8 +109,8 @@ test.each(['fully', 'briefly'])(
     await signIn('FULL');
     const sip = { fund: 'Northstar Bluechip', amount: 6000, day: 5 };
     const others = putIntoCart(full(), [
-      { ...sip, goalId: 7001 },
-      { ...sip, goalId: 7002 },
+      { ...sip, goalId: CAR },
+      { ...sip, goalId: HOME },
     ]);
     await review();
     await acceptTerms();
@@ -232,7 +235,7 @@ test('a basket that waits for its turn doesn’t go into the next customer’s c
   await placeOrder();
   await act(RemoveUserData);
   await act(() => signIn('BIG'));
-  await review();
+  await review({ goal_data: { ...goal, id: 108001 } });
   await acceptTerms();
   await press('Place Order');
   answer();
@@ -332,7 +335,7 @@ const inBasket = () => cartOf(seededCustomer('BIRTHDAY')).cartItems;
 /** Orders a basket that needs several codes, and follows a link while the bank works on the first one. */
 async function leaveDuring(path: string, status?: number, isPageGone = false) {
   await signIn('BIRTHDAY');
-  const page = await review();
+  const page = await review({ goal_data: ofBirthday });
   await acceptTerms();
   await press('Place Order');
   await waitFor(() => expect(currentRoute().name).toBe('otp_verification'));
@@ -380,7 +383,7 @@ test.each([
 
 test('a basket that is ordered again while its first order is in flight isn’t removed along with that one', async () => {
   const answer = await leaveDuring('verifyOTPFor2FATransaction', 400);
-  await review();
+  await review({ goal_data: ofBirthday });
   await acceptTerms();
   await press('Place Order');
   for (const _ of ['read', 'written']) await fetchCart(currentAccountId(), {});
@@ -583,14 +586,14 @@ test('a SIP that missed its cut-off time shows its new date, and is ordered with
 test('a basket leaves the cart while the KYC is renewed; then its order continues, and it is in the cart only while codes are due', async () => {
   const customer = seededCustomer('BIRTHDAY');
   await signIn('BIRTHDAY');
-  await review();
+  await review({ goal_data: ofBirthday });
   await acceptTerms();
   customer.kycStatus = KYCSTATUS.registered;
   await press('Place Order');
   await press('Update');
   await waitFor(() => expect(currentRoute().name).toBe('web_view'));
   await waitFor(() => expect(cartOf(customer).cartItems).toEqual([]));
-  const params = { ...plan, sip_amount: 20_000, isKycUpdateSuccess: true };
+  const params = { ...plan, goal_data: ofBirthday, sip_amount: 20_000, isKycUpdateSuccess: true };
   await act(async () => navigate('goal_planning', { screen: 'review_investment_basket', params }));
   await waitFor(() => expect(currentRoute().name).toBe('otp_verification'));
   await act(async () => openResult({ randomString: 'Failure', hasMoreGroups: true }));
@@ -605,7 +608,7 @@ test('a basket leaves the cart while the KYC is renewed; then its order continue
 
 test('if an order needs several codes, only what was placed leaves the basket, and Back doesn’t plan it again', async () => {
   await signIn('BIRTHDAY');
-  await review({ selectedGoal: { id: 1 } });
+  await review({ goal_data: ofBirthday, selectedGoal: { id: 1 } });
   await acceptTerms();
   await press('Place Order');
   await waitFor(() => expect(currentRoute().name).toBe('otp_verification'));
@@ -626,7 +629,7 @@ test('if an order needs several codes, only what was placed leaves the basket, a
 test('orders that may have been placed aren’t proposed again, and stay in the cart', async () => {
   const customer = seededCustomer('BIRTHDAY');
   await signIn('BIRTHDAY');
-  await review();
+  await review({ goal_data: ofBirthday });
   await acceptTerms();
   await press('Place Order');
   await waitFor(() => expect(currentRoute().name).toBe('otp_verification'));
@@ -715,12 +718,12 @@ test('another goal has baskets of its own, even if the proposal is the same', as
   await signIn('FULL');
   await review();
   await screen.findByText('4 SIPs to Start');
-  const params = { ...plan, sip_amount: 20_000, goal_data: { ...goal, id: 7002 } };
+  const params = { ...plan, sip_amount: 20_000, goal_data: { ...goal, id: HOME } };
   await act(() => navigate('goal_planning', { screen: 'review_investment_basket', params }));
   await acceptTerms();
   await placeOrder();
   await waitFor(() => expect(callsTo('addOrEditCart')).toHaveLength(1));
-  expect(bodyOf('addOrEditCart').cartItems.map(({ goalId }) => goalId)).toEqual([7002, 7002, 7002, 7002]);
+  expect(bodyOf('addOrEditCart').cartItems.map(({ goalId }) => goalId)).toEqual([HOME, HOME, HOME, HOME]);
 });
 
 test('a scheme that the basket already has isn’t added again', async () => {
@@ -745,7 +748,7 @@ test('a scheme that the basket already has isn’t added again', async () => {
 
   await userEvent.press(screen.getByRole('tab', { name: 'Basket 3' }));
   await press('+Add More Schemes');
-  expect(currentRoute()).toMatchObject({ params: { params: { basketId: 3, goalItemId: 7001 } } });
+  expect(currentRoute()).toMatchObject({ params: { params: { basketId: 3, goalItemId: CAR } } });
 });
 
 test('a guest’s plan is saved before the sign-up opens; if that fails, the guest stays on the page', async () => {
