@@ -1,20 +1,26 @@
 import type { DepositCode } from '../records/deposits.ts';
 
-interface Offer {
+export interface DepositOffer {
   code: DepositCode;
   /** Recurring deposits have none. */
   type?: 'FD' | 'TS';
   instrumentId: number;
+  /** The smallest and the largest amount, in rupees. */
+  amounts: [min: number, max: number];
+  /** The shortest and the longest tenure, in months. */
+  months: [min: number, max: number];
   /** The interest rates in per cent a year, each from this number of months on. */
   rates: [months: number, rate: number][];
 }
 
 /** The deposits that customers can open, and what they earn. */
-export const depositOffers: Offer[] = [
+export const depositOffers: DepositOffer[] = [
   {
     code: 'FD_C',
     type: 'FD',
     instrumentId: 9001,
+    amounts: [5000, 49_900_000],
+    months: [0, 120],
     rates: [
       [0, 5.5],
       [6, 6.75],
@@ -26,13 +32,22 @@ export const depositOffers: Offer[] = [
   {
     code: 'RD_C',
     instrumentId: 9002,
+    amounts: [500, 19_900_000],
+    months: [6, 120],
     rates: [
       [0, 6.5],
       [24, 7],
       [36, 7.1],
     ],
   },
-  { code: 'Tax Saving_T', type: 'TS', instrumentId: 9003, rates: [[0, 7.1]] },
+  {
+    code: 'Tax Saving_T',
+    type: 'TS',
+    instrumentId: 9003,
+    amounts: [5000, 150_000],
+    months: [60, 60],
+    rates: [[0, 7.1]],
+  },
 ];
 
 /** The tenures with better interest, which the app suggests. */

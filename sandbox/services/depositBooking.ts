@@ -2,12 +2,19 @@ import dayjs from 'dayjs';
 import { Hono } from 'hono';
 import { bodyOf, requireOwner } from '../bank.ts';
 import { done } from '../briefReplies.ts';
-import { depositOffers } from '../data/depositOffers.ts';
+import { type DepositOffer, depositOffers } from '../data/depositOffers.ts';
 import { cartOf, changeCart } from '../records/cart.ts';
 import { maturityAmountOf, openDeposit } from '../records/deposits.ts';
 import { twoDecimals } from '../records/figures.ts';
 import { portfolioOf } from '../records/portfolio.ts';
 import { refuse } from '../refusal.ts';
+
+/** The interest rate of a deposit. Refuses amounts and tenures that the bank doesn't offer. */
+function rateOf({ amounts, months: tenures, rates }: DepositOffer, amount: number, months: number) {
+  const isWithin = ([min, max]: [number, number], value: number) => value >= min && value <= max;
+  if (!isWithin(amounts, amount) || !isWithin(tenures, months)) refuse(400, 'We don’t offer this deposit.');
+  return rates.findLast(([from]) => from <= months)![1];
+}
 
 /** The quote for a deposit. */
 export const depositQuotes = new Hono().get('/:accountId/fetchTdRdSimulationData', c => {
@@ -21,9 +28,9 @@ export const depositQuotes = new Hono().get('/:accountId/fetchTdRdSimulationData
   const years = offer.code === 'RD_C' ? numberParam('tenureInYears') : 0;
   const months = years * 12 + numberParam('tenureInMonths');
   const maturity = dayjs().add(months, 'month').add(numberParam('tenureInDays'), 'day');
-  if (!amount || !maturity.isAfter(dayjs(), 'day')) refuse(400, 'Please choose an amount and a tenure.');
+  if (!maturity.isAfter(dayjs(), 'day')) refuse(400, 'Please choose a tenure.');
 
-  const [, rate] = offer.rates.findLast(([from]) => from <= months)!;
+  const rate = rateOf(offer, amount, months);
   const payout = c.req.query('interestPayment');
   const terms = {
     code: offer.code,
@@ -74,19 +81,21 @@ export const depositOrders = new Hono().post('/:accountId/:cartId/confirmCartFor
   for (const item of items) {
     const offer = depositOffers.find(({ instrumentId }) => instrumentId === item.instrumentId);
     const amount = item.totalAmount ?? 0;
-    if (!offer || !amount) refuse(400, 'We don’t offer this deposit.');
+    if (!offer) refuse(400, 'We don’t offer this deposit.');
     if (amount > (portfolio.account.bankBalance ?? 0))
       refuse(400, 'Your balance is too low for this deposit.');
     const { simulation, user, FDTYPES } = item.config as Config;
-    if (FDTYPES !== offer.type) refuse(400, 'This isn’t the deposit that we have quoted.');
     const { maturityInstruction, interestPayment, nominee, tenure } = user;
+    const { interestRate: rate } = simulation.finalInterest;
+    if (FDTYPES !== offer.type || rate !== rateOf(offer, amount, tenure.year * 12 + tenure.month))
+      refuse(400, 'This isn’t the deposit that we have quoted.');
     const isPaidOut = interestPayment === 'MIP' || interestPayment === 'QIP';
     openDeposit(
       portfolio,
       {
         code: offer.code,
         amount,
-        rate: simulation.finalInterest.interestRate,
+        rate,
         payout: isPaidOut ? interestPayment : undefined,
         instruction: maturityInstruction.label,
         nominee: nominee?.name,
