@@ -53,8 +53,11 @@ export const accountOpening = new Hono()
     if (customer.status !== APPUSERSTATUS.mpinSet) wrongStage(customer);
     const { isDefault } = await bodyOf<{ isDefault: boolean }>(c);
     if (!isDefault) refuse(400, 'Investments need an account that they are paid from.');
-    for (const account of customer.savingsAccounts ?? []) {
-      account.isDefault = account.id === Number(c.req.param('id'));
+    const { savingsAccounts = [] } = customer;
+    const id = Number(c.req.param('id'));
+    if (!isIn(savingsAccounts, id)) refuse(400, 'You don’t have this account.');
+    for (const account of savingsAccounts) {
+      account.isDefault = account.id === id;
       if (account.isDefault) portfolioOf(customer.id).account.bankAccountNo = account.accountNumber;
     }
     customer.status = APPUSERSTATUS.bankAccountIsReady;
@@ -100,7 +103,15 @@ export const accountOpening = new Hono()
     const customer = requireOwner(c, 'userId');
     const { FATCAReady, nomineeStep } = APPUSERSTATUS;
     if (![FATCAReady, nomineeStep].includes(customer.status)) wrongStage(customer);
-    openingOf(customer).declaration = await bodyOf(c);
+    const declaration = await bodyOf<Record<string, unknown>>(c);
+    const isComplete = [2, 3, 4].every(
+      index =>
+        !declaration[`countryOfTaxResidency${index}`] ||
+        (declaration[`identificationType${index}`] && declaration[`taxIdentificationNumber${index}`]),
+    );
+    if (!isComplete || Boolean(declaration.countryOfTaxResidency2) !== (declaration.taxResident === 'Yes'))
+      refuse(400, 'Each country where you pay tax needs your tax number.');
+    openingOf(customer).declaration = declaration;
     customer.status = nomineeStep;
     return c.json({ success: true });
   })

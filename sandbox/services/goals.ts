@@ -1,3 +1,4 @@
+import dayjs from 'dayjs';
 import { type Context, Hono } from 'hono';
 import type { AccountGoal } from '#/bank/goals/types';
 import type { GoalRebalancingRequest } from '#/features/goals/rebalancing/plan';
@@ -24,6 +25,13 @@ const fieldsOf = ({ name, startDate, endDate, targetAmount, goalCategoryId, type
   type,
 });
 
+/** Refuses a goal that ends before it starts, or whose type isn't that of its category. */
+function expectValid({ startDate, endDate, goalCategoryId, type }: Partial<Goal>) {
+  const category = goalCategories.find(({ id }) => id === goalCategoryId);
+  if (!dayjs(endDate).isAfter(startDate) || category?.goalType !== type)
+    refuse(400, 'Such a Nestora isn’t possible.');
+}
+
 export const goals = new Hono()
   .get('/:accountId/fetchGoalsForAccount', c => c.json(portfolioOfCaller(c).goals satisfies AccountGoal[]))
   .get('/:accountId/fetchUnclassifiedGoal', c =>
@@ -33,6 +41,7 @@ export const goals = new Hono()
     const account = portfolioOfCaller(c);
     const fields = fieldsOf(await bodyOf<Goal>(c));
     if (!fields.name || !fields.targetAmount) refuse(400, 'A Nestora needs a name and a target amount.');
+    expectValid(fields);
     if (isRepeatedCall() && account.goals.some(({ name }) => name === fields.name)) {
       refuse(400, 'You have made this Nestora already.');
     }
@@ -48,7 +57,9 @@ export const goals = new Hono()
     const changes = Object.entries(fieldsOf(await bodyOf<Goal>(c))).filter(
       ([, value]) => value !== undefined,
     );
-    Object.assign(goal, Object.fromEntries(changes));
+    const changed = { ...goal, ...Object.fromEntries(changes) };
+    expectValid(changed);
+    Object.assign(goal, changed);
     return done(c, goal);
   });
 

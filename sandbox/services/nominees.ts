@@ -1,3 +1,4 @@
+import dayjs from 'dayjs';
 import { Hono } from 'hono';
 import type { InvestorNominee } from '#/bank/nominees/types';
 import type { Id } from '#/core/schema';
@@ -36,7 +37,10 @@ const needsConsent = () => {
 
 function toNominee({ id: _, nomineePercentage: percentage, ...fields }: Sent) {
   const relation = relationships.funds.find(({ id }) => id === fields.relationshipId);
-  return { ...fields, percentage, ...(relation && { relationshipName: relation.name }) };
+  if (!relation) refuse(400, 'We don’t know this relationship.');
+  const isMinor = dayjs().diff(fields.dateOfBirth, 'year') < 18;
+  if (isMinor !== Boolean(fields.guardianName)) refuse(400, 'Minors, and only they, need a guardian.');
+  return { ...fields, percentage, relationshipName: relation.name };
 }
 
 function nomineeOf(customer: Customer, appUserId: Id) {

@@ -2,6 +2,7 @@ import { type Context, Hono } from 'hono';
 import { ApiVersions } from '../../src/core/bankConfig.ts';
 import { bodyOf, requireOwner } from '../bank.ts';
 import { done } from '../briefReplies.ts';
+import { stopReasons } from '../data/formOptions.ts';
 import { instalmentsSoFar, PLAN_STATUS } from '../records/plans.ts';
 import { portfolioOf } from '../records/portfolio.ts';
 import { refuse } from '../refusal.ts';
@@ -45,7 +46,9 @@ export const systematicPlans = new Hono()
       }
       case stopped: {
         const { cancellationReasonCode, cancellationReasonDetail } = await bodyOf<Record<string, string>>(c);
-        if (!cancellationReasonCode) refuse(400, 'Please tell us why.');
+        const reasons = stopReasons[plan.fund.registrar];
+        if (!reasons.some(({ value }) => value === cancellationReasonCode))
+          refuse(400, 'Please tell us why.');
         Object.assign(plan, { status: stopped, stopReason: cancellationReasonDetail });
         return c.json({ message: `Your ${name} is stopped.` });
       }

@@ -57,8 +57,11 @@ function deliver(c: Context, rows: Parameters<typeof workbook>[0]) {
   return c.body(workbook(rows), 200, { 'content-type': type });
 }
 
-const reportParams = (c: Context) =>
-  [requireOwner(c, 'accountId'), c.req.query('fromDate'), c.req.query('toDate')] as const;
+function reportParams(c: Context) {
+  const { fromDate = '', toDate = '' } = c.req.query();
+  if (fromDate > toDate) refuse(400, 'This period ends before it begins.');
+  return [requireOwner(c, 'accountId'), fromDate, toDate] as const;
+}
 
 /** Reports on a customer's funds. */
 export const reports = new Hono()
