@@ -7,7 +7,7 @@ import { APPUSERSTATUS, KYCSTATUS, ORDER_REFUSED } from '../codes.ts';
 import type { Customer } from '../customers.ts';
 import { euinOf } from '../data/employees.ts';
 import { cartOf, changeCart, describedItem, itemsOf, type StoredItem } from '../records/cart.ts';
-import { isTooLate, placeItem, postpone, rejectionReason } from '../records/ordering.ts';
+import { canPay, isTooLate, placeItem, postpone, rejectionReason } from '../records/ordering.ts';
 import { objectionTo } from '../records/orderRules.ts';
 import { refuse } from '../refusal.ts';
 import { consumeCodes, groupsFor } from './orderOtp.ts';
@@ -173,6 +173,7 @@ export const cart = new Hono()
         })),
       });
     }
+    if (!canPay(customer, items)) refuse(400, 'Your balance is too low for these orders.');
     const described = items.map(item => ({
       ...describedItem(customer, item),
       specificValidationMessage: rejectionReason(customer, item),

@@ -38,7 +38,7 @@ import { useOrderFlow } from './useOrderFlow';
 const [BLUECHIP, FLEXI, NEVER_EXECUTED, NOT_ACCEPTED, CLOSES_EARLY] = [1001, 1002, 1025, 1024, 1023];
 
 /** No other order has this amount. */
-const AMOUNT = 5123;
+const AMOUNT = 4321;
 
 let order: CartOrder;
 const ended = jest.fn();
