@@ -21,7 +21,7 @@ jest.mock('#/core/navigation/navigation', () => ({
 }));
 
 const MODES = { modePush: true, modeEmail: true, modeSms: false };
-const goal = { name: 'Villa', startDate: '', targetAmount: 500_000, expectedCorpus: 500_000 };
+const goal = { name: 'Villa', startDate: '2026-01-10', targetAmount: 500_000, expectedCorpus: 500_000 };
 
 /** Each of these starts with a press, after which the customer waits for a result. */
 test.each<[string, string, () => Promise<unknown>]>([
