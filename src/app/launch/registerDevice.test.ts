@@ -5,6 +5,7 @@ import { Api } from '#/core/http/Api';
 import { registerHttpCallbacks } from '#/core/http/callbacks';
 import { handleUnauthorised } from '#/core/session/tokenRefresh';
 import { useStore } from '#/core/store';
+import { secureStore } from '#/platform/secureStore';
 import { prefetchDevice, registerDevice } from './registerDevice';
 
 jest.mock('#/platform/network', () => ({ isConnected: async () => true }));
@@ -24,6 +25,22 @@ test('a known phone isn’t registered again if the first look-up fails, and kee
   expect(await registerDevice(() => Promise.reject())).toBe(false);
   expect(methods).toEqual(['get', 'get']);
   expect(useStore.getState().isBiometricsEnabled).toBe(true);
+});
+
+test('the start doesn’t wait until a slow keychain has stored the bank’s record', async () => {
+  Api.defaults.adapter = async config => {
+    const data = { id: 7, uniqueId: 'phone' };
+    return { data, status: 200, statusText: '', headers: new AxiosHeaders(), config };
+  };
+  let isStored = false;
+  const write = jest.spyOn(secureStore, 'set').mockImplementation(async () => {
+    await new Promise(resolve => setTimeout(resolve, 50));
+    isStored = true;
+    return true;
+  });
+  await registerDevice(() => Promise.reject());
+  write.mockRestore();
+  expect(isStored).toBe(false);
 });
 
 test('a new phone counts as new even if the answer to its registration is lost', async () => {

@@ -65,8 +65,8 @@ export async function registerDevice(askToRetry: () => Promise<void>): Promise<b
       isNew ||= !found;
       const phone = found ?? (await register(tries));
       useStore.getState().setHoldingsPresent(phone.holdingsPresent ?? false);
-      if (!phone.biometricSetup) await RemoveBiometricData();
-      await saveDeviceRecord(phone);
+      if (!phone.biometricSetup) RemoveBiometricData();
+      saveDeviceRecord(phone);
       return isNew;
     } catch (error) {
       showErrorToast(error);

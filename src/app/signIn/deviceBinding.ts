@@ -53,7 +53,7 @@ export async function registerAsNewDevice() {
   await RemoveUserData({ isFromOTP: true });
   const { unModifiedDeviceDetail, setResetDevice } = useStore.getState();
   const asNew = { ...unModifiedDeviceDetail, uniqueId: await getUniqueId() };
-  await saveDeviceRecord(parseResponse(await uploadDeviceInfo(asNew, 'post'), RegisteredDevice));
+  saveDeviceRecord(parseResponse(await uploadDeviceInfo(asNew, 'post'), RegisteredDevice));
   setResetDevice(false);
   navigate('landing', { screen: 'home' });
 }

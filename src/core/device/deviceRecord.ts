@@ -56,16 +56,17 @@ export async function describeDevice(): Promise<DeviceInfo> {
   };
 }
 
-/** Stores the bank's record of this phone, in the store for now and in the cache for the next start. */
-export async function saveDeviceRecord({ uniqueId, ...record }: DeviceInfo) {
+/**
+ * Stores the bank's record of this phone, in the store for now and in the cache for the next start. Nothing has to wait
+ * for the slow keychain: later reads queue up behind these writes.
+ */
+export function saveDeviceRecord({ uniqueId, ...record }: DeviceInfo) {
   const { id, shortName, gender, biometricSetup, mpinSetup } = record;
-  await Promise.all([
-    cacheService.set(localAuthKeys.deviceUniqueId, uniqueId),
-    cacheService.set(localAuthKeys.deviceId, id),
-    cacheService.set(localAuthKeys.shortName, shortName),
-    cacheService.set(localAuthKeys.gender, gender),
-    cacheService.set(localAuthKeys.biometricSetup, biometricSetup),
-    cacheService.set(localAuthKeys.mpinSetup, mpinSetup),
-  ]);
+  cacheService.set(localAuthKeys.deviceUniqueId, uniqueId);
+  cacheService.set(localAuthKeys.deviceId, id);
+  cacheService.set(localAuthKeys.shortName, shortName);
+  cacheService.set(localAuthKeys.gender, gender);
+  cacheService.set(localAuthKeys.biometricSetup, biometricSetup);
+  cacheService.set(localAuthKeys.mpinSetup, mpinSetup);
   useStore.getState().setDeviceInfo({ ...record, deviceId: id, deviceModel: getDeviceModal() });
 }
