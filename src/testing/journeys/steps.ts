@@ -1,16 +1,17 @@
 import { screen, userEvent, waitFor } from '@testing-library/react-native';
-import { currentRoute, press } from '../phone';
+import { currentRoute, press, showScreen } from '../phone';
 
 /** Waits until a screen is in front. */
 export const isAt = (name: string) => waitFor(() => expect(currentRoute().name).toBe(name));
 
 /** Presses a button that may be disabled until something has loaded. */
 export async function proceed(name: string | RegExp) {
-  await waitFor(() => expect(screen.getByRole('button', { name })).toBeEnabled());
+  await screen.findByRole('button', { name, disabled: false }, { onTimeout: showScreen });
   await press(name);
 }
 
-export const tap = async (text: string) => userEvent.press(await screen.findByText(text));
+export const tap = async (text: string) =>
+  userEvent.press(await screen.findByText(text, {}, { onTimeout: showScreen }));
 
 /** Replaces what a field contains. */
 export async function fill(label: string, text: string) {
