@@ -22,6 +22,19 @@ function bankWith(total: number, fails = (_offset: number) => false) {
   });
 }
 
+/** Makes the bank answer the next call only when the returned function is called. */
+function holdAnswer(get: ReturnType<typeof bankWith>, data: string[]) {
+  let answer = () => {};
+  const answered = new Promise<void>(resolve => {
+    answer = resolve;
+  });
+  get.mockImplementationOnce(async () => {
+    await answered;
+    return { status: 200, data: { data, total: 15 } };
+  });
+  return answer;
+}
+
 const offsetsOf = (get: ReturnType<typeof bankWith>) =>
   get.mock.calls.map(([, call]) => (call!.params as Params).offset);
 
@@ -116,14 +129,7 @@ test('rows stay while they are reloaded; reaching the end meanwhile loads the ne
   const get = bankWith(15);
   const { result } = await open();
   await waitFor(() => expect(result.current.rows).toHaveLength(10));
-  let answer = () => {};
-  const answered = new Promise<void>(resolve => {
-    answer = resolve;
-  });
-  get.mockImplementationOnce(async () => {
-    await answered;
-    return { status: 200, data: { data: ['new'], total: 15 } };
-  });
+  const answer = holdAnswer(get, ['new']);
   await act(() => void result.current.refetch());
   await waitFor(() => expect(result.current.isRefreshing).toBe(true));
   expect(result.current.rows).toHaveLength(10);
@@ -140,14 +146,7 @@ test('a reload after a change doesn’t interrupt the next page', async () => {
   const get = bankWith(15);
   const { result } = await open('changedOrders');
   await waitFor(() => expect(result.current.rows).toHaveLength(10));
-  let answer = () => {};
-  const answered = new Promise<void>(resolve => {
-    answer = resolve;
-  });
-  get.mockImplementationOnce(async () => {
-    await answered;
-    return { status: 200, data: { data: ['11'], total: 15 } };
-  });
+  const answer = holdAnswer(get, ['11']);
   reloadLater('changedOrders');
   await act(async () => {
     const loaded = result.current.fetchMoreData();
