@@ -9,7 +9,7 @@ import { setTimeout as pause } from 'node:timers/promises';
 import { walk } from './bench/walk.mjs';
 import { ensureBrowser, ensurePackages, env, root, run, sandbox } from './ensure.mjs';
 
-const ROUNDS = 15;
+const ROUNDS = 30;
 
 ensurePackages();
 const scratch = mkdtempSync(join(tmpdir(), 'bench-'));
@@ -108,23 +108,27 @@ for (let round = 0; round < ROUNDS; round += 1) {
   for (const build of round % 2 ? [app, empty] : [empty, app]) await visit(build);
 }
 
-/** Other work on the machine makes a run slower, never faster. So the lower quartile counts, not the average. */
-const lowerQuartile = numbers => numbers.toSorted((a, b) => a - b)[Math.floor(numbers.length / 4)];
-const timeOf = (build, index) => lowerQuartile(build.visits.map(times => times[index]));
+const median = numbers => numbers.toSorted((a, b) => a - b)[Math.floor(numbers.length / 2)];
+/** The times of both builds in each round. */
+const timesOf = step => app.visits.map((times, round) => [times[step], empty.visits[round][step]]);
 const failures = [];
 
-function row(label, unit, figures, limit) {
-  const ratio = figures[0] / figures[1];
-  const columns = figures.map(figure => `${figure.toFixed(0).padStart(8)} ${unit}`);
-  console.log(label.padEnd(34) + columns.join('') + ratio.toFixed(2).padStart(8));
+/**
+ * Other work on the machine makes some visits take twice as long, but slows down both builds of a round alike. So the
+ * ratio is that of a typical round, not of the figures beside it.
+ */
+function row(label, unit, rounds, limit) {
+  const ratio = median(rounds.map(([own, other]) => own / other)).toFixed(2);
+  const figures = [0, 1].map(build => `${median(rounds.map(round => round[build])).toFixed(0)} ${unit}`);
+  console.log(label.padEnd(34) + figures.map(figure => figure.padStart(11)).join('') + ratio.padStart(8));
   if (ratio > limit) failures.push(`${label}: takes more than ${limit} times as long as in an empty app.`);
 }
 
 console.log(`\n${''.padEnd(34)}${'Plenvia'.padStart(11)}${'empty app'.padStart(11)}${'ratio'.padStart(8)}`);
-row('start to the first screen', 'ms', [timeOf(app, 0), timeOf(empty, 0)], 1.2);
-row('opening a screen', 'ms', [timeOf(app, 2), timeOf(empty, 2)], 1.1);
+row('start to the first screen', 'ms', timesOf(0), 1.2);
+row('opening a screen', 'ms', timesOf(2), 1.1);
 // The browser has to fetch the screen's code then, which a phone already has.
-row('opening it for the first time', 'ms', [timeOf(app, 1), timeOf(empty, 1)]);
-row('scripts loaded at start', 'kB', [app.size / 1000, empty.size / 1000]);
+row('opening it for the first time', 'ms', timesOf(1));
+row('scripts loaded at start', 'kB', [[app.size / 1000, empty.size / 1000]]);
 if (failures.length > 0) console.error(`\n${failures.join('\n')}`);
 process.exit(failures.length > 0 ? 1 : 0);
