@@ -1,4 +1,5 @@
 import { isoStringOf, momentDate } from '#/core/dates/dates';
+import { newRows } from '#/core/newRows';
 import { dateOf, formatTransactionDate, type Time } from './dates';
 
 /** What the lists need to know about a transaction. Other fields pass through. */
@@ -32,18 +33,17 @@ function grouped<Item>(into: Map<string, Item[]>, items: Item[], titleOf: (item:
   return [...into].map(([title, data]) => ({ title, data }));
 }
 
-/**
- * Pagination: adds a page. Transactions of a day that is already there join its section. If the bank has received new
- * transactions since the last page, this one repeats some, which are left out.
- */
+/** Pagination: adds a page. Transactions of a day that is already there join its section. */
 export function formatTransactionSet<Row extends Transaction>(
   sections: TransactionSection<Row>[],
   transactions: Row[],
 ): TransactionSection<Row>[] {
-  const known = new Set(sections.flatMap(({ data }) => data.map(row => JSON.stringify(row))));
-  const added = transactions.filter(row => !row.txnId || !known.has(JSON.stringify(row)));
-  return grouped(new Map(sections.map(({ title, data }) => [title, data])), added, row =>
-    formatTransactionDate(row.valueDate || row.txnDateTime),
+  // Without an id, two payments may look alike.
+  const known = sections.flatMap(({ data }) => data.filter(row => row.txnId));
+  return grouped(
+    new Map(sections.map(({ title, data }) => [title, data])),
+    newRows(transactions, known),
+    row => formatTransactionDate(row.valueDate || row.txnDateTime),
   );
 }
 

@@ -1,6 +1,7 @@
 import { useInfiniteQuery } from '@tanstack/react-query';
 import { customerApi } from '../http/customerApi';
 import { parseResponse } from '../http/parseResponse';
+import { newRows } from '../newRows';
 import {
   array,
   type Fields,
@@ -50,15 +51,9 @@ export function pageSchema<Row, F extends Fields = Record<never, never>>(row: Pa
   return parse as Parser<Page<Row> & ObjectOf<F>>;
 }
 
-/**
- * The rows of all pages. If a new row has appeared at the top of the list since a page was loaded, the next page repeats
- * the last row: customers would see an order twice.
- */
+/** The rows of all pages. */
 const joinPages = (pages: Page<unknown>[]) =>
-  pages.flatMap(({ data }, index) => {
-    const known = pages[index - 1]?.data.map(row => JSON.stringify(row));
-    return known ? data.filter(row => !known.includes(JSON.stringify(row))) : data;
-  });
+  pages.flatMap(({ data }, index) => newRows(data, pages[index - 1]?.data ?? []));
 
 const NO_ROWS: Page<never> = { data: [], total: 0 };
 
