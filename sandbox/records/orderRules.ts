@@ -2,6 +2,7 @@ import dayjs from 'dayjs';
 import type { NewCartItem } from '#/bank/cart/types';
 import { ORDER_CODES } from '../codes.ts';
 import type { Customer } from '../customers.ts';
+import { isWithin } from './figures.ts';
 import { PLAN_TYPE } from './plans.ts';
 import { portfolioOf } from './portfolio.ts';
 import { PURCHASE_LIMITS, planTerms, schemeById } from './schemes.ts';
@@ -17,8 +18,6 @@ const KINDS: Record<number, [mode: number, planType: number]> = {
   4: [sell, PLAN_TYPE.swp],
   11: [move, PLAN_TYPE.stp],
 };
-
-const isWithin = (value: number, min: number, max: number) => value >= min && value <= max;
 
 /** Whether a plan fits the terms of its scheme. For a transfer, the second scheme may set them. */
 function isPlanOffered(item: NewCartItem, planType: number) {

@@ -5,14 +5,14 @@ import { done } from '../briefReplies.ts';
 import { type DepositOffer, depositOffers } from '../data/depositOffers.ts';
 import { cartOf, changeCart } from '../records/cart.ts';
 import { maturityAmountOf, openDeposit } from '../records/deposits.ts';
-import { twoDecimals } from '../records/figures.ts';
+import { isWithin, twoDecimals } from '../records/figures.ts';
 import { portfolioOf } from '../records/portfolio.ts';
 import { refuse } from '../refusal.ts';
 
 /** The interest rate of a deposit. Refuses amounts and tenures that the bank doesn't offer. */
 function rateOf({ amounts, months: tenures, rates }: DepositOffer, amount: number, months: number) {
-  const isWithin = ([min, max]: [number, number], value: number) => value >= min && value <= max;
-  if (!isWithin(amounts, amount) || !isWithin(tenures, months)) refuse(400, 'We don’t offer this deposit.');
+  if (!isWithin(amount, ...amounts) || !isWithin(months, ...tenures))
+    refuse(400, 'We don’t offer this deposit.');
   return rates.findLast(([from]) => from <= months)![1];
 }
 
