@@ -118,9 +118,11 @@ const failures = [];
  * ratio is that of a typical round, not of the figures beside it.
  */
 function row(label, unit, rounds, limit) {
-  const ratio = median(rounds.map(([own, other]) => own / other)).toFixed(2);
+  const ratio = median(rounds.map(([own, other]) => own / other));
   const figures = [0, 1].map(build => `${median(rounds.map(round => round[build])).toFixed(0)} ${unit}`);
-  console.log(label.padEnd(34) + figures.map(figure => figure.padStart(11)).join('') + ratio.padStart(8));
+  console.log(
+    label.padEnd(34) + figures.map(figure => figure.padStart(11)).join('') + ratio.toFixed(2).padStart(8),
+  );
   if (ratio > limit) failures.push(`${label}: takes more than ${limit} times as long as in an empty app.`);
 }
 
