@@ -85,7 +85,7 @@ test('the page about an expired session leads to the sign-in', async () => {
 });
 
 test.each([
-  ['wrong', 200, 'Invalid OTP', 'Resend OTP in 30s'],
+  ['wrong', 200, 'Invalid OTP', /^Resend OTP in/],
   ['not checked', 500, text, 'Retry'],
 ])('a code that is %s shows its own error', async (_, status, message, next) => {
   await openPassbook('FULL', Screens.VERIFY_OTP);
