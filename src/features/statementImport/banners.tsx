@@ -17,49 +17,6 @@ import { CloudClockIcon, GenerateCasFileIcon } from '#/icons';
 
 const ids = testIds.casUploadFlow.casBanners;
 
-interface BannerProps {
-  background: ColorName;
-  color: ColorName;
-  title: TextKey;
-  description: TextKey;
-  picture: ReactNode;
-  /** Shown after the title. */
-  mark?: ReactNode;
-  disabled?: boolean;
-  /** Without it, the banner can't be pressed. */
-  onPress?: () => void;
-}
-
-function Banner({ background, color, title, description, picture, mark, disabled, onPress }: BannerProps) {
-  const { t } = useTranslation();
-  return (
-    <TouchableOpacity
-      accessibilityRole={onPress && 'button'}
-      disabled={disabled || !onPress}
-      onPress={onPress}
-      style={[styles.banner, { backgroundColor: colors[background] }]}
-      {...testID(ids.cas_banner)}
-    >
-      <Box flexShrink={1}>
-        <Box style={styles.title}>
-          <Text variant="text14SB" color={color} flexShrink={1} {...testID(ids.cas_banner_title)}>
-            {t(title)}
-          </Text>
-          {mark}
-        </Box>
-        <Text variant="text12" color={color} marginTop="spacing4" {...testID(ids.cas_banner_description)}>
-          {t(description)}
-        </Text>
-      </Box>
-      {picture}
-    </TouchableOpacity>
-  );
-}
-
-const Arrow = ({ color }: { color: ColorName }) => (
-  <ArrowRight width={scale(16)} height={scale(16)} strokeColor={colors[color]} />
-);
-
 /** Says that the imported holdings are available. */
 export const CasSyncedBanner = ({ onPress }: { onPress: () => void }) => (
   <Banner
@@ -126,6 +83,49 @@ export const CasInProgressBanner = () => (
       </Box>
     }
   />
+);
+
+interface BannerProps {
+  background: ColorName;
+  color: ColorName;
+  title: TextKey;
+  description: TextKey;
+  picture: ReactNode;
+  /** Shown after the title. */
+  mark?: ReactNode;
+  disabled?: boolean;
+  /** Without it, the banner can't be pressed. */
+  onPress?: () => void;
+}
+
+function Banner({ background, color, title, description, picture, mark, disabled, onPress }: BannerProps) {
+  const { t } = useTranslation();
+  return (
+    <TouchableOpacity
+      accessibilityRole={onPress && 'button'}
+      disabled={disabled || !onPress}
+      onPress={onPress}
+      style={[styles.banner, { backgroundColor: colors[background] }]}
+      {...testID(ids.cas_banner)}
+    >
+      <Box flexShrink={1}>
+        <Box style={styles.title}>
+          <Text variant="text14SB" color={color} flexShrink={1} {...testID(ids.cas_banner_title)}>
+            {t(title)}
+          </Text>
+          {mark}
+        </Box>
+        <Text variant="text12" color={color} marginTop="spacing4" {...testID(ids.cas_banner_description)}>
+          {t(description)}
+        </Text>
+      </Box>
+      {picture}
+    </TouchableOpacity>
+  );
+}
+
+const Arrow = ({ color }: { color: ColorName }) => (
+  <ArrowRight width={scale(16)} height={scale(16)} strokeColor={colors[color]} />
 );
 
 const styles = StyleSheet.create({

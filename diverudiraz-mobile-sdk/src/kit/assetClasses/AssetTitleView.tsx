@@ -29,13 +29,6 @@ const FRAME = {
   marginBottom: 20,
 } as const;
 
-const AssetTitleViewShimmer = () => (
-  <Box {...FRAME}>
-    <Box width={186} height={20} borderRadius={16} backgroundColor="NEUTRAL.100" />
-    <Box width={47} height={20} borderRadius={16} backgroundColor="NEUTRAL.100" />
-  </Box>
-);
-
 /** The title over a class of accounts. */
 export function AssetTitleView({
   type = '',
@@ -84,3 +77,10 @@ export function AssetTitleView({
     </Box>
   );
 }
+
+const AssetTitleViewShimmer = () => (
+  <Box {...FRAME}>
+    <Box width={186} height={20} borderRadius={16} backgroundColor="NEUTRAL.100" />
+    <Box width={47} height={20} borderRadius={16} backgroundColor="NEUTRAL.100" />
+  </Box>
+);

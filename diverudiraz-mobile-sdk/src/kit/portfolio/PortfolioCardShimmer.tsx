@@ -1,10 +1,6 @@
 import type { StyleProp, ViewStyle } from 'react-native';
 import { Box } from '#/components/packages/Box';
 
-const Bar = ({ width, height = 16 }: { width: number; height?: number }) => (
-  <Box width={width} height={height} borderRadius={4} backgroundColor="NEUTRAL.200" />
-);
-
 /** The skeleton of holdings that are loading. */
 export const PortfolioCardShimmer = ({
   count = 6,
@@ -34,4 +30,8 @@ export const PortfolioCardShimmer = ({
       </Box>
     ))}
   </Box>
+);
+
+const Bar = ({ width, height = 16 }: { width: number; height?: number }) => (
+  <Box width={width} height={height} borderRadius={4} backgroundColor="NEUTRAL.200" />
 );

@@ -14,12 +14,6 @@ interface EntryModalProps {
   onPress?: () => void;
 }
 
-const Title = ({ children }: { children: string }) => (
-  <Text font="semibold" size="large" color="SHADES.WHITE_00" align="center">
-    {children}
-  </Text>
-);
-
 /** Introduces the passbook, on the whole screen. */
 export function EntryModal({ isModalVisible, handleModal, onPress }: EntryModalProps) {
   const { BackgroundEllipse, NetworthCardImage } = getIcons();
@@ -53,6 +47,12 @@ export function EntryModal({ isModalVisible, handleModal, onPress }: EntryModalP
     </ModalView>
   );
 }
+
+const Title = ({ children }: { children: string }) => (
+  <Text font="semibold" size="large" color="SHADES.WHITE_00" align="center">
+    {children}
+  </Text>
+);
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: LightColors.TERTIARY.VIOLET[500] },

@@ -4,10 +4,6 @@ import { TestID } from '../../settings/testIds';
 import { Separator } from '../lists/Separator';
 import { Label } from '../text/Label';
 
-const Bar = ({ width, left }: { width: number; left?: number }) => (
-  <Box width={width} height={16} marginLeft={left} borderRadius={4} backgroundColor="NEUTRAL.200" />
-);
-
 /** The skeleton of transactions that are loading. */
 export const TransactionCardShimmer = ({
   count = 6,
@@ -39,4 +35,8 @@ export const TransactionCardShimmer = ({
       </Box>
     ))}
   </Box>
+);
+
+const Bar = ({ width, left }: { width: number; left?: number }) => (
+  <Box width={width} height={16} marginLeft={left} borderRadius={4} backgroundColor="NEUTRAL.200" />
 );

@@ -69,23 +69,6 @@ function buttonPropsOf(
   };
 }
 
-function ButtonPair({ children, row, ...pair }: PairProps & { children: ReactNode; row?: boolean }) {
-  const { containerStyle, showScrollSeparator, addBottomSpacing, bgContainerStyle } = pair;
-  const isSpaced = addBottomSpacing && !containerStyle;
-  const Frame = isSpaced ? BottomSpacing : Box;
-  const frameStyle = isSpaced
-    ? [showScrollSeparator && styles.underSeparator, bgContainerStyle]
-    : containerStyle;
-  return (
-    <>
-      {showScrollSeparator && <ScrollSeparator />}
-      <Frame backgroundColor="mainBackground" style={[row && styles.row, frameStyle]}>
-        {children}
-      </Frame>
-    </>
-  );
-}
-
 /** Two buttons side by side: the alternative on the left, the main one on the right. */
 export function DualHorizontalButtons(props: DualHorizontalButtonsProps) {
   const { size, smallVariant, onPressLeftButton, onPressRightButton, leftButtonKey, rightButtonKey } = props;
@@ -135,6 +118,23 @@ export function DualVerticalButtons(props: DualVerticalButtonsProps) {
         />
       )}
     </ButtonPair>
+  );
+}
+
+function ButtonPair({ children, row, ...pair }: PairProps & { children: ReactNode; row?: boolean }) {
+  const { containerStyle, showScrollSeparator, addBottomSpacing, bgContainerStyle } = pair;
+  const isSpaced = addBottomSpacing && !containerStyle;
+  const Frame = isSpaced ? BottomSpacing : Box;
+  const frameStyle = isSpaced
+    ? [showScrollSeparator && styles.underSeparator, bgContainerStyle]
+    : containerStyle;
+  return (
+    <>
+      {showScrollSeparator && <ScrollSeparator />}
+      <Frame backgroundColor="mainBackground" style={[row && styles.row, frameStyle]}>
+        {children}
+      </Frame>
+    </>
   );
 }
 

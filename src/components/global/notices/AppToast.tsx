@@ -9,37 +9,6 @@ import { type ColorName, colors } from '../theme/colors';
 import { font } from '../theme/fonts';
 import { getScreenWidth, scale } from '../theme/scale';
 
-interface CustomToastProps extends BaseToastProps {
-  background: ColorName;
-  text: ColorName;
-  isVisible?: boolean;
-}
-
-const CustomToast = ({ background, text, isVisible, ...toast }: CustomToastProps) => (
-  <BaseToast
-    {...toast}
-    // After the toast has gone, its text is still rendered, outside the screen.
-    contentContainerProps={{ accessibilityRole: 'alert', 'aria-hidden': !isVisible }}
-    touchableContainerProps={{ accessible: false, focusable: false }}
-    style={{
-      width: getScreenWidth(100) - scale(40),
-      height: 'auto',
-      borderRadius: 8,
-      borderLeftWidth: 0,
-      elevation: 0,
-      backgroundColor: colors[background],
-    }}
-    contentContainerStyle={{ padding: 16, paddingHorizontal: 16 }}
-    text1NumberOfLines={6}
-    text1Style={{
-      ...font('medium'),
-      fontSize: 12,
-      marginBottom: 0,
-      color: colors[text],
-    }}
-  />
-);
-
 /** These text colours are darker than the theme's, to be readable in the sun. */
 const toastTypes: ToastConfig = {
   success: toast => <CustomToast background="successBackgroundColor" text="successStatusText" {...toast} />,
@@ -72,3 +41,34 @@ function ToastInFront() {
   }, []);
   return <Toast config={toastTypes} topOffset={Math.max(top, 30)} onHide={clearToast} />;
 }
+
+interface CustomToastProps extends BaseToastProps {
+  background: ColorName;
+  text: ColorName;
+  isVisible?: boolean;
+}
+
+const CustomToast = ({ background, text, isVisible, ...toast }: CustomToastProps) => (
+  <BaseToast
+    {...toast}
+    // After the toast has gone, its text is still rendered, outside the screen.
+    contentContainerProps={{ accessibilityRole: 'alert', 'aria-hidden': !isVisible }}
+    touchableContainerProps={{ accessible: false, focusable: false }}
+    style={{
+      width: getScreenWidth(100) - scale(40),
+      height: 'auto',
+      borderRadius: 8,
+      borderLeftWidth: 0,
+      elevation: 0,
+      backgroundColor: colors[background],
+    }}
+    contentContainerStyle={{ padding: 16, paddingHorizontal: 16 }}
+    text1NumberOfLines={6}
+    text1Style={{
+      ...font('medium'),
+      fontSize: 12,
+      marginBottom: 0,
+      color: colors[text],
+    }}
+  />
+);

@@ -15,16 +15,11 @@ const { do: dos, dont: donts } = en.translation.security_tips;
 const DOS = keysOf(dos).map(key => `security_tips.do.${key}` as const);
 const DONTS = keysOf(donts).map(key => `security_tips.dont.${key}` as const);
 
-const Badge = ({ good }: { good: boolean }) => (
-  <Box style={styles.badge} backgroundColor={good ? 'dullRequestGreen' : 'errorBackground'}>
-    <FontIcon
-      name={good ? 'check' : 'times'}
-      type="light"
-      size={scale(11)}
-      color={good ? colors.successColor : colors.error}
-    />
-  </Box>
-);
+/** What to do for safe banking. */
+export const SecurityTipsDo = () => <TipList good />;
+
+/** What to avoid. */
+export const SecurityTipsDont = () => <TipList good={false} />;
 
 function TipList({ good }: { good: boolean }) {
   const { t } = useTranslation();
@@ -51,11 +46,16 @@ function TipList({ good }: { good: boolean }) {
   );
 }
 
-/** What to do for safe banking. */
-export const SecurityTipsDo = () => <TipList good />;
-
-/** What to avoid. */
-export const SecurityTipsDont = () => <TipList good={false} />;
+const Badge = ({ good }: { good: boolean }) => (
+  <Box style={styles.badge} backgroundColor={good ? 'dullRequestGreen' : 'errorBackground'}>
+    <FontIcon
+      name={good ? 'check' : 'times'}
+      type="light"
+      size={scale(11)}
+      color={good ? colors.successColor : colors.error}
+    />
+  </Box>
+);
 
 const styles = StyleSheet.create({
   badge: {

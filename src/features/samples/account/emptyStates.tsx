@@ -14,12 +14,6 @@ import type { TextKey } from '#/core/i18n/i18n';
 import { goBack, navigate } from '#/core/navigation/navigation';
 import { ExistSuccessful, MySipIcon, NoInternetIcon, WentWrongIcon } from '#/icons';
 
-const Page = ({ title, children }: { title: string; children: ReactNode }) => (
-  <ScreenFrame isList background="primaryHeaderBg" color="whiteText" title={title}>
-    {children}
-  </ScreenFrame>
-);
-
 /** The empty state for customers without a systematic plan. */
 export function MySip() {
   const { t } = useTranslation();
@@ -105,6 +99,12 @@ function Trouble({ icon, title, description, label, onPress }: TroubleProps) {
     </Page>
   );
 }
+
+const Page = ({ title, children }: { title: string; children: ReactNode }) => (
+  <ScreenFrame isList background="primaryHeaderBg" color="whiteText" title={title}>
+    {children}
+  </ScreenFrame>
+);
 
 const styles = StyleSheet.create({
   trouble: {

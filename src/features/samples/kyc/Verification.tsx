@@ -7,6 +7,27 @@ import { AadharEsignIcon, DigilockerIcon } from '#/icons';
 import { Heading } from '../Heading';
 import { KycScreen, NextButton } from './KycScreen';
 
+export const Digilocker = () => (
+  <Verification
+    picture={<DigilockerIcon />}
+    title="kyc.verify_digilocker"
+    text="kyc.digilocker_desc"
+    note="kyc.digilocker_verify_user"
+    assurance="kyc.digilocker_text"
+    next="aadhar_esign"
+  />
+);
+
+export const AadharEsign = () => (
+  <Verification
+    picture={<AadharEsignIcon />}
+    title="kyc.aadhar_esign"
+    text="kyc.aadhar_esign_desc"
+    note="kyc.aadhar_verify_user"
+    next="date_of_birth"
+  />
+);
+
 interface VerificationProps {
   picture: ReactNode;
   title: TextKey;
@@ -41,24 +62,3 @@ function Verification({ picture, title, text, note, assurance, next }: Verificat
     </KycScreen>
   );
 }
-
-export const Digilocker = () => (
-  <Verification
-    picture={<DigilockerIcon />}
-    title="kyc.verify_digilocker"
-    text="kyc.digilocker_desc"
-    note="kyc.digilocker_verify_user"
-    assurance="kyc.digilocker_text"
-    next="aadhar_esign"
-  />
-);
-
-export const AadharEsign = () => (
-  <Verification
-    picture={<AadharEsignIcon />}
-    title="kyc.aadhar_esign"
-    text="kyc.aadhar_esign_desc"
-    note="kyc.aadhar_verify_user"
-    next="date_of_birth"
-  />
-);
