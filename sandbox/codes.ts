@@ -46,6 +46,11 @@ export const ORDER_CODES = {
   TRANSACTIONSTATUS: { processing: 1, inProgress: 10 },
 };
 
+/** The `transactionTypeId` of a sale and of a switch. That of a purchase is a code of BSEPURCHASETYPE. */
+export const SELL_PART = 3;
+export const SELL_ALL = 4;
+export const SWITCH = 11;
+
 /** The `systemcode` for each reason to refuse an order. */
 export const ORDER_REFUSED = {
   inCart: 1538,

@@ -1,8 +1,8 @@
 import dayjs from 'dayjs';
 import { outsideBroker } from '../../src/core/bankConfig.ts';
+import { ORDER_CODES } from '../codes.ts';
 import { type Deposit, type DepositCode, depositNumber } from '../records/deposits.ts';
-import type { Folio, Order } from '../records/orders.ts';
-import { ORDER_STATUS, ORDER_TYPE } from '../records/orders.ts';
+import { type Folio, ORDER_STATUS, ORDER_TYPE, type Order } from '../records/orders.ts';
 import { PLAN_STATUS } from '../records/plans.ts';
 import type { Goal, Portfolio, Security } from '../records/portfolio.ts';
 import { depositOptions } from './depositOffers.ts';
@@ -253,8 +253,8 @@ function rebalanced(userId: number): Portfolio {
   const bondFor = (goalNumber: number) => ({
     instrumentId: fundByName('Corporate Bond').id,
     goalId: numbered(userId, goalNumber),
-    transactionTypeId: 1,
-    transactionSubType: 1,
+    transactionTypeId: ORDER_CODES.BSEPURCHASETYPE.fresh,
+    transactionSubType: ORDER_CODES.TRANSACTIONSUBTYPE.normal,
     totalAmount: 40_000,
     isRebalancingItem: true,
   });

@@ -1,6 +1,7 @@
 import dayjs from 'dayjs';
 import type { NewCartItem } from '#/bank/cart/types';
 import { nextId, serviceState } from '../bank.ts';
+import { ORDER_CODES } from '../codes.ts';
 import type { Customer } from '../customers.ts';
 import { depositOffers } from '../data/depositOffers.ts';
 import { fundByName } from '../data/funds.ts';
@@ -8,6 +9,9 @@ import { holdingsOf, perFolio } from './holdings.ts';
 import { portfolioOf } from './portfolio.ts';
 import { isOffer, schemeById } from './schemes.ts';
 import { sellableUnits } from './sellable.ts';
+
+const { normal, systematic } = ORDER_CODES.TRANSACTIONSUBTYPE;
+const { fresh, additional } = ORDER_CODES.BSEPURCHASETYPE;
 
 /** An item in the app's format, with the bank's own fields. */
 export interface StoredItem extends NewCartItem {
@@ -57,7 +61,7 @@ export function putIntoCart(customer: Customer, orders: Purchase[]) {
     const { id: instrumentId } = fundByName(fund);
     const earlierOrder = placed.find(order => order.fund.id === instrumentId && order.folio);
     const sip = day && {
-      frequency: 4,
+      frequency: ORDER_CODES.SYSTEMATICMETHODFREQUENCY.monthly,
       frequencyDay: day,
       startDateForSip: nextDateOn(day).toISOString(),
       transactionCount: 60,
@@ -68,9 +72,9 @@ export function putIntoCart(customer: Customer, orders: Purchase[]) {
       goalId,
       serviceProviderAccountId: earlierOrder?.folio?.id,
       lineNumber: 0,
-      modeOfTransaction: 1,
-      transactionTypeId: earlierOrder ? 2 : 1,
-      transactionSubType: day ? 2 : 1,
+      modeOfTransaction: ORDER_CODES.MODEOFTRANSACTION.buy,
+      transactionTypeId: earlierOrder ? additional : fresh,
+      transactionSubType: day ? systematic : normal,
       totalAmount: amount,
       ...sip,
     };
@@ -119,7 +123,7 @@ export function describedItem(customer: Customer, item: StoredItem) {
       },
     }),
     ...(item.quantity && { sellableQuantity: unitsFor(customer, item) }),
-    ...(item.transactionSubType === 2 && { isStopSip: item.isStopSip ?? false }),
+    ...(item.transactionSubType === systematic && { isStopSip: item.isStopSip ?? false }),
   };
 }
 

@@ -1,6 +1,6 @@
 import dayjs from 'dayjs';
 import type { NewCartItem } from '#/bank/cart/types';
-import { ORDER_CODES } from '../codes.ts';
+import { ORDER_CODES, SELL_ALL, SELL_PART, SWITCH } from '../codes.ts';
 import type { Customer } from '../customers.ts';
 import { isWithin } from './figures.ts';
 import { PLAN_TYPE } from './plans.ts';
@@ -14,9 +14,9 @@ const { fresh, additional } = ORDER_CODES.BSEPURCHASETYPE;
 const KINDS: Record<number, [mode: number, planType: number]> = {
   [fresh]: [buy, PLAN_TYPE.sip],
   [additional]: [buy, PLAN_TYPE.sip],
-  3: [sell, PLAN_TYPE.swp],
-  4: [sell, PLAN_TYPE.swp],
-  11: [move, PLAN_TYPE.stp],
+  [SELL_PART]: [sell, PLAN_TYPE.swp],
+  [SELL_ALL]: [sell, PLAN_TYPE.swp],
+  [SWITCH]: [move, PLAN_TYPE.stp],
 };
 
 /** Whether a plan fits the terms of its scheme. For a transfer, the second scheme may set them. */

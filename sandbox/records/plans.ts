@@ -3,6 +3,7 @@ import type { Fund } from '../data/funds.ts';
 import { type Folio, isSuccessful, type Order } from './orders.ts';
 
 export const PLAN_TYPE = { sip: 1, stp: 2, swp: 3 } as const;
+export const PLAN_NAMES = { [PLAN_TYPE.sip]: 'SIP', [PLAN_TYPE.stp]: 'STP', [PLAN_TYPE.swp]: 'SWP' };
 export const PLAN_STATUS = { active: 2, paused: 3, expired: 4, stopped: 7 } as const;
 
 /** A monthly plan that buys, transfers or sells. Each instalment is an order. */

@@ -1,7 +1,7 @@
 import dayjs from 'dayjs';
 import type { GoalRebalancingAlert } from '#/bank/goals/types';
 import type { GoalRebalancingRequest, ProposedOrder } from '#/features/goals/rebalancing/plan';
-import { ORDER_CODES } from '../codes.ts';
+import { ORDER_CODES, SELL_PART } from '../codes.ts';
 import type { Customer } from '../customers.ts';
 import type { Asset, Fund } from '../data/funds.ts';
 import { cartOf } from './cart.ts';
@@ -13,6 +13,9 @@ import { type Goal, portfolioOf } from './portfolio.ts';
 import { fundFor, modelOf, neededFor } from './proposals.ts';
 
 const { buy, sell } = ORDER_CODES.MODEOFTRANSACTION;
+const { normal, systematic } = ORDER_CODES.TRANSACTIONSUBTYPE;
+const { fresh, additional } = ORDER_CODES.BSEPURCHASETYPE;
+const { monthly } = ORDER_CODES.SYSTEMATICMETHODFREQUENCY;
 
 const ASSETS: Asset[] = ['Equity', 'Debt', 'Commodities'];
 
@@ -143,8 +146,8 @@ function lumpsumsFor(goal: Goal, holdings: Holding[], model: Split, added: numbe
           modeOfTransaction: buy,
           sipLumpsum: 'Lumpsum',
           buySell: 'Buy',
-          transactionTypeId: folio ? 2 : 1,
-          transactionSubType: 1,
+          transactionTypeId: folio ? additional : fresh,
+          transactionSubType: normal,
           totalAmount,
         },
       ];
@@ -163,8 +166,8 @@ function lumpsumsFor(goal: Goal, holdings: Holding[], model: Split, added: numbe
             modeOfTransaction: sell,
             sipLumpsum: 'Lumpsum',
             buySell: 'Sell',
-            transactionTypeId: 3,
-            transactionSubType: 1,
+            transactionTypeId: SELL_PART,
+            transactionSubType: normal,
             totalAmount: amount,
             processUnits: amount === value ? units : threeDecimals(amount / fund.price),
           },
@@ -199,10 +202,10 @@ function sipsFor(goal: Goal, sips: Plan[], model: Split, added: number): Propose
           sipLumpsum: 'SIP',
           buySell: 'Stop SIP',
           isStopSip: true,
-          transactionTypeId: 3,
-          transactionSubType: 2,
+          transactionTypeId: SELL_PART,
+          transactionSubType: systematic,
           totalAmount: amount,
-          frequency: 4,
+          frequency: monthly,
           frequencyDay: day,
           transactionCount: instalments,
         }),
@@ -217,10 +220,10 @@ function sipsFor(goal: Goal, sips: Plan[], model: Split, added: number): Propose
         sipLumpsum: 'SIP',
         buySell: 'Start SIP',
         isStopSip: false,
-        transactionTypeId: 1,
-        transactionSubType: 2,
+        transactionTypeId: fresh,
+        transactionSubType: systematic,
         totalAmount: missing,
-        frequency: 4,
+        frequency: monthly,
         frequencyDay: SIP_DAY,
         startDateForSip: start.format('YYYY-MM-DD'),
         // One instalment a month, the last one before the goal's end.

@@ -1,5 +1,6 @@
 import dayjs from 'dayjs';
 import type { FundDetailData, SchemeListItem } from '#/bank/funds/fundRecord';
+import { ORDER_CODES } from '../codes.ts';
 import { fundManagersOf } from '../data/fundManagers.ts';
 import {
   ASSETS,
@@ -26,7 +27,6 @@ import {
 } from './prices.ts';
 import { seededRandom } from './seededRandom.ts';
 
-const MONTHLY = 4;
 const FIVE_YEARS = 5;
 
 /** A pseudo-random figure, which is always the same for a fund. */
@@ -46,7 +46,7 @@ const slabs = (fund: Fund, systematicMethodType: number, minAmount: number) =>
   ].map(slab => ({
     ...slab,
     systematicMethodType,
-    frequency: MONTHLY,
+    frequency: ORDER_CODES.SYSTEMATICMETHODFREQUENCY.monthly,
     minInstallmentNumber: 6,
     maxInstallmentNumber: 360,
   }));

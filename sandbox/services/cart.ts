@@ -3,7 +3,7 @@ import type { AddOrEditCartRequest, NewCartItem } from '#/bank/cart/types';
 import { ApiVersions, cutoff_time_exceeded } from '../../src/core/bankConfig.ts';
 import { bodyOf, nextId, requireOwner } from '../bank.ts';
 import { isBrief } from '../briefReplies.ts';
-import { APPUSERSTATUS, KYCSTATUS, ORDER_REFUSED } from '../codes.ts';
+import { APPUSERSTATUS, KYCSTATUS, ORDER_CODES, ORDER_REFUSED } from '../codes.ts';
 import type { Customer } from '../customers.ts';
 import { euinOf } from '../data/employees.ts';
 import { cartOf, changeCart, describedItem, itemsOf, type StoredItem } from '../records/cart.ts';
@@ -12,7 +12,8 @@ import { objectionTo } from '../records/orderRules.ts';
 import { refuse } from '../refusal.ts';
 import { consumeCodes, groupsFor } from './orderOtp.ts';
 
-const PURCHASES: (number | undefined)[] = [undefined, 1, 2];
+const { fresh, additional } = ORDER_CODES.BSEPURCHASETYPE;
+const PURCHASES: (number | undefined)[] = [undefined, fresh, additional];
 const DEPOSITS = 3;
 
 const filterOf = (c: Context) => JSON.parse(c.req.query('contextFilter') ?? '{}');
@@ -190,7 +191,10 @@ export const cart = new Hono()
       orderStatus: placed === items.length ? 'Success' : placed ? 'Partial' : 'Failure',
       cartItems: described,
       orderItems: items.map(({ transactionSubType, frequencyDay }) => ({
-        orderItemDetails: transactionSubType === 2 ? { systematicMethod: { frequencyDay } } : {},
+        orderItemDetails:
+          transactionSubType === ORDER_CODES.TRANSACTIONSUBTYPE.systematic
+            ? { systematicMethod: { frequencyDay } }
+            : {},
       })),
     });
   });

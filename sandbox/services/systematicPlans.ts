@@ -3,19 +3,18 @@ import { ApiVersions } from '../../src/core/bankConfig.ts';
 import { bodyOf, requireOwner } from '../bank.ts';
 import { done } from '../briefReplies.ts';
 import { stopReasons } from '../data/formOptions.ts';
-import { instalmentsSoFar, PLAN_STATUS } from '../records/plans.ts';
+import { instalmentsSoFar, PLAN_NAMES, PLAN_STATUS } from '../records/plans.ts';
 import { portfolioOf } from '../records/portfolio.ts';
 import { refuse } from '../refusal.ts';
 
 const { active, paused, expired, stopped } = PLAN_STATUS;
-const NAMES = { 1: 'SIP', 2: 'STP', 3: 'SWP' };
 
 /** The plan in the call's path. Plans that have ended can't be changed. */
 function planOf(c: Context) {
   const { plans, orders } = portfolioOf(requireOwner(c, 'accountId').id);
   const plan =
     plans.find(({ id }) => id === Number(c.req.param('id'))) ?? refuse(404, 'We don’t know this plan.');
-  const name = NAMES[plan.type];
+  const name = PLAN_NAMES[plan.type];
   if (plan.status === stopped || plan.status === expired) refuse(400, `This ${name} has ended.`);
   return { plan, name, orders };
 }

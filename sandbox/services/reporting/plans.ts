@@ -2,14 +2,13 @@ import dayjs from 'dayjs';
 import { Hono } from 'hono';
 import type { SystematicPlan } from '#/bank/plans/types';
 import { requireOwner } from '../../bank.ts';
+import { ORDER_CODES } from '../../codes.ts';
 import { jsonParam, listReply } from '../../listQuery.ts';
 import type { Order } from '../../records/orders.ts';
-import { instalmentsSoFar, PLAN_STATUS, type Plan } from '../../records/plans.ts';
+import { instalmentsSoFar, PLAN_NAMES, PLAN_STATUS, type Plan } from '../../records/plans.ts';
 import { type Goal, portfolioOf } from '../../records/portfolio.ts';
 
-const TYPE_LABELS = { 1: 'SIP', 2: 'STP', 3: 'SWP' };
 const STATUS_LABELS = { 2: 'Active', 3: 'Paused', 4: 'Expired', 7: 'Stopped' };
-const MONTHLY = 4;
 
 function rowOf(plan: Plan, orders: Order[], goals: Goal[]): SystematicPlan {
   const { fund, toFund, folio } = plan;
@@ -18,11 +17,11 @@ function rowOf(plan: Plan, orders: Order[], goals: Goal[]): SystematicPlan {
     id: plan.id,
     systematicMethodId: plan.id,
     type: plan.type,
-    typeLabel: TYPE_LABELS[plan.type],
+    typeLabel: PLAN_NAMES[plan.type],
     status: plan.status,
     statusLabel: STATUS_LABELS[plan.status],
     amount: plan.amount,
-    frequency: MONTHLY,
+    frequency: ORDER_CODES.SYSTEMATICMETHODFREQUENCY.monthly,
     frequencyDay: plan.day,
     transactionCount: plan.instalments,
     currentInstallmentNo: done,

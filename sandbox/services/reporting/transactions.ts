@@ -1,13 +1,13 @@
 import { Hono } from 'hono';
 import type { ServiceProviderFilter, TransactionRecord } from '#/bank/portfolio/types';
 import { requireOwner } from '../../bank.ts';
+import { ORDER_CODES } from '../../codes.ts';
 import { jsonParam, listReply } from '../../listQuery.ts';
 import { isBuy, isPending, isSell, isSuccessful, ORDER_TYPE, type Order } from '../../records/orders.ts';
 import { portfolioOf } from '../../records/portfolio.ts';
 import { MUTUAL_FUNDS } from '../../records/positions.ts';
 
-const LUMP_SUM = 1;
-const SYSTEMATIC = 2;
+const { normal, systematic } = ORDER_CODES.TRANSACTIONSUBTYPE;
 
 const STATUS_LABELS: Record<Order['status'], string> = {
   1: 'Order Initiated',
@@ -45,7 +45,7 @@ function rowOf(order: Order): TransactionRecord {
     userTransactionNumber: `PLV${order.id}`,
     transactionTypeId: order.type,
     transactionTypeName: TYPE_NAMES[order.type],
-    transactionSubType: plan ? SYSTEMATIC : LUMP_SUM,
+    transactionSubType: plan ? systematic : normal,
     holdingCalculationBuySellType: sideOf(order),
     transactionStatus: order.status,
     transactionStatusLabel: STATUS_LABELS[order.status],
