@@ -9,10 +9,11 @@ export async function changeAndReload(
   paths: string[],
   isMade: () => Promise<boolean>,
 ): Promise<boolean> {
+  const userId = useStore.getState().user?.id;
   try {
     await ensureMade(change, isMade);
   } catch (error) {
-    tellFailure(useStore.getState().user?.id, error);
+    tellFailure(userId, error);
     // The change may have been made all the same. The reloaded lists will show it.
     for (const path of paths) queryClient.invalidateQueries({ queryKey: [path] });
     return false;

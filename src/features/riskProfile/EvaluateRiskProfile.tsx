@@ -91,12 +91,12 @@ function Questionnaire({ questions }: { questions: RiskProfileQuestion[] }) {
 
   const [save, isSaving] = useAsyncLock(async (profile: RiskProfile) => {
     handleClickEvent(cta.Save_And_Continue, actions.CTA, { index: question.id });
+    const { user } = useStore.getState();
     try {
       await saveRiskProfile(profile, toRiskProfileAnswers(answers));
       showSuccessToast(t('risk_profile.investment_profile_update_msg', { profile: profile.name }));
       if (navigation.isFocused()) leaveJourney('risk_profile');
     } catch (error) {
-      const { user } = useStore.getState();
       tellFailure(user?.id, hasAccount(user) ? 'risk_profile.set_risk_profile_error' : error);
     }
   });

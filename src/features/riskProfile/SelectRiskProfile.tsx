@@ -69,12 +69,13 @@ export function SelectRiskProfile() {
   };
   const [save, isSaving] = useAsyncLock(async (profile: RiskProfile) => {
     handleClickEvent('Yes');
+    const userId = useStore.getState().user?.id;
     try {
       await saveRiskProfile(profile);
       showSuccessToast(t('risk_profile.investment_profile_update_msg', { profile: profile.name }));
       if (navigation.isFocused()) proceed();
     } catch (error) {
-      tellFailure(useStore.getState().user?.id, error);
+      tellFailure(userId, error);
     }
   });
   if (!hasSeenIntro) return <SetProfileBanner onBack={back} onNext={() => setHasSeenIntro(true)} />;
