@@ -176,14 +176,7 @@ test('a new filter starts at its first page, without the old rows', async () => 
   await waitFor(() => expect(result.current.rows).toBeDefined());
   await act(result.current.fetchMoreData);
 
-  let answer = () => {};
-  const answered = new Promise<void>(resolve => {
-    answer = resolve;
-  });
-  get.mockImplementationOnce(async () => {
-    await answered;
-    return { status: 200, data: { data: ['b1'], total: 1 } };
-  });
+  const answer = holdAnswer(get, ['b1']);
   await rerender({ name: 'b' });
   expect(result.current.rows).toBeUndefined();
   await act(answer);
