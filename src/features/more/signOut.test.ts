@@ -1,10 +1,10 @@
 import { advanceClock } from '#/core/clock';
+import { UserLogout } from '#/core/session/logout';
 import { setSessionState } from '#/core/session/state';
 import { useStore } from '#/core/store';
-import { UserLogout } from '#/features/account/logout';
 import { signOut } from './signOut';
 
-jest.mock('#/features/account/logout', () => ({ UserLogout: jest.fn() }));
+jest.mock('#/core/session/logout', () => ({ UserLogout: jest.fn() }));
 
 const settle = () => new Promise(setImmediate);
 

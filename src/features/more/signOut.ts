@@ -1,10 +1,10 @@
 import { after, sleep } from '#/core/clock';
 import { expectDone } from '#/core/http/parseResponse';
 import { navigateDispatch } from '#/core/navigation/navigation';
+import { UserLogout } from '#/core/session/logout';
 import { RemoveUserData } from '#/core/session/removal';
 import { sessionState, useSessionState } from '#/core/session/state';
 import { useStore } from '#/core/store';
-import { UserLogout } from '#/features/account/logout';
 
 const TRIES = 4;
 const RETRY_DELAY = 5000;

@@ -1,8 +1,8 @@
 import { withTimeout } from '#/core/clock';
 import { goHome } from '#/core/navigation/navigation';
+import { UserLogout } from '#/core/session/logout';
 import { RemoveUserData } from '#/core/session/removal';
 import { useStore } from '#/core/store';
-import { UserLogout } from '#/features/account/logout';
 
 /** Doesn't wait longer than this for the bank. */
 const TIMEOUT = 3000;

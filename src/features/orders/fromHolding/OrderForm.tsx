@@ -9,7 +9,7 @@ import { ExitLoadBox } from '#/components/global/notices/ExitLoadBox';
 import { PageLoader } from '#/components/global/notices/PageLoader';
 import { Text } from '#/components/global/Text';
 import { spacing } from '#/components/global/theme/spacing';
-import { CutoffMessage } from '#/features/cart/CutoffMessage';
+import { CutoffMessage } from '../CutoffMessage';
 import type { usePendingTotal } from './pendingOrders';
 import type { OrderKind } from './review/order';
 

@@ -7,7 +7,7 @@ import { testIds } from '#/components/global/testIds';
 import { ContinousTextWithBoldAndLink } from '#/components/global/text/ContinousTextWithBoldAndLink';
 import { cutOffMsgBoldAndLinkTextStyles } from '#/components/global/theme/commonStyles';
 import { useStore } from '#/core/store';
-import { CutTimeModal } from './CutTimeModal';
+import { CutTimeModal } from '#/features/cart/CutTimeModal';
 
 const ids = testIds.cutOffTextId;
 

@@ -1,8 +1,8 @@
-import { getDeviceUniqueId } from '#/core/cache';
+import { getDeviceUniqueId } from '../cache';
 // biome-ignore lint/style/noRestrictedImports: `signOut` repeats this call by itself.
-import { Api } from '#/core/http/Api';
-import { API_ENDPOINTS } from '#/core/http/endpoints';
-import { userPath } from '#/core/user/userPath';
+import { Api } from '../http/Api';
+import { API_ENDPOINTS } from '../http/endpoints';
+import { userPath } from '../user/userPath';
 
 /** Logs the customer out of this phone at the bank. */
 export async function UserLogout(userId: number) {
