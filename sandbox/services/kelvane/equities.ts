@@ -22,6 +22,11 @@ import { pageAt } from './pages.ts';
 const dematAccountsOf = (c: Context) =>
   passbookOf(caller(c)).accounts.filter(({ type }) => type === 'EQUITIES');
 
+const accountsUnder = (c: Context, links: string[]) =>
+  dematAccountsOf(c).filter(account =>
+    accountLinksOf(account).some(({ linkRefNo }) => links.includes(linkRefNo)),
+  );
+
 const tradesUnder = (c: Context, links: string[]) =>
   dematAccountsOf(c)
     .flatMap(allTradesOf)
@@ -45,18 +50,12 @@ function grouped(trades: ReturnType<typeof tradesUnder>, by: (share: Share) => s
  * of them.
  */
 const totalValue = (c: Context, links: string[]) =>
-  sum(
-    dematAccountsOf(c)
-      .filter(account => accountLinksOf(account).some(({ linkRefNo }) => links.includes(linkRefNo)))
-      .map(account => worthOf(allTradesOf(account))),
-  );
+  sum(accountsUnder(c, links).map(account => worthOf(allTradesOf(account))));
 
 const holderDetails = (c: Context, links: string[]) => {
   const { name, email, pan, birthDate } = caller(c);
   const { addressLine1, addressLine2, addressLine3, city, pincode } = home;
-  const account = dematAccountsOf(c).find(one =>
-    accountLinksOf(one).some(({ linkRefNo }) => links.includes(linkRefNo)),
-  );
+  const [account] = accountsUnder(c, links);
   const number = account?.number ?? '';
   return {
     dematId: number,
