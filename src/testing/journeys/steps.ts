@@ -1,6 +1,9 @@
 import { screen, userEvent, waitFor } from '@testing-library/react-native';
 import { currentRoute, press, showScreen } from '../phone';
 
+// In a clean checkout, a journey waits for the code of all its screens to be compiled.
+jest.setTimeout(300_000);
+
 /** Waits until a screen is in front. */
 export const isAt = (name: string) => waitFor(() => expect(currentRoute().name).toBe(name));
 
