@@ -40,6 +40,7 @@ export function extractButtonName(node: ReactNode, visited = new Set<ReactNode>(
   if (!isValidElement<ReadableProps>(node)) return undefined;
 
   const { type, props } = node;
+  // The text without its `values`, which may be names or amounts.
   if (type === Trans && props.i18nKey) return translateIfKey(props.i18nKey);
   if (type === Text) return plainText(props.children);
   // An icon.

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { useTranslation } from 'react-i18next';
+import { Trans, useTranslation } from 'react-i18next';
 import { StyleSheet } from 'react-native';
 import { Box } from '#/components/global/Box';
 import { Button } from '#/components/global/buttons/Button';
@@ -83,7 +83,9 @@ export function PendingSentRequestsModal({ isVisible, onClose, data }: PendingSe
     >
       <BottomModalWithDualButton
         isVisible={Boolean(chosen)}
-        title={t('family_dashboard.revoke_user', { name: shownRequest?.childAppUser?.name })}
+        title={
+          <Trans i18nKey="family_dashboard.revoke_user" values={{ name: shownRequest?.childAppUser?.name }} />
+        }
         leftButtonDisabled={isRevoking}
         onPressLeftButton={keep}
         rightButtonLabel={t('common.revoke')}

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { useTranslation } from 'react-i18next';
+import { Trans, useTranslation } from 'react-i18next';
 import { StyleSheet } from 'react-native';
 import type { HoldingsRow } from '#/bank/portfolio/types';
 import { Box } from '#/components/global/Box';
@@ -148,7 +148,7 @@ function RemoveMember({ member, name, index }: { member: FamilyChildLink; name: 
       />
       <BottomModalWithDualButton
         isVisible={isAsking}
-        title={t('family_dashboard.remove_user', { userName: name })}
+        title={<Trans i18nKey="family_dashboard.remove_user" values={{ userName: name }} />}
         leftButtonDisabled={isRemoving}
         onPressLeftButton={() => setIsAsking(false)}
         rightButtonLabel={t('common.yes')}

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { useTranslation } from 'react-i18next';
+import { Trans, useTranslation } from 'react-i18next';
 import { Box } from '#/components/global/Box';
 import { CheckBoxField } from '#/components/global/fields/CheckBoxField';
 import { BottomModalWithSingleButton } from '#/components/global/sheets/BottomModal';
@@ -43,10 +43,12 @@ export function FutureInstalmentsMapModel({
       <BottomModalWithSingleButton
         isVisible
         headerIcon={<SuccessTickIcon />}
-        title={t('sip_calendar.success_mapped_msg', {
-          sipAmount: customCurrencyFormatter(sipAmount),
-          nestoraName,
-        })}
+        title={
+          <Trans
+            i18nKey="sip_calendar.success_mapped_msg"
+            values={{ sipAmount: customCurrencyFormatter(sipAmount), nestoraName }}
+          />
+        }
         description={t('sip_calendar.success_mapped_des_msg', { nestoraName })}
         buttonLabel={t('common.done')}
         trackingSingleBtnName={cta.Done}
