@@ -2,7 +2,7 @@ import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { Button } from '#/components/global/buttons/Button';
 import { registerEventLog } from '#/core/analytics/analytics';
 import { advanceClock } from '#/core/clock';
-import { callsTo, fault, press, show, signIn } from '#/testing/phone';
+import { callsTo, fault, hold, press, show, signIn } from '#/testing/phone';
 import { PurchaseOtp } from './PurchaseOtp';
 import { type OtpGroup, type TransactionOtpAnswer, useTransactionOtp } from './useTransactionOtp';
 
@@ -21,8 +21,8 @@ function Cart({ groups, answered }: { groups: [OtpGroup?, OtpGroup?]; answered: 
 
 const sendByEmail = async () =>
   userEvent.press(await screen.findByRole('link', { name: 'Send on email instead ?' }));
-const answer = (path: string, body: object, status = 200, delayMs = 0) =>
-  fault(`${path}OTPFor2FATransaction`, status, { body, delayMs });
+const answer = (path: string, body: object, status = 200) =>
+  fault(`${path}OTPFor2FATransaction`, status, { body });
 const refuse = (extra: object) =>
   answer('verify', { error: { message: 'That code is wrong', statusCode: 412, extra } }, 412);
 
@@ -128,11 +128,12 @@ test('cancelling a payment asks first, and keeps the typed code; it isn’t poss
   await press('Close');
   await press('No');
   expect(screen.getByRole('button', { name: 'Verify' })).toBeDisabled();
-  answer('verify', {}, 500, 300);
+  const finish = hold('verifyOTPFor2FATransaction', 500);
   await userEvent.type(screen.getByLabelText('OTP'), '6');
   await press('Verify');
   await press('Close');
   expect(screen.queryByText(/cancel payment/)).toBeNull();
+  finish();
   expect(await screen.findAllByText('Please try after sometime')).not.toHaveLength(0);
   await press('Close');
   await press('Yes');
