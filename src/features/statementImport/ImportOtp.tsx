@@ -18,6 +18,7 @@ import { useOnChange } from '#/core/hooks/useOnChange';
 import { useOnMount } from '#/core/hooks/useOnMount';
 import { classifyError } from '#/core/http/failure';
 import { useStore } from '#/core/store';
+import { hideToasts } from '#/core/toasts';
 import { OtpForm } from '#/features/otp/OtpForm';
 import { TooManyAttempts } from '#/features/otp/TooManyAttempts';
 import { useOtpEntry } from '#/features/otp/useOtpEntry';
@@ -82,6 +83,8 @@ export function ImportOtp({ code: { question, service }, isVisible, answer }: Im
   const isConfirmed = isAnswerLost && hasBegun;
   useOnChange(isConfirmed, () => {
     if (!isConfirmed || userId === undefined) return;
+    // The message about the lost answer must not stay beside the success.
+    hideToasts();
     expectNotice(userId, channel === 'email');
     answer('verified');
   });

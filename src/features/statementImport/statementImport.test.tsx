@@ -108,6 +108,7 @@ test('a correct code counts even if the bank’s answer is lost', async () => {
   expect(await screen.findByText('In Process')).toBeOnTheScreen();
   await pass(1000);
   expect(await screen.findByText('Successfully Verified')).toBeOnTheScreen();
+  expect(screen.queryByText('Please try after sometime')).toBeNull();
   expect(callsTo('validateOtp')).toHaveLength(1);
 });
 
