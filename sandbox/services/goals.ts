@@ -59,7 +59,7 @@ export const goals = new Hono()
     );
     const changed = { ...goal, ...Object.fromEntries(changes) };
     expectValid(changed);
-    Object.assign(goal, changed);
+    Object.assign(goal, changed, { goalCategory: iconOf(changed.goalCategoryId) });
     return done(c, goal);
   });
 
