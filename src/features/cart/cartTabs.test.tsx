@@ -4,7 +4,7 @@ import { addToCart } from '#/bank/cart/api';
 import { advanceClock } from '#/core/clock';
 import { flowGoalPlanning } from '#/core/constants';
 import { navigate } from '#/core/navigation/navigation';
-import { callsTo, currentRoute, fault, hold, open, signIn } from '#/testing/phone';
+import { callsTo, currentRoute, fault, hold, open, signIn, waitForScreen } from '#/testing/phone';
 import { seededCustomer } from '../../../sandbox/bank';
 import { cartOf, changeCart, putIntoCart } from '../../../sandbox/records/cart';
 import { portfolioOf } from '../../../sandbox/records/portfolio';
@@ -20,7 +20,7 @@ test('a cart that was empty a moment ago is reloaded before the page decides to 
   const params = { goalItemId: goalId };
   const openCart = () => act(() => navigate('diy_journey', { screen: 'investment', params }));
   await openCart();
-  await waitFor(() => expect(currentRoute().name).toBe('filter'));
+  await waitForScreen('filter');
   const { id, uniqueId } = cartOf(full());
   const codes = { modeOfTransaction: 1, transactionSubType: 1, transactionTypeId: 1 };
   const cartItems = [{ instrumentId: 1001, goalId, ...codes, totalAmount: 5000 }];

@@ -2,7 +2,16 @@ import { screen, userEvent, waitFor } from '@testing-library/react-native';
 import { getNomineeDetails, nomineesPath } from '#/bank/nominees/api';
 import { queryClient } from '#/core/query/queryClient';
 import { useStore } from '#/core/store';
-import { callsTo, currentRoute, hold, insertRouteBelow, open, press, signIn } from '#/testing/phone';
+import {
+  callsTo,
+  currentRoute,
+  hold,
+  insertRouteBelow,
+  open,
+  press,
+  signIn,
+  waitForScreen,
+} from '#/testing/phone';
 import { knownDetails, nomineeDetailsToSend } from './newFolio/missingDetails';
 
 // The refusal may be for a duplicate that the network has sent.
@@ -33,7 +42,7 @@ test.each([
   await press('Close');
   expect(currentRoute().name).toBe('update_nominee');
   answer();
-  await waitFor(() => expect(currentRoute().name).toBe('diy_journey'));
+  await waitForScreen('diy_journey');
   await waitFor(() => expect(useStore.getState().user?.isNomineeUpdated).toBe(true));
   // Otherwise the cart would ask for the same details again.
   expect(queryClient.getQueryData([nomineesPath(5001)])).toBeUndefined();

@@ -12,12 +12,13 @@ import {
   pressBack,
   signIn,
   untilHeld,
+  waitForScreen,
 } from '#/testing/phone';
 import { seededCustomer } from '../../../sandbox/bank';
 import { choicesOn } from '../../../sandbox/services/preLogin';
 
 const take = async (name: string | RegExp) => userEvent.press(await screen.findByRole('radio', { name }));
-const hasLeft = () => waitFor(() => expect(currentRoute().name).toBe('landing'));
+const hasLeft = () => waitForScreen('landing');
 const profileOf = (key: string) => seededCustomer(key).riskProfileId;
 
 const choose = (riskProfileName?: string) =>

@@ -1,8 +1,8 @@
 import { screen, userEvent } from '@testing-library/react-native';
 import { seededCustomer } from '../../../sandbox/bank';
 import { portfolioOf } from '../../../sandbox/records/portfolio';
-import { openApp, press, signIn } from '../phone';
-import { fill, isAt, proceed, tap } from './steps';
+import { openApp, press, signIn, waitForScreen } from '../phone';
+import { fill, proceed, tap } from './steps';
 
 async function chooseInstruction(instruction: string) {
   await press('Maturity Instructions');
@@ -11,7 +11,7 @@ async function chooseInstruction(instruction: string) {
 }
 
 async function book() {
-  await isAt('review_order');
+  await waitForScreen('review_order');
   await userEvent.press(await screen.findByRole('checkbox'));
   await proceed('Confirm');
   await screen.findByText(/successfully booked/);

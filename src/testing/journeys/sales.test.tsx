@@ -3,8 +3,8 @@ import { seededCustomer } from '../../../sandbox/bank';
 import { heldNow } from '../../../sandbox/records/holdings';
 import { isSuccessful, ORDER_TYPE } from '../../../sandbox/records/orders';
 import { portfolioOf } from '../../../sandbox/records/portfolio';
-import { openApp, press, signIn } from '../phone';
-import { fill, isAt, proceed, tap } from './steps';
+import { openApp, press, signIn, waitForScreen } from '../phone';
+import { fill, proceed, tap } from './steps';
 
 /** Opens the form for a sale, from the dashboard. */
 async function openSale(fund: string, goal: RegExp) {
@@ -13,7 +13,7 @@ async function openSale(fund: string, goal: RegExp) {
   await press('Sell');
   await userEvent.press(await screen.findByRole('radio', { name: goal }));
   await proceed('Continue');
-  await isAt('sell');
+  await waitForScreen('sell');
 }
 
 async function confirmSale() {
@@ -31,7 +31,7 @@ test('a part of one holding is sold, and then all of another', async () => {
   await openSale('Northstar Flexi Cap', /Study Abroad/);
   await fill('Enter Amount', '1000');
   await confirmSale();
-  await isAt('otp_confirmation');
+  await waitForScreen('otp_confirmation');
 
   await press('Track Order Status');
   await press('Go Back');
@@ -39,7 +39,7 @@ test('a part of one holding is sold, and then all of another', async () => {
   await userEvent.press(screen.getAllByText('Units').at(-1)!);
   await userEvent.press(await screen.findByRole('checkbox', { name: 'Full Units' }));
   await confirmSale();
-  await isAt('otp_confirmation');
+  await waitForScreen('otp_confirmation');
   const [first, second, ...others] = orders.slice(known);
   expect(first).toMatchObject({
     fund: { name: 'Northstar Flexi Cap Fund' },
@@ -67,7 +67,7 @@ test('after the bank has rejected a sale of units that were sold elsewhere, the 
   await screen.findByText('You don’t have so many units to sell.');
   for (const below of ['review_sell', 'sell', 'select_goal', 'holding_details']) {
     await press('Go Back');
-    await isAt(below);
+    await waitForScreen(below);
   }
   expect(await screen.findByText('₹1,605.89')).toBeOnTheScreen();
 });

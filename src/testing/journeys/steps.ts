@@ -1,20 +1,17 @@
-import { screen, userEvent, waitFor } from '@testing-library/react-native';
-import { currentRoute, press, showScreen } from '../phone';
+import { screen, userEvent } from '@testing-library/react-native';
+import { describeScreen, press, waitForScreen } from '../phone';
 
 // In a clean checkout, a journey waits for the code of all its screens to be compiled.
 jest.setTimeout(300_000);
 
-/** Waits until a screen is in front. */
-export const isAt = (name: string) => waitFor(() => expect(currentRoute().name).toBe(name));
-
 /** Presses a button that may be disabled until something has loaded. */
 export async function proceed(name: string | RegExp) {
-  await screen.findByRole('button', { name, disabled: false }, { onTimeout: showScreen });
+  await screen.findByRole('button', { name, disabled: false }, { onTimeout: describeScreen });
   await press(name);
 }
 
 export const tap = async (text: string) =>
-  userEvent.press(await screen.findByText(text, {}, { onTimeout: showScreen }));
+  userEvent.press(await screen.findByText(text, {}, { onTimeout: describeScreen }));
 
 /** Replaces what a field contains. */
 export async function fill(label: string, text: string) {
@@ -27,7 +24,7 @@ export async function fill(label: string, text: string) {
 export async function addFromItsPage(fund: string, amount: string) {
   const fullName = `${fund} Fund - Direct Plan - Growth`;
   await tap(fullName);
-  await isAt('fund_details');
+  await waitForScreen('fund_details');
   expect(await screen.findByText(fullName)).toBeOnTheScreen();
   await press('Invest');
   await fill('SIP Amount', amount);
@@ -43,5 +40,5 @@ export async function placeOrder() {
   await press('Skip');
   await userEvent.type(await screen.findByLabelText('OTP'), '123456');
   await press('Verify');
-  await isAt('otp_confirmation');
+  await waitForScreen('otp_confirmation');
 }

@@ -1,6 +1,16 @@
 import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { advanceClock } from '#/core/clock';
-import { callsTo, currentRoute, endFaults, fault, open, openApp, press, signIn } from '#/testing/phone';
+import {
+  callsTo,
+  currentRoute,
+  endFaults,
+  fault,
+  open,
+  openApp,
+  press,
+  signIn,
+  waitForScreen,
+} from '#/testing/phone';
 import { closeDeposit } from '../../../../sandbox/records/deposits';
 import { portfolioOf } from '../../../../sandbox/records/portfolio';
 
@@ -30,7 +40,7 @@ test.each([
   expect(screen.getByText(title)).toBeOnTheScreen();
   expect(screen.getByText(label)).toBeOnTheScreen();
   await userEvent.press(button('Break Deposit'));
-  await waitFor(() => expect(currentRoute().name).toBe('review'));
+  await waitForScreen('review');
   expect(callsTo(`verify${kind}DepositLiquidation`)).toHaveLength(1);
 });
 

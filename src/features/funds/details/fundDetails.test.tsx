@@ -5,7 +5,7 @@ import { sid_kim_url } from '#/core/constants';
 import { navigate } from '#/core/navigation/navigation';
 import { RETRY_DELAY } from '#/core/query/queryClient';
 import { useStore } from '#/core/store';
-import { callsTo, currentRoute, fault, open, signIn } from '#/testing/phone';
+import { callsTo, currentRoute, fault, open, signIn, waitForScreen } from '#/testing/phone';
 
 const EQUITY = 1001;
 const OFFER = 1901;
@@ -113,7 +113,7 @@ test('a guest’s order is saved along with what they chose before', async () =>
     MFBuy: { cartItems: [] },
     selectedGoal: { id: 20, goalCategoryId: 20, goalIconId: 20, request },
   });
-  await waitFor(() => expect(currentRoute().name).toBe('auth'));
+  await waitForScreen('auth');
 });
 
 test('the calculator only accepts an amount that the fund allows', async () => {

@@ -6,7 +6,7 @@ import { goBack, navigate, reset } from '#/core/navigation/navigation';
 import { useStore } from '#/core/store';
 import { currentAccountId } from '#/core/user/account';
 import { markSent } from '#/features/cart/ordersSent';
-import { callsTo, currentRoute, fault, insertRouteBelow, open, signIn } from '#/testing/phone';
+import { callsTo, currentRoute, fault, insertRouteBelow, open, signIn, waitForScreen } from '#/testing/phone';
 
 const search = 'searchForReporting';
 const firstFund = () => screen.findByTestId('diy_mutual_fund_list_item_instrument_name0');
@@ -273,7 +273,7 @@ test('only the chosen funds go to the goal’s review, without an order that the
 
   await userEvent.press(goToNestora);
   await userEvent.press(await screen.findByText('No'));
-  await waitFor(() => expect(currentRoute().name).toBe('goal_planning'));
+  await waitForScreen('goal_planning');
   expect(currentRoute().params).toMatchObject({
     screen: 'review_investment_basket',
     params: { addMoreData: [{ instrumentId: 1002, basketId: 2 }] },

@@ -3,11 +3,20 @@ import { advanceClock } from '#/core/clock';
 import { navigate, reset } from '#/core/navigation/navigation';
 import { setSessionState } from '#/core/session/state';
 import { useStore } from '#/core/store';
-import { callsTo, currentRoute, fault, hold, open, press, signIn, untilHeld } from '#/testing/phone';
+import {
+  callsTo,
+  currentRoute,
+  fault,
+  hold,
+  open,
+  press,
+  signIn,
+  untilHeld,
+  waitForScreen,
+} from '#/testing/phone';
 import { goalCategories } from '../../../../sandbox/data/goalCategories';
 import { choicesOn } from '../../../../sandbox/services/preLogin';
 
-const isAt = (name: string) => waitFor(() => expect(currentRoute().name).toBe(name));
 const createButton = () => screen.findByRole('button', { name: 'Create Nestora' });
 
 const [selectedGoal, ...subGoal] = goalCategories.filter(({ goalType }) => goalType === 2);
@@ -29,7 +38,7 @@ test('a goal is sent with its amount adjusted for inflation', async () => {
   await userEvent.type(name, ' car');
   await userEvent.press(screen.getByRole('checkbox'));
   await press('Create Nestora');
-  await isAt('nestora_created');
+  await waitForScreen('nestora_created');
   expect(callsTo('createNewGoalForAccount')).toMatchObject([
     {
       body: {
@@ -69,14 +78,14 @@ test('continues only once the bank has created the goal, and never creates it tw
     expect(currentRoute().name).toBe('create_goal');
   }
   await press('Create Nestora');
-  await isAt('nestora_created');
+  await waitForScreen('nestora_created');
   await act(() => advanceClock(300));
   await press('Go Back');
-  await isAt('create_goal');
+  await waitForScreen('create_goal');
   await act(() => advanceClock(300));
   await userEvent.press(await screen.findByRole('radio', { name: /Sedan/ }));
   await press('Create Nestora');
-  await isAt('nestora_created');
+  await waitForScreen('nestora_created');
   // The goal's carts show its own year.
   expect(currentRoute().params).toMatchObject({ selectedGoal: { goalName: 'Sedan', tenureInMonth: 48 } });
   expect(callsTo('createNewGoalForAccount')).toHaveLength(refusals.length + 1);
@@ -91,7 +100,7 @@ test.each([0, 1])(
     fault('fetchGoalsForAccount', 500, { times });
     fault('createNewGoalForAccount', 500, { isDone: true });
     await press('Create Nestora');
-    await isAt('nestora_created');
+    await waitForScreen('nestora_created');
     expect(callsTo('createNewGoalForAccount')).toHaveLength(1);
   },
 );
@@ -100,12 +109,12 @@ test('another goal of the same kind doesn’t change the first one', async () =>
   await signIn('FULL');
   await plan();
   await press('Create Nestora');
-  await isAt('nestora_created');
+  await waitForScreen('nestora_created');
   // This happens at the end of an order.
   await act(() => navigate('goal_planning', { screen: 'goal_plan' }));
   await act(() => navigate('goal_planning', { screen: 'create_goal', params: { selectedGoal, subGoal } }));
   await press('Create Nestora');
-  await isAt('nestora_created');
+  await waitForScreen('nestora_created');
   expect(callsTo('createNewGoalForAccount')).toHaveLength(2);
 });
 
@@ -131,7 +140,7 @@ test('a guest’s goal isn’t created at the bank, and the plan that they are s
   choicesOn('78').push({ preLoginUser: { userData: { goalPlanning: kept } } });
   await plan();
   await press('Create Nestora');
-  await isAt('nestora_created');
+  await waitForScreen('nestora_created');
   expect(callsTo('createNewGoalForAccount')).toEqual([]);
   expect(useStore.getState().goalParamData).toMatchObject({ name: 'Dream Car', targetAmount: 1_000_000 });
 
@@ -185,7 +194,7 @@ test('the recommended amount reaches the goal; less may miss it, and less than t
   expect(await screen.findByText(/may miss your target/)).toBeOnTheScreen();
   await userEvent.type(sip, '0');
   await press('Continue');
-  await isAt('review_investment_basket');
+  await waitForScreen('review_investment_basket');
   expect(currentRoute().params).toMatchObject({
     risk_profile_id: 3,
     tenure_id: 49,
@@ -221,7 +230,7 @@ test('asks a customer without a risk profile for one', async () => {
   await open('model_portfolio');
   await act(() => advanceClock(500));
   await press('Set Investment Profile');
-  await isAt('risk_profile');
+  await waitForScreen('risk_profile');
 });
 
 test('a model portfolio opens only once the goal for its orders is known', async () => {
@@ -233,7 +242,7 @@ test('a model portfolio opens only once the goal for its orders is known', async
   expect(await screen.findByText('Please try after sometime')).toBeOnTheScreen();
   expect(currentRoute().name).toBe('investment');
   await press('Continue');
-  await isAt('goal_planning');
+  await waitForScreen('goal_planning');
   expect(currentRoute().params).toMatchObject({
     params: { tenure_id: 49, sip_amount: 5000, fromModel: true, goal_data: { id: expect.any(Number) } },
   });

@@ -11,6 +11,7 @@ import {
   open,
   pressBack,
   signIn,
+  waitForScreen,
 } from '#/testing/phone';
 import { seededCustomer } from '../../../../sandbox/bank';
 import { cartOf, changeCart } from '../../../../sandbox/records/cart';
@@ -46,7 +47,7 @@ test('a goal that only has the wrong split needs no more money, and its plan is 
   await userEvent.press(screen.getByText('Continue'));
   expect(await screen.findByText('Something went wrong while doing rebalancing')).toBeOnTheScreen();
   await userEvent.press(await screen.findByText('Continue'));
-  await waitFor(() => expect(currentRoute().name).toBe('align_your_portfolio'));
+  await waitForScreen('align_your_portfolio');
   expect(callsTo('getGoalRebalancingTransactions')[1].body).toEqual({ goalId: WEALTH, ...NOTHING_MORE });
 });
 
@@ -67,7 +68,7 @@ test('a goal that falls short is planned with the amounts that the customer chos
   await userEvent.type(screen.getByLabelText('SIP Amount'), '6000');
   await userEvent.press(screen.getByText('Save'));
   await userEvent.press(screen.getByText('Continue'));
-  await waitFor(() => expect(currentRoute().name).toBe('align_your_portfolio'));
+  await waitForScreen('align_your_portfolio');
   expect(callsTo('getGoalRebalancingTransactions')[0].body).toMatchObject({ additionalSIPBuy: 6000 });
 
   await act(goBack);
@@ -89,7 +90,7 @@ test('in the cart, a new plan replaces the old one, and a sale that was given up
   await userEvent.press(sale);
   await userEvent.press(purchase);
   await userEvent.press(screen.getByText('Start Rebalancing'));
-  await waitFor(() => expect(currentRoute().name).toBe('diy_journey'));
+  await waitForScreen('diy_journey');
   expect(currentRoute().params).toMatchObject({ params: { rebalancing: true, goalId: STUDY } });
   const { cartItems, ...more } = callsTo('addToCart')[0].body as { cartItems: object[] };
   expect(more).toMatchObject({ isBucketInvestment: true, appUserId: 5121 });
@@ -114,7 +115,7 @@ test('Back waits while orders go into the cart, since a second try would duplica
   await pressBack();
   expect(currentRoute().name).toBe('rebalancing_transactions');
   answer();
-  await waitFor(() => expect(currentRoute().name).toBe('diy_journey'));
+  await waitForScreen('diy_journey');
 });
 
 test.each([
@@ -163,5 +164,5 @@ test('a cart that is emptied leads back to the goal, not to the page that says t
   await insertRouteBelow('goal_detail');
   await userEvent.press(await screen.findByLabelText(/^Delete/));
   await userEvent.press((await screen.findAllByText('Delete')).at(-1)!);
-  await waitFor(() => expect(currentRoute().name).toBe('goal_detail'));
+  await waitForScreen('goal_detail');
 });

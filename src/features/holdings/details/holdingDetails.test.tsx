@@ -3,7 +3,17 @@ import { brokerType } from '#/core/constants';
 import { setValueOnUnsafeNetwork } from '#/core/device/threats';
 import { navigate } from '#/core/navigation/navigation';
 import { useStore } from '#/core/store';
-import { callsTo, currentRoute, endFaults, fault, hold, open, signIn, textsShown } from '#/testing/phone';
+import {
+  callsTo,
+  currentRoute,
+  endFaults,
+  fault,
+  hold,
+  open,
+  signIn,
+  textsShown,
+  waitForScreen,
+} from '#/testing/phone';
 import { portfolioOf } from '../../../../sandbox/records/portfolio';
 
 const FLEXI_CAP = 1002;
@@ -116,7 +126,7 @@ const BLUECHIP = 1001;
 test('an order starts with the folio that is shown', async () => {
   await open('holding_details', { instrumentId: BLUECHIP });
   await userEvent.press(await screen.findByText('Switch'));
-  await waitFor(() => expect(currentRoute().name).toBe('switch_journey'));
+  await waitForScreen('switch_journey');
   expect(currentRoute().params).toMatchObject({
     screen: 'select_goal',
     params: {
@@ -141,7 +151,7 @@ test('customers whose KYC is only registered are advised to update it, but may b
   await userEvent.press(await screen.findByText('Buy'));
   await screen.findByText('KYC Update Recommended');
   await userEvent.press(screen.getByText('Do it Later'));
-  await waitFor(() => expect(currentRoute().name).toBe('sip_amount_add_to_cart'));
+  await waitForScreen('sip_amount_add_to_cart');
   expect(currentRoute().params).toMatchObject({ instrumentId: BLUECHIP, cartType: 'holding' });
 });
 
@@ -154,7 +164,7 @@ test('the folio can’t be changed while the KYC is being checked for an order',
   await userEvent.press(await screen.findByText('Buy'));
   expect(screen.getByTestId('dashboard_flow_holding_tab_all_folio_select')).toBeDisabled();
   answer();
-  await waitFor(() => expect(currentRoute().name).toBe('sip_amount_add_to_cart'));
+  await waitForScreen('sip_amount_add_to_cart');
 });
 
 test('a customer who leaves while their KYC is being checked isn’t taken to the order', async () => {

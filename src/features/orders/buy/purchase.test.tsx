@@ -8,7 +8,17 @@ import { getRootState, navigate, push } from '#/core/navigation/navigation';
 import { queryClient } from '#/core/query/queryClient';
 import { setSessionState } from '#/core/session/state';
 import { useStore } from '#/core/store';
-import { afterRetries, callsTo, currentRoute, endFaults, fault, hold, open, signIn } from '#/testing/phone';
+import {
+  afterRetries,
+  callsTo,
+  currentRoute,
+  endFaults,
+  fault,
+  hold,
+  open,
+  signIn,
+  waitForScreen,
+} from '#/testing/phone';
 import { seededCustomer } from '../../../../sandbox/bank';
 import { putIntoCart } from '../../../../sandbox/records/cart';
 import { openPurchase } from '../openPurchase';
@@ -270,7 +280,7 @@ test('the form keeps its values while the customer sets up an investment profile
   await userEvent.press(screen.getByText('Lump sum'));
   await type('20000');
   await add();
-  await waitFor(() => expect(currentRoute().name).toBe('risk_profile'));
+  await waitForScreen('risk_profile');
   await act(async () => leaveJourney('risk_profile'));
   expect(currentRoute().name).toBe('sip_amount_add_to_cart');
   expect(screen.getByLabelText('Lump sum Amount').props.value).toBe('₹20,000');

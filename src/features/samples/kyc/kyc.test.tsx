@@ -1,5 +1,5 @@
 import { fireEvent, screen, userEvent, waitFor } from '@testing-library/react-native';
-import { currentRoute, open, press, show } from '#/testing/phone';
+import { currentRoute, open, press, show, waitForScreen } from '#/testing/phone';
 import { CustomDatePicker } from './CustomDatePicker';
 
 test('the buttons lead from the first screen to the last, even if nothing is filled in', async () => {
@@ -16,7 +16,7 @@ test('the buttons lead from the first screen to the last, even if nothing is fil
     ['Save and Continue', 'address_details'],
   ]) {
     await press(button);
-    await waitFor(() => expect(currentRoute().name).toBe(next));
+    await waitForScreen(next);
   }
   await press('Continue');
   expect(await screen.findByText('Your location')).toBeOnTheScreen();
