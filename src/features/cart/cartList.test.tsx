@@ -14,6 +14,7 @@ import {
   fault,
   hold,
   open,
+  pressLast as press,
   pressBack,
   signIn,
   waitForScreen,
@@ -40,8 +41,6 @@ async function openCart(params = {}) {
   });
 }
 const tickOf = (name: RegExp) => screen.findByRole('checkbox', { name });
-const press = async (name: string | RegExp) =>
-  userEvent.press((await screen.findAllByRole('button', { name })).at(-1)!);
 
 async function acceptTerms() {
   await userEvent.press(await tickOf(/Terms and Conditions/));

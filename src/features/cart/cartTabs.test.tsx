@@ -4,14 +4,21 @@ import { addToCart } from '#/bank/cart/api';
 import { advanceClock } from '#/core/clock';
 import { flowGoalPlanning } from '#/core/constants';
 import { navigate } from '#/core/navigation/navigation';
-import { callsTo, currentRoute, fault, hold, open, signIn, waitForScreen } from '#/testing/phone';
+import {
+  callsTo,
+  currentRoute,
+  fault,
+  hold,
+  open,
+  pressLast as press,
+  signIn,
+  waitForScreen,
+} from '#/testing/phone';
 import { seededCustomer } from '../../../sandbox/bank';
 import { cartOf, changeCart, putIntoCart } from '../../../sandbox/records/cart';
 import { portfolioOf } from '../../../sandbox/records/portfolio';
 
 const full = () => seededCustomer('FULL');
-const press = async (name: string | RegExp) =>
-  userEvent.press((await screen.findAllByRole('button', { name })).at(-1)!);
 
 test('a cart that was empty a moment ago is reloaded before the page decides to leave', async () => {
   await signIn('FULL');

@@ -1,12 +1,12 @@
 import { screen, userEvent } from '@testing-library/react-native';
 import { seededCustomer } from '../../../sandbox/bank';
 import { portfolioOf } from '../../../sandbox/records/portfolio';
-import { openApp, press, signIn } from '../phone';
+import { openApp, press, pressLast, signIn } from '../phone';
 import { addFromItsPage, placeOrder, proceed, tap } from './steps';
 
 /** Creates a goal, and opens the basket that the bank proposes for it. */
 async function plan(dream: string, kind: string) {
-  await userEvent.press((await screen.findAllByRole('button', { name: dream })).at(-1)!);
+  await pressLast(dream);
   await userEvent.press(await screen.findByRole('radio', { name: kind }));
   await press('Create Nestora');
   await press(/With Plenvia analysts/);

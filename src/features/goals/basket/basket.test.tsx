@@ -22,6 +22,7 @@ import {
   fault,
   hold,
   open,
+  pressLast as press,
   signIn,
   untilHeld,
   waitForScreen,
@@ -34,8 +35,6 @@ import { nomineesOf } from '../../../../sandbox/services/nominees';
 import { choicesOn } from '../../../../sandbox/services/preLogin';
 
 const full = () => seededCustomer('FULL');
-const press = async (name: string | RegExp) =>
-  userEvent.press((await screen.findAllByRole('button', { name })).at(-1)!);
 const bodyOf = (path: string, index = 0) =>
   callsTo(path)[index].body as { cartItems: Record<string, unknown>[] };
 

@@ -16,6 +16,7 @@ import {
   fault,
   hold,
   open,
+  pressLast,
   signIn,
   waitForScreen,
 } from '#/testing/phone';
@@ -329,6 +330,6 @@ test('after a deep link, the form doesn’t lead back to the MPIN page below', a
   await form();
   await act(async () => navigate('signInMpin', {}));
   await act(async () => push('sip_amount_add_to_cart', purchase));
-  await userEvent.press((await screen.findAllByRole('button', { name: 'Cancel' })).at(-1)!);
+  await pressLast('Cancel');
   expect(currentRoute()).toMatchObject({ name: 'landing' });
 });
