@@ -11,6 +11,7 @@ import {
   hold,
   insertRouteBelow,
   open,
+  press,
   signIn,
   waitForScreen,
 } from '#/testing/phone';
@@ -46,7 +47,6 @@ async function edit(order: NewCartItem, params: object = {}) {
   await screen.findByLabelText(/Amount/);
   return inCart;
 }
-const press = (name: string | RegExp) => userEvent.press(screen.getByRole('button', { name }));
 const save = () => press('Save');
 
 test('saving a change updates the cart, and leaves everything else as it was', async () => {

@@ -16,6 +16,7 @@ import {
   fault,
   hold,
   open,
+  press,
   pressLast,
   signIn,
   waitForScreen,
@@ -32,7 +33,6 @@ const form = async (params: object = {}) => {
   await open('sip_amount_add_to_cart', { ...purchase, ...params });
   return screen.findByLabelText(/Amount$/);
 };
-const press = (name: string | RegExp) => userEvent.press(screen.getByRole('button', { name }));
 const add = () => press(/^Add to/);
 const sent = () =>
   callsTo('addToCart').flatMap(({ body }) => (body as { cartItems: NewCartItem[] }).cartItems);
