@@ -1,14 +1,14 @@
-import { array } from '#/core/schema';
 import { useRequests } from '../session/useRequests';
 import { LinkedAccountBuilder } from '../socket/builders';
 import { Urns } from '../socket/urns';
 import { useAppContext } from '../state/AppContext';
 import { checkApprovedAccounts } from './accounts';
+import { accountsIn } from './accountsIn';
 import { type AggregatorAccount, LinkedAccount } from './types';
 
 /**
  * Returns a function that loads the customer's linked accounts, and marks those with consent. It resolves with
- * undefined if there is no answer.
+ * undefined if they can't be loaded.
  */
 export function useLinkedAccounts() {
   const { user, approvedAccounts } = useAppContext();
@@ -16,9 +16,7 @@ export function useLinkedAccounts() {
   return async (): Promise<AggregatorAccount[] | undefined> => {
     const message = new LinkedAccountBuilder(user.sessionId).setUserID(user.id).build();
     const reply = await sendRequest(message, [Urns.userLinkedAccount]);
-    if (!reply) return undefined;
-    const { status, LinkedAccounts } = reply.payload;
-    const linked = status === 'SUCCESS' ? array(LinkedAccount)(LinkedAccounts) : undefined;
-    return checkApprovedAccounts(linked ?? [], approvedAccounts);
+    const linked = accountsIn(reply, 'LinkedAccounts', LinkedAccount);
+    return linked && checkApprovedAccounts(linked, approvedAccounts);
   };
 }
