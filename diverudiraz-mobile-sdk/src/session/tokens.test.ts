@@ -9,25 +9,28 @@ import { isUserLoggedIn, saveTokens } from './tokens';
 
 chooseEnvironment('TEST');
 
-async function signOn(mobileNumber: string, id: number) {
-  openPassbook({ mobileNumber, pan: '' } as UserContext);
+async function signOn(context: UserContext, id: number) {
+  openPassbook(context);
   const { appAccessToken: authToken, appRefreshToken: refreshToken } = openSession(id);
   await saveTokens({ authToken, refreshToken });
   return authToken;
 }
 
-test('the last calls of one customer are never sent in the session of the next', async () => {
+test.each([
+  ['number', { mobileNumber: '9000000001' }, { mobileNumber: '9000000002' }],
+  ['code', { authCode: 'first' }, { authCode: 'second' }],
+])('the last calls of a customer with a %s never use the session of the next', async (_, one, next) => {
   await resetAppAndBank();
-  const first = await signOn('9000000001', 101);
+  const first = await signOn(one, 101);
   expect(await refreshExpiredToken(first)).toEqual(expect.any(String));
   expect(await isUserLoggedIn()).toBe(true);
   closePassbook();
   expect(await isUserLoggedIn()).toBe(false);
   // The same customer is back, so their old token may be refreshed.
-  await signOn('9000000001', 101);
+  await signOn(one, 101);
   expect(await refreshExpiredToken(first)).toEqual(expect.any(String));
   closePassbook();
-  await signOn('9000000002', 102);
+  await signOn(next, 102);
   expect(await refreshExpiredToken(first)).toBeUndefined();
   expect(callsTo('authorize/refresh')).toHaveLength(2);
 });
