@@ -41,7 +41,7 @@ export const allModalsClosed = () =>
 
 interface ModalRequest {
   isVisible?: boolean;
-  /** Hides the other modals. They come back after this one. */
+  /** Hides the other modals for as long as it is true, whether this one shows or not. */
   isUrgent?: boolean;
   /** Only for modals of the sign-in itself. All others disappear while the app is locked. */
   showWhileLocked?: boolean;

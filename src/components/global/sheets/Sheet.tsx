@@ -12,7 +12,7 @@ export interface SheetProps extends Omit<SheetModalProps, 'shown' | 'onClosed'> 
   onModalHide?: () => void;
   /** Only for sheets of the sign-in itself. All others disappear while the app is locked. */
   showWhileLocked?: boolean;
-  /** Hides the other sheets. They come back after this one. */
+  /** Hides the other sheets for as long as it is true, whether this one shows or not. */
   isUrgent?: boolean;
 }
 
