@@ -20,7 +20,11 @@ jest.mock('#/platform/appState', () => ({
 }));
 
 const LIMIT = 300_000;
-const soon = () => new Promise(resolve => setTimeout(resolve, 10));
+/** Lets the app react to an event, and then its timers without a delay run. */
+const soon = async () => {
+  await new Promise(setImmediate);
+  await new Promise(resolve => setTimeout(resolve, 0));
+};
 const changeAppState = async (state: AppStateStatus) => {
   mockListener(state);
   await soon();
