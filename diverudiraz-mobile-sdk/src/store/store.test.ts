@@ -77,10 +77,11 @@ test('pages are appended, and only the first one contains the totals', async () 
 
 test('a late answer to an earlier choice is dropped', async () => {
   const [first, second] = accountsOf('DEPOSIT');
-  fault('transaction-detail', undefined, { delayMs: 60 });
+  const answer = hold('transaction-detail');
   const late = ask(first.linkRefNo);
   dispatch(resetAccountsData());
   await ask(second.linkRefNo);
+  answer();
   await late;
   expect(new Set(idsOf())).toEqual(new Set([second.linkRefNo]));
   expect(getState().account.transactions.pageNumber).toBe(0);

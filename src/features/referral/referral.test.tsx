@@ -3,7 +3,7 @@ import { Text } from 'react-native';
 import { advanceClock } from '#/core/clock';
 import { changeDate } from '#/core/dates/dates';
 import { useStore } from '#/core/store';
-import { afterRetries, callsTo, endFaults, fault, show, signIn } from '#/testing/phone';
+import { afterRetries, callsTo, endFaults, fault, hold, show, signIn } from '#/testing/phone';
 import { ReferredByComponent } from './ReferredByComponent';
 import { useReferral } from './useReferral';
 
@@ -63,13 +63,14 @@ test.each([
 });
 
 test('a late answer for an earlier code credits nobody', async () => {
-  fault('euinValidity', undefined, { delayMs: 300 });
+  const answer = hold('euinValidity');
   await review();
   await tick();
   await name('A123');
   await userEvent.clear(await field());
   await name('300');
   expect(await screen.findByText(/does not have a valid EUIN/)).toBeOnTheScreen();
+  answer();
   await waitFor(() => expect(callsTo('euinValidity')).toMatchObject([{ status: 200 }, { status: 200 }]));
   expect(screen.getByText('The order waits')).toBeOnTheScreen();
 });

@@ -4,7 +4,7 @@ import { advanceClock } from '#/core/clock';
 import { saving_account_url } from '#/core/constants';
 import { navigate } from '#/core/navigation/navigation';
 import { Dashbaord } from '#/features/preLogin/Dashbaord';
-import { callsTo, currentRoute, fault, open, show, signIn } from '#/testing/phone';
+import { callsTo, currentRoute, fault, hold, open, show, signIn } from '#/testing/phone';
 import { seededCustomer } from '../../../../sandbox/bank';
 
 test('if the bank’s codes are missing, the cart button loads them, and opens the cart', async () => {
@@ -34,10 +34,11 @@ test('the cart button tells customers who are new to the bank where it takes the
 
 test('a late answer doesn’t take the customer away from the screen that they have opened meanwhile', async () => {
   await signIn('FULL');
-  fault('fetchNomineeDetails', undefined, { delayMs: 100 });
+  const answer = hold('fetchNomineeDetails');
   await open('dashboard');
   await userEvent.press(await screen.findByText('Update Nominee Details'));
   await act(() => navigate('order_history'));
+  answer();
   await waitFor(() => expect(callsTo('fetchNomineeDetails')).toMatchObject([{ status: 200 }]));
   await act(() => new Promise(done => setTimeout(done, 50)));
   expect(currentRoute().name).toBe('order_history');
