@@ -16,6 +16,7 @@ import {
   press,
   pressBack,
   signIn,
+  stopTimers,
   waitForScreen,
 } from '#/testing/phone';
 import { seededCustomer } from '../../../../sandbox/bank';
@@ -30,11 +31,7 @@ const pass = (milliseconds: number) => act(() => advanceClock(milliseconds));
 
 /** The review reloads the cart after this delay. */
 const RELOAD_DELAY = 2000;
-
-// Only `pass` triggers that reload. With the real timer, it might come before a test is ready, if the machine is busy.
-const start = setTimeout;
-globalThis.setTimeout = ((run: () => void, delay?: number) =>
-  start(run, delay === RELOAD_DELAY ? 1e9 : delay)) as typeof setTimeout;
+stopTimers(RELOAD_DELAY);
 
 /** Opens the form and chooses the instruction, the only field that is empty at first. */
 async function openForm() {
