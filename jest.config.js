@@ -22,6 +22,8 @@ module.exports = {
   testTimeout: 120_000,
   // At the end, a worker has gigabytes of memory to free. Jest would kill it after half a second, and suspect a leak.
   workerGracefulExitTimeout: 10_000,
+  // Replaces a worker that has grown. Eight of them would need 16 GB, and a new one costs hardly any time.
+  workerIdleMemoryLimit: '600MB',
   testPathIgnorePatterns: ['/node_modules/', '/scripts/', '/e2e/', '/dist/', '/android/', '/ios/'],
   transformIgnorePatterns: [`node_modules/(?!(${transformed}))`],
 };
