@@ -1,25 +1,38 @@
 import { act } from '@testing-library/react-native';
 import { Text } from 'react-native';
 import { sendOrder } from '#/bank/cart/unseenOrder';
+import { advanceClock } from '#/core/clock';
 import { RefusedError } from '#/core/errors';
-import { RemoveUserData } from '#/core/session/removal';
+import { parseResponse } from '#/core/http/parseResponse';
+import { onSignOut, RemoveUserData } from '#/core/session/removal';
 import { currentRoute, show, signIn } from '#/testing/phone';
 import { showUnseenOrder } from './showUnseenOrder';
 
 const noAnswer = () => new Promise<never>(() => {});
 const refusal = () => Promise.reject(new RefusedError('Not now.'));
+/** The bank has refused the token, since the customer has signed in on another phone. */
+const refusedToken = async () => parseResponse(undefined);
+/** The client drops the answers to a customer who has signed out. */
+const droppedAnswer = () => new Promise<void>(resolve => onSignOut(resolve)).then(refusedToken);
+
+const HOUR = 3_600_000;
 
 test.each([
-  ['an order without an answer', 'investment', noAnswer, 'FULL', 'otp_confirmation'],
-  ['a deposit without an answer', 'deposit', noAnswer, 'FULL', 'deposit'],
-  ['a refused order', 'investment', refusal, 'FULL', 'splash'],
-  ['another customer’s order', 'investment', noAnswer, 'BIG', 'splash'],
+  ['an order without an answer', 'investment', noAnswer, 'FULL', 8, 'otp_confirmation'],
+  ['an order whose answer was dropped', 'investment', droppedAnswer, 'FULL', 8, 'otp_confirmation'],
+  ['a deposit without an answer', 'deposit', noAnswer, 'FULL', 8, 'deposit'],
+  ['a refused order', 'investment', refusal, 'FULL', 0, 'splash'],
+  ['an order with a refused token', 'investment', refusedToken, 'FULL', 0, 'splash'],
+  ['an order of the day before', 'investment', noAnswer, 'FULL', 24, 'splash'],
+  ['another customer’s order', 'investment', noAnswer, 'BIG', 0, 'splash'],
 ] as const)(
   'after the session has ended, %s leads the next one to the right page',
-  async (_, kind, send, next, page) => {
+  async (_, kind, send, next, hours, page) => {
     await signIn('FULL');
-    sendOrder(kind, send).catch(() => {});
+    sendOrder<unknown>(kind, send).catch(() => {});
+    await act(async () => {});
     await RemoveUserData();
+    advanceClock(hours * HOUR);
     await signIn(next);
     await show(<Text>The app</Text>);
     await act(showUnseenOrder);

@@ -1,9 +1,10 @@
 import { cacheService, localAuthKeys } from '#/core/cache';
-import { after } from '#/core/clock';
+import { after, now } from '#/core/clock';
 import { GLOBAL_TIMEOUT } from '#/core/constants';
 import { classifyError } from '#/core/http/failure';
 import { navigationRef } from '#/core/navigation/navigation';
 import { number, object, required, string } from '#/core/schema';
+import { sameUserCheck } from '#/core/session/sameUserCheck';
 import { tellCustomer } from '#/core/session/tellCustomer';
 import { useStore } from '#/core/store';
 
@@ -11,7 +12,10 @@ import { useStore } from '#/core/store';
  * The latest order whose outcome its customer hasn't seen. It is stored on the phone, since the app or the session may
  * end before the customer can be told.
  */
-const UnseenOrder = object({ userId: required(number), kind: required(string) });
+const UnseenOrder = object({ userId: required(number), kind: required(string), sentAt: required(number) });
+
+/** How long the message is of use. Later, the customer finds the outcome among their orders. */
+const DAY = 24 * 3_600_000;
 
 export const clearUnseenOrder = () => cacheService.remove(localAuthKeys.unseenOrder);
 
@@ -20,11 +24,14 @@ export const clearUnseenOrder = () => cacheService.remove(localAuthKeys.unseenOr
  * it, it is forgotten at once.
  */
 export async function sendOrder<Reply>(kind: 'investment' | 'deposit', send: () => Promise<Reply>) {
-  await cacheService.set(localAuthKeys.unseenOrder, { userId: useStore.getState().user?.id, kind });
+  const isSameUser = sameUserCheck();
+  const userId = useStore.getState().user?.id;
+  await cacheService.set(localAuthKeys.unseenOrder, { userId, kind, sentAt: now() });
   try {
     return await send();
   } catch (error) {
-    if (['refused', 'unsent'].includes(classifyError(error))) await clearUnseenOrder();
+    // Once the customer has signed out, the bank's answer is dropped, and it may have placed the order.
+    if (classifyError(error) !== 'unknown' && isSameUser()) await clearUnseenOrder();
     throw error;
   }
 }
@@ -43,4 +50,7 @@ export const tellOrderOutcome = (
     after(readingTime, () => navigationRef.isReady() && clearUnseenOrder());
   });
 
-export const readUnseenOrder = () => cacheService.get(localAuthKeys.unseenOrder, UnseenOrder);
+export async function readUnseenOrder() {
+  const order = await cacheService.get(localAuthKeys.unseenOrder, UnseenOrder);
+  return order && now() - order.sentAt < DAY ? order : undefined;
+}

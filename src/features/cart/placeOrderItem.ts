@@ -19,6 +19,7 @@ import { removeFromStack } from '#/core/navigation/navigation';
 import type { RouteName } from '#/core/navigation/routes';
 import { clearQuery, queryClient, reloadLater } from '#/core/query/queryClient';
 import { array, number, object, required, string } from '#/core/schema';
+import { sameUserCheck } from '#/core/session/sameUserCheck';
 import { sessionState } from '#/core/session/state';
 import { tellCustomer } from '#/core/session/tellCustomer';
 import { useStore } from '#/core/store';
@@ -61,16 +62,16 @@ export type Placement = 'shown' | 'moved' | 'refused';
  */
 async function send(cart: CartOrder['cart'], cartItemIds: number[], rmReferralCode?: string) {
   const order = { cartUniqueId: cart.uniqueId, cartItemIds, rmReferralCode };
+  const isSameUser = sameUserCheck();
   const sent = await markSent(cartItemIds);
   try {
     const result = await sendOrder('investment', () => confirmCart(cart.id, currentAccountId(), order));
     clearSent(sent);
     return result;
   } catch (error) {
-    const failure = classifyError(error);
-    if (failure === 'unknown') return undefined;
+    if (classifyError(error) === 'unknown') return undefined;
     // If the customer was signed out meanwhile, the answer was dropped. The bank may still be working on the order.
-    if (failure !== 'signedOut') clearSent(sent);
+    if (isSameUser()) clearSent(sent);
     throw error;
   }
 }
