@@ -5,7 +5,7 @@ import { advanceClock } from '#/core/clock';
 import { RefusedError } from '#/core/errors';
 import { parseResponse } from '#/core/http/parseResponse';
 import { onSignOut, RemoveUserData } from '#/core/session/removal';
-import { currentRoute, show, signIn } from '#/testing/phone';
+import { currentRoute, openApp, press, show, signIn, waitForScreen } from '#/testing/phone';
 import { showUnseenOrder } from './showUnseenOrder';
 
 const noAnswer = () => new Promise<never>(() => {});
@@ -39,3 +39,12 @@ test.each([
     expect(currentRoute().name).toBe(page);
   },
 );
+
+test('the message about the last session’s order leads back to the page that the sign-in has opened', async () => {
+  await signIn('FULL');
+  sendOrder('investment', noAnswer);
+  await openApp('order_history', {});
+  await act(showUnseenOrder);
+  await press('Okay, got it');
+  await waitForScreen('order_history');
+});

@@ -13,7 +13,8 @@ export async function showUnseenOrder() {
   const order = await readUnseenOrder();
   if (!order) return;
   const show = () => {
-    if (order.kind === 'investment') return navigate('otp_confirmation', { params: {} });
+    if (order.kind === 'investment')
+      return navigate('otp_confirmation', { params: { isOfLastSession: true } });
     showInfoToast('common.check_your_current_fd_rd');
     navigate('deposit', {});
   };

@@ -73,6 +73,8 @@ export interface OrderResultParams {
   hasLeftCart?: boolean;
   /** The goal whose cart it was. */
   goalId?: number;
+  /** The order was sent before the last sign-in. Below its result is the screen that the sign-in has opened. */
+  isOfLastSession?: boolean;
 
   /** For a single order from a holding: its kind. */
   isSIPLumpsum?: boolean;
