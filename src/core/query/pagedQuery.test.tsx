@@ -1,7 +1,7 @@
 import { act, renderHook, waitFor } from '@testing-library/react-native';
 import { advanceClock, sleep } from '../clock';
 import { Api } from '../http/Api';
-import { string } from '../schema';
+import { number, object, string } from '../schema';
 import { accountIdNotFound } from '../user/account';
 import { pageSchema, usePagedApiQuery } from './pagedQuery';
 import { QueryProvider } from './QueryProvider';
@@ -113,6 +113,17 @@ test('a row that a new one has pushed onto the next page is listed once', async 
   get.mockResolvedValueOnce({ status: 200, data: { data: ['10', '11', '12'], total: 13 } });
   await act(result.current.fetchMoreData);
   await waitFor(() => expect(result.current.rows?.slice(8)).toEqual(['9', '10', '11', '12']));
+});
+
+test('a row without an id is listed even if it equals one on the page before', async () => {
+  const data = [{ id: 'A1' }, { amount: 500 }, { id: '', amount: 500 }];
+  jest.spyOn(Api, 'get').mockResolvedValue({ status: 200, data: { data, total: 6 } });
+  const list = { path: 'instalments', limit: 3, idField: 'id' };
+  const rows = pageSchema(object({ id: string, amount: number }));
+  const { result } = await renderHook(() => usePagedApiQuery(list, rows), { wrapper: QueryProvider });
+  await waitFor(() => expect(result.current.rows).toEqual(data));
+  await act(result.current.fetchMoreData);
+  await waitFor(() => expect(result.current.rows).toEqual([...data, ...data.slice(1)]));
 });
 
 test('a first page that fails isn’t an empty list', async () => {

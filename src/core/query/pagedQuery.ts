@@ -34,6 +34,8 @@ export interface Page<Row> {
 interface PagedApiQuery extends ApiQuery {
   /** Rows per page. */
   limit: number;
+  /** The field with a row's id, if there may be equal rows without one, such as two instalments of a day. */
+  idField?: string;
 }
 
 const Total = object({ total: number });
@@ -52,8 +54,10 @@ export function pageSchema<Row, F extends Fields = Record<never, never>>(row: Pa
 }
 
 /** The rows of all pages. */
-const joinPages = (pages: Page<unknown>[]) =>
-  pages.flatMap(({ data }, index) => newRows(data, pages[index - 1]?.data ?? []));
+function joinPages(pages: Page<unknown>[], idField?: string) {
+  const hasId = (row: unknown) => !idField || !isAbsent((row as Record<string, unknown>)[idField]);
+  return pages.flatMap(({ data }, index) => newRows(data, pages[index - 1]?.data.filter(hasId) ?? []));
+}
 
 const NO_ROWS: Page<never> = { data: [], total: 0 };
 
@@ -101,7 +105,7 @@ export const defaultToNoRows = <P extends Page<unknown>>(parse: Parser<P>) =>
  * its rows deeper needs its own parser, which returns them as a `Page`.
  */
 export function usePagedApiQuery<P extends Page<unknown>>(query: PagedApiQuery, parse: Parser<P>) {
-  const { path, params, limit, enabled, staleTime = DEFAULT_STALE_TIME } = query;
+  const { path, params, limit, idField, enabled, staleTime = DEFAULT_STALE_TIME } = query;
   const queryKey = apiQueryKey({ ...query, params: { ...params, limit } });
   const withoutAccount = hasRequiredAccount(query) ? undefined : (NO_ROWS as Page<unknown> as P);
   const {
@@ -139,7 +143,7 @@ export function usePagedApiQuery<P extends Page<unknown>>(query: PagedApiQuery, 
 
   return {
     /** All rows that have arrived. Undefined until the first page has. */
-    rows: (data && joinPages(data.pages)) as P['data'] | undefined,
+    rows: (data && joinPages(data.pages, idField)) as P['data'] | undefined,
     firstPage: data?.pages[0],
     isError,
     /** As in `useApiQuery`: the latest read has failed, and there is nothing to show. */

@@ -36,6 +36,7 @@ export function useHoldingTransactions({
         },
       },
       limit: 20,
+      idField: 'userTransactionNumber',
     },
     pageSchema(TransactionRecord),
   );

@@ -42,6 +42,7 @@ export function useOrders(filters: OrderFilters, searchTerm: string, isPendingOn
         productIds: MUTUAL_FUNDS.productId,
       },
       limit: PAGE_SIZE,
+      idField: 'userTransactionNumber',
     },
     OrderPage,
   );
