@@ -54,7 +54,7 @@ test('a part of one holding is sold, and then all of another', async () => {
   expect(others).toEqual([]);
 });
 
-test('after the bank has rejected a sale of units that were sold elsewhere, the holding shows what is left', async () => {
+test('after the bank has rejected a sale of units that were sold elsewhere, the form and the holding show what is left', async () => {
   await signIn('SELLER');
   const { orders } = portfolioOf(seededCustomer('SELLER').id);
   await openApp('landing', { screen: 'dashboard' });
@@ -68,6 +68,8 @@ test('after the bank has rejected a sale of units that were sold elsewhere, the 
   for (const below of ['review_sell', 'sell', 'select_goal', 'holding_details']) {
     await press('Go Back');
     await waitForScreen(below);
+    // The next sale would be rejected, too, if the form still showed the units from before.
+    if (below === 'sell') await screen.findAllByText('20');
   }
   expect(await screen.findByText('₹1,605.89')).toBeOnTheScreen();
 });

@@ -10,16 +10,19 @@ import { emptyEntry, enterText } from '../entry';
 import { factsOfHolding } from '../holdingFacts';
 import { OrderForm } from '../OrderForm';
 import { usePendingTotal } from '../pendingOrders';
+import { useSourceHolding } from '../useSourceHolding';
 import { canSell, isLockedIn, saleProblem, withAllUnits } from './rules';
 
 /** The form to sell a part of a holding, or everything that can be sold. */
 export function Sell() {
   const { t } = useTranslation();
-  const { productData: holding, goal } = useParams<'sell_journey', 'sell'>();
+  const { productData, goal } = useParams<'sell_journey', 'sell'>();
+  const holding = useSourceHolding(productData);
   const { click } = useOrderAnalytics(goal?.goalType, analyticsKeys.pages.Scheme_Detail_Sell);
   const { fund } = useFundDetails(holding.instrumentId!);
   const pending = usePendingTotal(holding);
-  const [entry, setEntry] = useState(emptyEntry());
+  const [entered, setEntry] = useState(emptyEntry());
+  const entry = entered.isAll ? withAllUnits(holding) : entered;
   const [isDirty, setIsDirty] = useState(false);
   const problem = saleProblem(entry, fund, holding);
 

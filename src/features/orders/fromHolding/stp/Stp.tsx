@@ -17,6 +17,7 @@ import { PlanDates } from '../plan/PlanDates';
 import { instalmentLimits, proposedSchedule, scheduleParams } from '../plan/rules';
 import { TargetField } from '../schemes/TargetField';
 import type { Target } from '../schemes/target';
+import { useSourceHolding } from '../useSourceHolding';
 
 const { cta, pages } = analyticsKeys;
 const { screenTitle, stp, schemeDetails: ids, sipAmountModal } = testIds.stpFlow.stpFlowLandingScreen;
@@ -36,7 +37,8 @@ const FACT_KEYS = [
 /** The form for a monthly transfer from a holding into another scheme. */
 export function Stp() {
   const { t } = useTranslation();
-  const { holding, fundDetails, goal } = useParams<'stp_journey', 'stp'>();
+  const { holding: source, fundDetails, goal } = useParams<'stp_journey', 'stp'>();
+  const holding = useSourceHolding(source);
   const { name, click } = useOrderAnalytics(goal?.goalType, pages.Scheme_Detail_STP);
   const pending = usePendingTotal(holding);
   const [target, setTarget] = useState<Target>();

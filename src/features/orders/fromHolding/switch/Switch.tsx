@@ -12,18 +12,21 @@ import { OrderForm } from '../OrderForm';
 import { usePendingTotal } from '../pendingOrders';
 import { TargetField } from '../schemes/TargetField';
 import type { Target } from '../schemes/target';
-import { changeMode, switchProblem, toggleAll } from './rules';
+import { useSourceHolding } from '../useSourceHolding';
+import { changeMode, fillAll, switchProblem, toggleAll } from './rules';
 
 const { cta, pages } = analyticsKeys;
 
 /** The form to switch a part of a holding, or everything that can be sold, into another scheme of its fund house. */
 export function Switch() {
   const { t } = useTranslation();
-  const { holding, fundDetails, goal } = useParams<'switch_journey', 'stp_switch'>();
+  const { holding: source, fundDetails, goal } = useParams<'switch_journey', 'stp_switch'>();
+  const holding = useSourceHolding(source);
   const { name, click } = useOrderAnalytics(goal?.goalType, pages.Scheme_Detail_Switch);
   const pending = usePendingTotal(holding);
   const [target, setTarget] = useState<Target>();
-  const [entry, setEntry] = useState(emptyEntry());
+  const [entered, setEntry] = useState(emptyEntry());
+  const entry = entered.isAll ? fillAll(entered, holding) : entered;
   const [isDirty, setIsDirty] = useState(false);
   const problem = switchProblem(entry, target?.fund, holding);
   const isEntered = entry.isAll || entry.amount !== '' || entry.unit !== '';

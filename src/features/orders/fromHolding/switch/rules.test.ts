@@ -1,5 +1,5 @@
 import { emptyEntry, enterText } from '../entry';
-import { changeMode, switchProblem, toggleAll } from './rules';
+import { changeMode, fillAll, switchProblem, toggleAll } from './rules';
 
 const holding = { sellableQuantity: 10.5678, currentPricePerUnit: 200 };
 const target = {
@@ -50,6 +50,8 @@ test.each([
 test('a switch of everything stays one after changing from the amount to units', () => {
   const byUnits = changeMode(all(0), 1, holding);
   expect(byUnits).toMatchObject({ mode: 1, isAll: true, amount: '2113.56', unit: '10.567' });
+  // Some units may be sold elsewhere meanwhile. The order contains the amount.
+  expect(fillAll(byUnits, { ...holding, sellableQuantity: 5 })).toMatchObject({ amount: '1000', unit: '5' });
   expect(toggleAll(byUnits, holding)).toEqual(emptyEntry(1));
   expect(changeMode(typed(0, '900'), 1, holding)).toEqual(emptyEntry(1));
 });

@@ -38,10 +38,15 @@ export function switchProblem(
   return isEnough ? undefined : { key: 'common.minimum_initial_or_additional_amount' };
 }
 
-/** Fills in everything, as an amount or in units. */
-const fillAll = (entry: Entry, holding: FolioHolding): Entry => {
-  const field = entry.mode ? 'unit' : 'amount';
-  return { ...entry, isAll: true, [field]: fullAmountOf(holding)[field] };
+/** Fills in everything, as an amount or in units. If both have been filled in, both are updated. */
+export const fillAll = (entry: Entry, holding: FolioHolding): Entry => {
+  const all = fullAmountOf(holding);
+  return {
+    ...entry,
+    isAll: true,
+    amount: entry.mode === 0 || entry.amount ? all.amount : '',
+    unit: entry.mode === 1 || entry.unit ? all.unit : '',
+  };
 };
 
 export const toggleAll = (entry: Entry, holding: FolioHolding): Entry =>

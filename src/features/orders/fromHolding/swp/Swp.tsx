@@ -13,6 +13,7 @@ import { OrderForm } from '../OrderForm';
 import { usePendingTotal } from '../pendingOrders';
 import { PlanDates } from '../plan/PlanDates';
 import { instalmentLimits, proposedSchedule, scheduleParams } from '../plan/rules';
+import { useSourceHolding } from '../useSourceHolding';
 
 const { cta, pages } = analyticsKeys;
 const ids = testIds.swpFlow.swpFlowLandingScreen.schemeDetails;
@@ -32,7 +33,8 @@ const FACT_KEYS = [
 /** The form for a monthly withdrawal from a holding. */
 export function Swp() {
   const { t } = useTranslation();
-  const { holding, fundDetails: fund, goal } = useParams<'swp_journey', 'swp'>();
+  const { holding: source, fundDetails: fund, goal } = useParams<'swp_journey', 'swp'>();
+  const holding = useSourceHolding(source);
   const { click } = useOrderAnalytics(goal?.goalType, pages.Scheme_Detail_SWP);
   const pending = usePendingTotal(holding);
   const [schedule, setSchedule] = useState(() => proposedSchedule(fund, 'swp'));
