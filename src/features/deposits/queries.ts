@@ -42,10 +42,10 @@ export function useDepositHolding(userId: UserId, accountId: AccountId) {
  * list of deposits is also removed: an old one must not show until the new one has loaded.
  */
 export function invalidateDeposits(accountId: AccountId) {
-  const { bankBalance, allProducts, analytics } = REPORTING_KEYS;
+  const { bankBalance, allProducts, analytics, family } = REPORTING_KEYS;
   queryClient.resetQueries({ queryKey: [HOLDINGS] });
   reloadLater(HOLDINGS);
-  for (const key of [bankBalance(accountId), allProducts, analytics]) {
+  for (const key of [bankBalance(accountId), allProducts, analytics, family(accountId)]) {
     queryClient.invalidateQueries({ queryKey: [key] });
   }
 }
