@@ -55,11 +55,12 @@ test('accounts can be added to the passbook after a lost connection and an expir
   await expect
     .poll(async () => (await bank.calls('onboard')).map(({ status }) => status))
     .toEqual([401, 200]);
-  const loads = (await bank.calls('v3/dashboard')).length;
+  // At the start, and after the report.
+  await expect.poll(() => bank.calls('v3/dashboard')).toHaveLength(2);
   await page.getByText('Go to Dashboard').click();
   await expect(page.getByText('Sit back & relax. Account addition in progress')).toBeVisible();
   await expect(page.getByText('4 Savings A/c')).toBeVisible();
-  expect(await bank.calls('v3/dashboard')).toHaveLength(loads + 1);
+  expect(await bank.calls('v3/dashboard')).toHaveLength(3);
 });
 
 test('a first account is added through the second aggregator, once the customer agrees on its page', async ({

@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent, useState } from 'react';
-import { Pressable, RefreshControl, ScrollView } from 'react-native';
+import { DeviceEventEmitter, Pressable, RefreshControl, ScrollView } from 'react-native';
 import { Box } from '#/components/packages/Box';
 import { useSdkTheme } from '#/components/packages/theme';
 import { now } from '#/core/clock';
@@ -110,16 +110,22 @@ export function Home() {
   const refreshSummary = () => void dispatch(getAllAccountSummaryData());
   usePolling(isRefreshing, refreshSummary);
 
+  const refreshNow = useEffectEvent(refreshSummary);
   // The customer may be returning from the aggregator's own page, where consents are revoked.
-  const refreshOnReturn = useEffectEvent(refreshSummary);
   useEffect(
     () =>
       onAppState(state => {
         // The phone may block requests until a moment after the return.
-        if (state === 'active') isConnected().then(refreshOnReturn, refreshOnReturn);
+        if (state === 'active') isConnected().then(refreshNow, refreshNow);
       }),
     [],
   );
+
+  // New accounts may be reported to the bank only after the figures have loaded without them.
+  useEffect(() => {
+    const report = DeviceEventEmitter.addListener('pellarReport', refreshNow);
+    return () => report.remove();
+  }, []);
 
   useConsentEnd(isApproved => {
     if (!isApproved) return;

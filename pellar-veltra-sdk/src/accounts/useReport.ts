@@ -1,3 +1,5 @@
+import { publishReportEvent } from '../events/events';
+import { isOurToken } from '../session/tokenRefresh';
 import { useAppContext } from '../state/AppContext';
 import { useTranslations } from '../state/SdkContext';
 import { reportApproved } from './reportApproved';
@@ -10,7 +12,10 @@ export function useReport() {
   return async (responses: ConsentResponse[]) => {
     const approved = responses.filter(({ status }) => status === 'SUCCESS');
     if (!approved.length) return;
-    if (await reportApproved(user.token, approved)) return;
+    const isReported = await reportApproved(user.token, approved);
+    // Another customer may be using the phone by now.
+    if (isOurToken(user.token)) publishReportEvent();
+    if (isReported) return;
     undoApprove(approved.map(({ linkRefNumber }) => linkRefNumber));
     showToast({ type: 'destructive', message: translate('notAllAdded') });
   };

@@ -30,6 +30,9 @@ export function publishEvent(type: EventKind, event = '', data: object | string 
 export const { screenEvent, clickEvent, apiEvent, webSocketEvent, errorEvent, logEvent, sdkEvent } =
   eventFunctions<object | string>(publishEvent);
 
+/** The report of new accounts to the bank has ended, maybe only after the package has closed. */
+export const publishReportEvent = () => void DeviceEventEmitter.emit('pellarReport');
+
 export function publishExitEvent(consentApproved: boolean) {
   DeviceEventEmitter.emit('pellarExit', { consentApproved } satisfies PellarExitEvent);
 }
