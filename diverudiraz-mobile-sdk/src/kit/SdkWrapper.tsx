@@ -7,7 +7,8 @@ import { onAppState } from '#/platform/appState';
 import { publishEvent, shareLogs } from '../events/events';
 import { useSdkContext } from '../SdkContext';
 import { closePassbook, openPassbook } from '../session/openPassbook';
-import { hideBottomSheet, hideToast } from '../store/app';
+import { ToastType } from '../settings/constants';
+import { hideBottomSheet, hideToast, showToast } from '../store/app';
 import { useAppDispatch, useAppSelector } from '../store/hooks';
 import { CloseIcon } from './buttons/CloseIcon';
 import { getIcons } from './icons';
@@ -25,6 +26,7 @@ interface PellarSdkEvent {
  * all screens.
  */
 export function SdkWrapper({ children }: { children: ReactNode }) {
+  const dispatch = useAppDispatch();
   const { userContext } = useSdkContext();
   const [isOpen, setIsOpen] = useState(false);
   const open = useEffectEvent(() => openPassbook(userContext));
@@ -34,6 +36,9 @@ export function SdkWrapper({ children }: { children: ReactNode }) {
     const consentEvents = DeviceEventEmitter.addListener('pellarSdkEvents', (record: PellarSdkEvent) =>
       publishEvent(record.type, record.event, record),
     );
+    const consentReports = DeviceEventEmitter.addListener('pellarReport', ({ error }: { error?: string }) => {
+      if (error) dispatch(showToast({ type: ToastType.DESCTRUCTIVE, message: error, timer: 5000 }));
+    });
     let last = 'active';
     const stopState = onAppState(state => {
       if (state === 'background' && last !== 'background') shareLogs();
@@ -43,6 +48,7 @@ export function SdkWrapper({ children }: { children: ReactNode }) {
     return () => {
       closePassbook();
       consentEvents.remove();
+      consentReports.remove();
       stopState();
     };
   }, []);

@@ -7,16 +7,14 @@ import type { ConsentResponse } from './types';
 
 /** Reports approved accounts to the bank. Those that can't be reported count as not approved. */
 export function useReport() {
-  const { user, undoApprove, showToast } = useAppContext();
+  const { user, undoApprove } = useAppContext();
   const translate = useTranslations();
   return async (responses: ConsentResponse[]) => {
     const approved = responses.filter(({ status }) => status === 'SUCCESS');
     if (!approved.length) return;
     const isReported = await reportApproved(user.token, approved);
     // Another customer may be using the phone by now.
-    if (isOurToken(user.token)) publishReportEvent();
-    if (isReported) return;
-    undoApprove(approved.map(({ linkRefNumber }) => linkRefNumber));
-    showToast({ type: 'destructive', message: translate('notAllAdded') });
+    if (isOurToken(user.token)) publishReportEvent(isReported ? undefined : translate('notAllAdded'));
+    if (!isReported) undoApprove(approved.map(({ linkRefNumber }) => linkRefNumber));
   };
 }

@@ -30,9 +30,19 @@ export function publishEvent(type: EventKind, event = '', data: object | string 
 export const { screenEvent, clickEvent, apiEvent, webSocketEvent, errorEvent, logEvent, sdkEvent } =
   eventFunctions<object | string>(publishEvent);
 
-/** The report of new accounts to the bank has ended, maybe only after the package has closed. */
-export const publishReportEvent = () => void DeviceEventEmitter.emit('pellarReport');
+/**
+ * The payload of "pellarReport": the report of new accounts to the bank has ended, maybe only after the package has
+ * closed.
+ */
+export interface PellarReportEvent {
+  /** Tells the customer that the report has failed. */
+  error?: string;
+}
 
 export function publishExitEvent(consentApproved: boolean) {
   DeviceEventEmitter.emit('pellarExit', { consentApproved } satisfies PellarExitEvent);
+}
+
+export function publishReportEvent(error?: string) {
+  DeviceEventEmitter.emit('pellarReport', { error } satisfies PellarReportEvent);
 }
