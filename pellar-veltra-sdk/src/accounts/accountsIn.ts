@@ -1,13 +1,14 @@
 import { array, type Parser, withDefault } from '#/core/schema';
 import type { SocketReply } from '../socket/messages';
 
-/** The accounts in a field of an answer. Undefined if the request has failed, or if there is no answer. */
+/** The accounts in a field of an answer. Null if the request was refused, undefined if there is no answer. */
 export function accountsIn<Account>(
   reply: SocketReply | undefined,
   field: 'DiscoveredAccounts' | 'LinkedAccounts',
   parse: Parser<Account>,
-): Account[] | undefined {
-  const { status, [field]: accounts } = reply?.payload ?? {};
+): Account[] | null | undefined {
+  if (!reply) return undefined;
+  const { status, [field]: accounts } = reply.payload;
   if (status === 'RECORD-NOT-FOUND') return [];
-  return status === 'SUCCESS' ? withDefault([], array(parse))(accounts) : undefined;
+  return (status === 'SUCCESS' && withDefault([], array(parse))(accounts)) || null;
 }

@@ -25,7 +25,7 @@ export function useBankSearch(knownLinkedAccounts?: AggregatorAccount[]) {
   const fetchLinkedAccounts = useLinkedAccounts();
   const openAnumati = useAnumati();
   const discoverAccounts = useDiscovery();
-  const linkedAccounts = useRef<Promise<AggregatorAccount[] | undefined>>(null);
+  const linkedAccounts = useRef<Promise<AggregatorAccount[] | null | undefined>>(null);
   const [bank, setBank] = useState<FipRecord>();
   const [notice, setNotice] = useState<Notice>();
   const [added, setAdded] = useState<AggregatorAccount[]>([]);

@@ -7,13 +7,13 @@ import { accountsIn } from './accountsIn';
 import { type AggregatorAccount, LinkedAccount } from './types';
 
 /**
- * Returns a function that loads the customer's linked accounts, and marks those with consent. It resolves with
- * undefined if they can't be loaded.
+ * Returns a function that loads the customer's linked accounts, and marks those with consent. It resolves with null if
+ * the request was refused, and with undefined if there is no answer.
  */
 export function useLinkedAccounts() {
   const { user, approvedAccounts } = useAppContext();
   const { sendRequest } = useRequests();
-  return async (): Promise<AggregatorAccount[] | undefined> => {
+  return async (): Promise<AggregatorAccount[] | null | undefined> => {
     const message = new LinkedAccountBuilder(user.sessionId).setUserID(user.id).build();
     const reply = await sendRequest(message, [Urns.userLinkedAccount]);
     const linked = accountsIn(reply, 'LinkedAccounts', LinkedAccount);

@@ -41,8 +41,10 @@ export function LinkedAccountScreen() {
     if (requestedHandle?.errorType) return setErrorType(requestedHandle.errorType);
     const linked = await fetchLinkedAccounts();
     // Until the next render, `user` has no handle yet.
-    if (!linked || !(await fetchConsentDetails(requestedHandle?.consentHandle))) return setErrorType('api');
-    const found = getUniqueAccounts(linked).map(account => ({
+    const hasTerms = linked !== undefined && (await fetchConsentDetails(requestedHandle?.consentHandle));
+    if (!hasTerms) return setErrorType('api');
+    // If the list was refused, the search requests it again.
+    const found = getUniqueAccounts(linked ?? []).map(account => ({
       ...account,
       selected: !account.approved,
       entityLogoUri: bankList[account.fipId ?? '']?.images?.icon_square,
