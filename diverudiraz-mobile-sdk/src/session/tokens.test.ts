@@ -26,8 +26,8 @@ test.each([
   expect(await isUserLoggedIn()).toBe(true);
   closePassbook();
   expect(await isUserLoggedIn()).toBe(false);
-  // The same customer is back, so their old token may be refreshed.
-  await signOn(one, 101);
+  // The same customer is back, so their old token may be refreshed. A number identifies them even with a new code.
+  await signOn({ authCode: 'new', ...one }, 101);
   expect(await refreshExpiredToken(first)).toEqual(expect.any(String));
   closePassbook();
   await signOn(next, 102);
