@@ -41,3 +41,18 @@ test('the crash service starts with the first error at the latest, and is told w
     ['log', 'closed'],
   ]);
 });
+
+test.each([
+  ['Penalty Charges: ₹502.80', 'Penalty Charges: …'],
+  ['OTP sent to 9800012341, ar****om and an@veltra.example', 'OTP sent to … … and …'],
+  ['Unreadable: content://documents/CAS_ABCDE1234F.pdf', 'Unreadable: content://documents/…'],
+  ['getNav2 failed with status code 500', 'getNav2 failed with status code 500'],
+])('reports “%s” as “%s”', (text, reported) => {
+  mockTold.length = 0;
+  crashReporter.log(text);
+  crashReporter.recordError(new Error(text));
+  expect(mockTold).toEqual([
+    ['log', reported],
+    ['recordError', reported, expect.anything()],
+  ]);
+});

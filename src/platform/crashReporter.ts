@@ -28,6 +28,13 @@ const parseStackTrace = (stack = '') =>
   // The folder is left out. It differs on every iPhone, so the service would count one error as many.
   [...stack.matchAll(/^ *at (.+) \((?:.*[/ ])?(.+)\)$/gm)].map(([, name, place]) => ({ name, place }));
 
+/**
+ * Removes amounts, phone numbers, e-mail addresses, PANs, codes and the like, even if they are masked: each word with
+ * "₹", "@", "*" or four digits.
+ */
+const redact = (text: string) =>
+  text.replace(/[^\s/]+/g, word => (/[₹@*]|(\d\D*){4}/.test(word) ? '…' : word));
+
 export const crashReporter = {
   /**
    * Starts the crash service, and tells it what happened before. It waits for the app's start, which it would slow
@@ -41,7 +48,8 @@ export const crashReporter = {
     for (const line of crashes.trail) service.log(line);
   },
 
-  log(line: string) {
+  log(text: string) {
+    const line = redact(text);
     service?.log(line);
     crashes.trail.push(line);
     if (crashes.trail.length > MAX_BREADCRUMBS) crashes.trail.shift();
@@ -52,10 +60,11 @@ export const crashReporter = {
    * may be thrown as its reply, which isn't an `Error` but has a message, too.
    */
   recordError(error: unknown) {
-    const { message = String(error), stack } = (error ?? {}) as Partial<Error>;
+    const { message: text = error, stack } = (error ?? {}) as Partial<Error>;
+    const message = redact(String(text));
     // The error may have interrupted the app's start.
     crashReporter.start();
-    service?.recordError(String(message), parseStackTrace(stack));
+    service?.recordError(message, parseStackTrace(stack));
     crashes.reports.push({ message, stack, trail: [...crashes.trail] });
     if (crashes.reports.length > MAX_REPORTS) crashes.reports.shift();
   },
