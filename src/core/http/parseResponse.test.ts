@@ -1,3 +1,4 @@
+import { crashReporter } from '#/platform/crashReporter';
 import { errors, RefusedError } from '../errors';
 import { array, boolean, number, object, required, withDefault } from '../schema';
 import { expectDone, expectSuccess, NoResponseError, parseResponse } from './parseResponse';
@@ -26,6 +27,13 @@ test('a caller that parses `success` or `error` itself gets them', () => {
 
 test.each([[null], [''], ['<!doctype html><title>Welcome</title>'], [{}]])('%j isn’t an answer', data => {
   expect(() => parseResponse(replied(data), object({ id: required(number) }))).toThrow(NoResponseError);
+});
+
+test('crash reports list each missing field once, however many rows lack it', () => {
+  const log = jest.spyOn(crashReporter, 'log');
+  const rows = array(object({ id: required(number), price: required(number) }));
+  expect(parseResponse(replied([{ id: 1 }, { id: 2 }, {}, { id: 4, price: 5 }]), rows)).toHaveLength(1);
+  expect(log.mock.calls).toEqual([['[APIERROR]: reply without price, id']]);
 });
 
 test('an empty success counts as an answer where it means that there is none', () => {

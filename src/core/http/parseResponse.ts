@@ -67,7 +67,10 @@ export function parseResponse<T>(reply?: ApiResponse<unknown>, parse?: Parser<T>
   const body = parse ? parse(data, missing) : (data as T);
   const refusal = parse && hasOutcomeFields(body) ? undefined : refusalIn(data);
   if (refusal) throw refusal;
-  if (missing.length > 0) logBreadcrumb(`reply without ${missing.join(', ')}`, crashLevel.apiError);
+  if (missing.length > 0) {
+    // Each field once: a list may lack it in thousands of rows.
+    logBreadcrumb(`reply without ${[...new Set(missing)].join(', ')}`, crashLevel.apiError);
+  }
   if (body === undefined) throw new NoResponseError(reply);
   return body;
 }
