@@ -83,12 +83,6 @@ export function showErrorToast(failure: unknown) {
 export const tellFailure = (userId: number | undefined, failure: unknown) =>
   tellCustomer(userId, () => showErrorToast(failure));
 
-/** For reads whose screen shows no failure itself: `read().catch(showErrorAndRethrow)`. */
-export function showErrorAndRethrow(failure: unknown): never {
-  showErrorToast(failure);
-  throw failure;
-}
-
 export function hideToasts() {
   clearToast();
   Toast.hide();
