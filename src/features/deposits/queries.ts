@@ -45,7 +45,10 @@ export function invalidateDeposits(accountId: AccountId) {
   const { bankBalance, allProducts, analytics, family } = REPORTING_KEYS;
   queryClient.resetQueries({ queryKey: [HOLDINGS] });
   reloadLater(HOLDINGS);
-  for (const key of [bankBalance(accountId), allProducts, analytics, family(accountId)]) {
+  for (const key of [bankBalance(accountId), allProducts, analytics]) {
     queryClient.invalidateQueries({ queryKey: [key] });
   }
+  // The family's total, and its holdings by person and by fund. Their keys begin with that of the total.
+  const total = family(accountId);
+  queryClient.invalidateQueries({ predicate: ({ queryKey: [key] }) => String(key).startsWith(total) });
 }

@@ -66,14 +66,18 @@ test('a deposit that the bank only lists after a while appears by itself, so tha
   expect(await screen.findByText('₹4,60,000.00')).toBeOnTheScreen();
 });
 
-test('the family’s wealth on the open dashboard follows a deposit that was broken', async () => {
+test.each([
+  ['dashboard', '₹23,27,887.03', '₹21,77,887.03'],
+  // The customer's own part of it.
+  ['family_wealth', '₹19.99 L', '₹18.49 L'],
+] as const)('the family’s wealth on %s follows a deposit that was broken', async (route, before, after) => {
   await signIn('FULL');
-  await open('dashboard');
-  await screen.findByText('₹23,27,887.03');
+  await open(route);
+  await screen.findByText(before);
   const account = portfolioOf(seededCustomer('FULL').id);
   closeDeposit(account, account.deposits[0]);
   await act(async () => invalidateDeposits(getAccountID(useStore.getState().user)));
-  expect(await screen.findByText('₹21,77,887.03')).toBeOnTheScreen();
+  expect(await screen.findByText(after)).toBeOnTheScreen();
 });
 
 test('the totals say when they were loaded, even if they are the same as before', async () => {
