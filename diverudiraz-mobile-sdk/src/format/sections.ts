@@ -38,11 +38,10 @@ export function formatTransactionSet<Row extends Transaction>(
   sections: TransactionSection<Row>[],
   transactions: Row[],
 ): TransactionSection<Row>[] {
-  // Without an id, two payments may look alike.
-  const known = sections.flatMap(({ data }) => data.filter(row => row.txnId));
+  const known = sections.flatMap(({ data }) => data);
   return grouped(
     new Map(sections.map(({ title, data }) => [title, data])),
-    newRows(transactions, known),
+    newRows(transactions, known, 'txnId'),
     row => formatTransactionDate(row.valueDate || row.txnDateTime),
   );
 }

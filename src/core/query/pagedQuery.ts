@@ -34,7 +34,7 @@ export interface Page<Row> {
 interface PagedApiQuery extends ApiQuery {
   /** Rows per page. */
   limit: number;
-  /** The field with a row's id, if there may be equal rows without one, such as two instalments of a day. */
+  /** The field with a row's id, if different rows without one may be equal. */
   idField?: string;
 }
 
@@ -54,10 +54,8 @@ export function pageSchema<Row, F extends Fields = Record<never, never>>(row: Pa
 }
 
 /** The rows of all pages. */
-function joinPages(pages: Page<unknown>[], idField?: string) {
-  const hasId = (row: unknown) => !idField || !isAbsent((row as Record<string, unknown>)[idField]);
-  return pages.flatMap(({ data }, index) => newRows(data, pages[index - 1]?.data.filter(hasId) ?? []));
-}
+const joinPages = (pages: Page<unknown>[], idField?: string) =>
+  pages.flatMap(({ data }, index) => newRows(data, pages[index - 1]?.data ?? [], idField));
 
 const NO_ROWS: Page<never> = { data: [], total: 0 };
 
