@@ -10,5 +10,6 @@ export function accountsIn<Account>(
   if (!reply) return undefined;
   const { status, [field]: accounts } = reply.payload;
   if (status === 'RECORD-NOT-FOUND') return [];
-  return (status === 'SUCCESS' && withDefault([], array(parse))(accounts)) || null;
+  if (status !== 'SUCCESS') return null;
+  return withDefault([], array(parse))(accounts) ?? null;
 }
