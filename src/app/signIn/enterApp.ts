@@ -20,13 +20,15 @@ import { screenAfterSignIn } from './rules';
 import { showUnseenOrder } from './showUnseenOrder';
 
 /** Marks the customer as signed in, then opens the next screen. Does nothing if their session has ended meanwhile. */
-function finishSignIn(open: () => void | Promise<void>) {
+async function finishSignIn(open: () => void | Promise<void>) {
   if (!useStore.getState().user) return;
   if (!isUserVerified()) throw new Error(errors.LoginSessionExpired);
-  // After a lock, `tellCustomer` still has the outcome, or gets it once the bank has answered.
-  if (sessionState() !== 'locked') after(GLOBAL_TIMEOUT, showUnseenOrder);
+  const wasLocked = sessionState() === 'locked';
   setSessionState('signedIn');
-  return open();
+  // The page of a link may load slowly. The message mustn't open before it: Back would lead to the MPIN page.
+  await open();
+  // After a lock, `tellCustomer` still has the outcome, or gets it once the bank has answered.
+  if (!wasLocked) after(GLOBAL_TIMEOUT, showUnseenOrder);
 }
 
 const finishSignInAt = (...destination: Destination) => finishSignIn(() => navigate(...destination));

@@ -1,11 +1,24 @@
-import { act } from '@testing-library/react-native';
+import { act, fireEvent, screen } from '@testing-library/react-native';
 import { Text } from 'react-native';
 import { sendOrder } from '#/bank/cart/unseenOrder';
+import { cacheService, localAuthKeys } from '#/core/cache';
 import { advanceClock } from '#/core/clock';
 import { RefusedError } from '#/core/errors';
 import { parseResponse } from '#/core/http/parseResponse';
 import { onSignOut, RemoveUserData } from '#/core/session/removal';
-import { currentRoute, openApp, press, show, signIn, waitForScreen } from '#/testing/phone';
+import { useStore } from '#/core/store';
+import {
+  afterRetries,
+  currentRoute,
+  hold,
+  open,
+  openApp,
+  press,
+  show,
+  signIn,
+  untilHeld,
+  waitForScreen,
+} from '#/testing/phone';
 import { showUnseenOrder } from './showUnseenOrder';
 
 const noAnswer = () => new Promise<never>(() => {});
@@ -47,4 +60,21 @@ test('the message about the last session’s order leads back to the page that t
   await act(showUnseenOrder);
   await press('Okay, got it');
   await waitForScreen('order_history');
+});
+
+test('the message waits until a link has opened its page: Back would lead to the MPIN page', async () => {
+  await signIn('FULL');
+  sendOrder('investment', noAnswer);
+  await RemoveUserData({ resetBiometric: false });
+  await cacheService.set(localAuthKeys.deviceUniqueId, 'phone-FULL');
+  await cacheService.set(localAuthKeys.isBiometricDenied, true);
+  useStore.setState({ deepLinkStatus: { page: 'mutualFund?instrumentSearch=1001', isLogin: true } });
+  await open('signInMpin');
+  const answer = hold('getFundDetails');
+  await fireEvent.changeText(screen.getByLabelText('mPIN'), '1357');
+  await untilHeld('getFundDetails');
+  await act(async () => advanceClock(1000));
+  answer();
+  await waitForScreen('sip_amount_add_to_cart');
+  await afterRetries(() => expect(currentRoute().name).toBe('otp_confirmation'));
 });
