@@ -41,7 +41,7 @@ export function formatTransactionSet<Row extends Transaction>(
   const known = sections.flatMap(({ data }) => data);
   return grouped(
     new Map(sections.map(({ title, data }) => [title, data])),
-    newRows(transactions, known, 'txnId'),
+    newRows(transactions, known, ['txnId']),
     row => formatTransactionDate(row.valueDate || row.txnDateTime),
   );
 }

@@ -115,15 +115,15 @@ test('a row that a new one has pushed onto the next page is listed once', async 
   await waitFor(() => expect(result.current.rows?.slice(8)).toEqual(['9', '10', '11', '12']));
 });
 
-test('a row without an id is listed even if it equals one on the page before', async () => {
-  const data = [{ id: 'A1' }, { amount: 500 }, { id: '', amount: 500 }];
-  jest.spyOn(Api, 'get').mockResolvedValue({ status: 200, data: { data, total: 6 } });
-  const list = { path: 'instalments', limit: 3, idField: 'id' };
-  const rows = pageSchema(object({ id: string, amount: number }));
+test('a row without any id is listed even if it equals one on the page before', async () => {
+  const data = [{ id: 'A1' }, { number: 7 }, { amount: 500 }, { id: '', amount: 500 }];
+  jest.spyOn(Api, 'get').mockResolvedValue({ status: 200, data: { data, total: 8 } });
+  const list = { path: 'instalments', limit: 4, idFields: ['id', 'number'] };
+  const rows = pageSchema(object({ id: string, number, amount: number }));
   const { result } = await renderHook(() => usePagedApiQuery(list, rows), { wrapper: QueryProvider });
   await waitFor(() => expect(result.current.rows).toEqual(data));
   await act(result.current.fetchMoreData);
-  await waitFor(() => expect(result.current.rows).toEqual([...data, ...data.slice(1)]));
+  await waitFor(() => expect(result.current.rows).toEqual([...data, ...data.slice(2)]));
 });
 
 test('a first page that fails isn’t an empty list', async () => {

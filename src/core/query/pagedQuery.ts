@@ -34,8 +34,8 @@ export interface Page<Row> {
 interface PagedApiQuery extends ApiQuery {
   /** Rows per page. */
   limit: number;
-  /** The field with a row's id, if different rows without one may be equal. */
-  idField?: string;
+  /** The fields that may contain a row's id, if different rows without one may be equal. */
+  idFields?: string[];
 }
 
 const Total = object({ total: number });
@@ -54,8 +54,8 @@ export function pageSchema<Row, F extends Fields = Record<never, never>>(row: Pa
 }
 
 /** The rows of all pages. */
-const joinPages = (pages: Page<unknown>[], idField?: string) =>
-  pages.flatMap(({ data }, index) => newRows(data, pages[index - 1]?.data ?? [], idField));
+const joinPages = (pages: Page<unknown>[], idFields?: string[]) =>
+  pages.flatMap(({ data }, index) => newRows(data, pages[index - 1]?.data ?? [], idFields));
 
 const NO_ROWS: Page<never> = { data: [], total: 0 };
 
@@ -103,7 +103,7 @@ export const defaultToNoRows = <P extends Page<unknown>>(parse: Parser<P>) =>
  * its rows deeper needs its own parser, which returns them as a `Page`.
  */
 export function usePagedApiQuery<P extends Page<unknown>>(query: PagedApiQuery, parse: Parser<P>) {
-  const { path, params, limit, idField, enabled, staleTime = DEFAULT_STALE_TIME } = query;
+  const { path, params, limit, idFields, enabled, staleTime = DEFAULT_STALE_TIME } = query;
   const queryKey = apiQueryKey({ ...query, params: { ...params, limit } });
   const withoutAccount = hasRequiredAccount(query) ? undefined : (NO_ROWS as Page<unknown> as P);
   const {
@@ -141,7 +141,7 @@ export function usePagedApiQuery<P extends Page<unknown>>(query: PagedApiQuery, 
 
   return {
     /** All rows that have arrived. Undefined until the first page has. */
-    rows: (data && joinPages(data.pages, idField)) as P['data'] | undefined,
+    rows: (data && joinPages(data.pages, idFields)) as P['data'] | undefined,
     firstPage: data?.pages[0],
     isError,
     /** As in `useApiQuery`: the latest read has failed, and there is nothing to show. */

@@ -1,5 +1,5 @@
 import { reportingPath } from '#/bank/portfolio/api';
-import { TransactionRecord } from '#/bank/portfolio/types';
+import { TRANSACTION_IDS, TransactionRecord } from '#/bank/portfolio/types';
 import { pageSchema, usePagedApiQuery } from '#/core/query/pagedQuery';
 import type { Id } from '#/core/schema';
 import { useAccountId } from '#/core/user/account';
@@ -36,7 +36,7 @@ export function useHoldingTransactions({
         },
       },
       limit: 20,
-      idField: 'userTransactionNumber',
+      idFields: TRANSACTION_IDS,
     },
     pageSchema(TransactionRecord),
   );

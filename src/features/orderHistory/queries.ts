@@ -1,5 +1,5 @@
 import { contextFilterOf, MUTUAL_FUNDS, reportingPath } from '#/bank/portfolio/api';
-import { ServiceProviderFilter, TransactionRecord } from '#/bank/portfolio/types';
+import { ServiceProviderFilter, TRANSACTION_IDS, TransactionRecord } from '#/bank/portfolio/types';
 import { switchInTranscationId } from '#/core/constants';
 import { useOnChange } from '#/core/hooks/useOnChange';
 import { pageSchema, usePagedApiQuery } from '#/core/query/pagedQuery';
@@ -42,7 +42,7 @@ export function useOrders(filters: OrderFilters, searchTerm: string, isPendingOn
         productIds: MUTUAL_FUNDS.productId,
       },
       limit: PAGE_SIZE,
-      idField: 'userTransactionNumber',
+      idFields: TRANSACTION_IDS,
     },
     OrderPage,
   );
