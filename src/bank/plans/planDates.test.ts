@@ -114,6 +114,7 @@ test.each([
   ['1, 28,31', ['1', '28']],
   ['29,30', getDefaultDateArray()],
   ['05, 15', ['5', '15']],
+  ['5,25,15', ['5', '15', '25']],
   [undefined, getDefaultDateArray()],
 ])('reads the days of a setting from "%s"', (dates, days) => {
   expect(allowedDays(dates)).toEqual(days);
