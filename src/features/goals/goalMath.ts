@@ -1,6 +1,8 @@
 import { goalAchievementPercentage } from '#/core/constants';
 
-/** The limits for investments in a goal, in rupees. */
+/**
+ * The limits for investments in a goal, in rupees. The texts `min_5k_max_100cr` and `min_10k_max_100cr` repeat them.
+ */
 export const INVESTMENT_LIMITS = {
   sip: { min: 5000, max: 1_000_000_000 },
   lumpsum: { min: 10_000, max: 1_000_000_000 },

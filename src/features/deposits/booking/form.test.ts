@@ -1,3 +1,4 @@
+import { appI18n } from '#/core/i18n/i18n';
 import { depositOptions } from '../../../../sandbox/data/depositOffers';
 import {
   changeForm,
@@ -8,7 +9,7 @@ import {
   quoteRequest,
 } from './form';
 import { configOf, type DepositInCart, nomineeAnswer } from './item';
-import type { DepositKind } from './kinds';
+import { DEPOSIT_KINDS, type DepositKind } from './kinds';
 import type { DepositOptions } from './options';
 import { betterTenure } from './slabs';
 
@@ -37,6 +38,15 @@ test.each<[DepositKind, number, number | undefined, string | undefined]>([
 ])('%s of %d with %d in the bank: %s', (kind, amount, balance, problem) => {
   expect(depositAmountProblem(form(kind, { amount }), balance)).toBe(problem);
 });
+
+test.each(Object.values(DEPOSIT_KINDS))(
+  '$amountHint names the limits of the amount',
+  ({ amountHint, limits }) => {
+    const { min, max, step } = limits;
+    const highest = max < 10_000_000 ? max : `${max / 10_000_000}Cr`;
+    expect(appI18n.t(amountHint)).toBe(`Min ₹${min} & Max ₹${highest} (In multiples of ${step})`);
+  },
+);
 
 test('with other terms, a fixed deposit needs a new maturity instruction, but not with a preset tenure', () => {
   const chosen = form('FD', { instruction: 'renewPrincipalAndInterest' });

@@ -11,7 +11,7 @@ import {
   ON_MATURITY,
   payoutCode,
 } from './form';
-import type { DepositKind } from './kinds';
+import { DEPOSIT_KINDS, type DepositKind } from './kinds';
 import { type DepositOptions, MaturityInstruction } from './options';
 import { DepositSimulationResult, rateOf } from './quote';
 
@@ -110,8 +110,6 @@ export function configOf(
   };
 }
 
-const MIN_RESTORED = 5000;
-
 /** The initial form for a deposit that is in the cart, as far as its values are still allowed. */
 export function initialForm(
   kind: DepositKind,
@@ -130,7 +128,8 @@ export function initialForm(
   }
   const isOffered = frequencyOptions.some(({ value }) => value === interestPayment);
   if (kind === 'TD') return { ...empty, amount, payout: isOffered ? interestPayment : ON_MATURITY };
-  return isOffered && amount >= MIN_RESTORED ? { ...empty, amount, tenure, payout: interestPayment } : empty;
+  const isAllowed = isOffered && amount >= DEPOSIT_KINDS.FD.limits.min;
+  return isAllowed ? { ...empty, amount, tenure, payout: interestPayment } : empty;
 }
 
 /**

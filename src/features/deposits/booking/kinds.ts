@@ -14,7 +14,8 @@ export type DepositKind = 'FD' | 'RD' | 'TD';
 interface KindOfDeposit {
   /** Its name among the bank's options. */
   option: keyof DepositOptions['DEPOSITINSTRUMENT']['BOSCODES'];
-  limits: AmountLimits;
+  /** The text `amountHint` repeats them. */
+  limits: Required<AmountLimits>;
   /** Larger amounts can't be typed. */
   largest: number;
   /** The initial values of the form. */

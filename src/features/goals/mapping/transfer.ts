@@ -1,6 +1,8 @@
 import { roundOffDecimalNumber, truncateDecimal } from '#/core/money/money';
 
-/** The smallest amount that can be moved, and that can stay behind. */
+/**
+ * The smallest amount that can be moved, and that can stay behind. The text `after_the_mapping_the_amount` repeats it.
+ */
 const MIN_AMOUNT = 1000;
 
 /** Smaller holdings can only be moved as a whole. */
