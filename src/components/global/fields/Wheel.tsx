@@ -151,7 +151,7 @@ export function Wheel({ items, value, onChange, label, color = 'primaryText', te
         accessible
         tabIndex={0}
         accessibilityRole="adjustable"
-        aria-label={label}
+        accessibilityLabel={label}
         aria-valuemin={0}
         aria-valuemax={last}
         aria-valuenow={chosen}
