@@ -2,7 +2,7 @@ import { isAxiosError } from 'axios';
 import { isWebPage } from '#/platform/isWebPage';
 import { crashLevel, logBreadcrumb } from '../analytics/crash';
 import { errors, RefusedError } from '../errors';
-import { boolean, isAbsent, type Parser } from '../schema';
+import { boolean, isAbsent, type Parser, string } from '../schema';
 import type { ApiErrorBody } from './outcome';
 
 /** What a call resolves with: a real reply, or the client's substitute for some failures. */
@@ -42,7 +42,7 @@ function refusalIn(data: unknown): RefusedError | undefined {
   const { success, error, message } = (data ?? {}) as OutcomeFields;
   if (boolean(success) !== false && !error) return undefined;
   const reason = typeof error === 'string' ? error : error?.message;
-  return new RefusedError(reason || message || errors.SomethingWentWrong);
+  return new RefusedError(string(reason) || string(message) || errors.SomethingWentWrong);
 }
 
 /** When the caller reads `success` or `error` itself, it also decides what they mean. */

@@ -163,6 +163,7 @@ describe('the capital-gains statement', () => {
       /^We are unable to proceed/,
     ],
     ['a refusal with the bank’s message', 'generate-capital-gains', 400, 'PAN not found', 'PAN not found'],
+    ['a refusal without a text', 'generate-capital-gains', 412, { heading: 'No.' }, /^Sorry, Something/],
     ['a code that is refused in a successful response', 'verify-otp', 200, 'Not today.', 'Not today.'],
     ['a code that can’t be checked', 'verify-otp', 500, undefined, /^We are unable to proceed/],
   ])('%s shows an error', async (_, path, status, message, shown) => {
