@@ -3,7 +3,7 @@ import { saveDeviceRecord, uploadDeviceInfo } from '#/core/device/deviceRecord';
 import { classifyError } from '#/core/http/failure';
 import { systemCodeOf } from '#/core/http/outcome';
 import { parseResponse } from '#/core/http/parseResponse';
-import { withDefault } from '#/core/schema';
+import { type Infer, withDefault } from '#/core/schema';
 import { RemoveBiometricData } from '#/core/session/removal';
 import { useStore } from '#/core/store';
 import { showErrorToast } from '#/core/toasts';
@@ -16,9 +16,7 @@ const TRIES_PER_QUESTION = 5;
 const timeoutFor = (tries: number) => Math.min(tries * 15_000, 60_000);
 
 /** The bank's record of this phone, or null if it has none. */
-const FoundDevice = withDefault(null, value =>
-  Number((value as { status?: unknown }).status) === 400 ? null : RegisteredDevice(value),
-);
+const FoundDevice = withDefault<Infer<typeof RegisteredDevice> | null>(null, RegisteredDevice);
 
 /**
  * Any refusal counts as "unknown phone", whatever its message. That does no harm if it means something else:

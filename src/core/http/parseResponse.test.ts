@@ -11,6 +11,7 @@ test.each([
   [{ success: false, message: 'The code is wrong.' }, 'The code is wrong.'],
   [{ error: { message: 'This fund is closed.' } }, 'This fund is closed.'],
   [{ error: 'This fund is closed.' }, 'This fund is closed.'],
+  [{ status: 400, message: 'This fund is closed.' }, 'This fund is closed.'],
   [{ error: { message: { heading: 'Missing details' } } }, errors.SomethingWentWrong],
 ])('%j is a refusal, although it came as a 200', (data, words) => {
   expect(() => parseResponse(replied(data))).toThrow(new RefusedError(words));

@@ -35,12 +35,15 @@ interface OutcomeFields {
   success?: unknown;
   error?: ApiErrorBody | string | null;
   message?: string;
+  status?: unknown;
 }
+
+const BAD_REQUEST = 400;
 
 /** Some refusals come with status 200, and only their body says so. */
 function refusalIn(data: unknown): RefusedError | undefined {
-  const { success, error, message } = (data ?? {}) as OutcomeFields;
-  if (boolean(success) !== false && !error) return undefined;
+  const { success, error, message, status } = (data ?? {}) as OutcomeFields;
+  if (boolean(success) !== false && !error && Number(status) !== BAD_REQUEST) return undefined;
   const reason = typeof error === 'string' ? error : error?.message;
   return new RefusedError(string(reason) || string(message) || errors.SomethingWentWrong);
 }

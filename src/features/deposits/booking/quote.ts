@@ -43,16 +43,16 @@ export interface QuoteRequest {
   tenureInDays: number;
 }
 
-const Refused = object({ message: string, status: number });
+const Refused = object({ message: string });
 /** The bank sends this database message when a customer can't have a deposit. */
 const NOT_FOR_CUSTOMER = 'No rows found while deriving product code from ib_cust_td_xref';
 
 async function fetchQuote(path: string, params?: QuoteRequest) {
   try {
     const reply = await customerApi.get(path, { params });
-    // Some refusals come with a success status.
-    const { message, status } = Refused(reply?.data) ?? {};
-    if (message || status === 400) throw new RefusedError(message);
+    // Some refusals come with a success status, and nothing but a message.
+    const { message } = Refused(reply?.data) ?? {};
+    if (message) throw new RefusedError(message);
     return parseResponse(reply, DepositSimulationResult);
   } catch (error) {
     const isBarred = (error as Error).message === NOT_FOR_CUSTOMER;
