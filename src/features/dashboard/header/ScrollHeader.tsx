@@ -33,7 +33,7 @@ import { OnboardingWidget } from './OnboardingWidget';
 import { ResumeSheet } from './ResumeSheet';
 import { TotalMarketValueView } from './TotalMarketValueView';
 import { UpdateNomineeDetialsWidget } from './UpdateNomineeDetialsWidget';
-import { useAmountVisibility } from './useAmountVisibility';
+import { useAmountVisibility, useIsAmountVisible } from './useAmountVisibility';
 
 const { cta, actions, channel, pages } = analyticsKeys;
 
@@ -43,7 +43,8 @@ export function ScrollHeader({ dashboardTmv, load }: { dashboardTmv?: DashboardT
   const globalOptionData = useStore(state => state.globalOptionData);
   const accountId = getAccountID(user);
   const adobeObj = useGetAnalyticsData();
-  const { isAmountVisible, toggleIsAmountVisible } = useAmountVisibility();
+  const eye = useAmountVisibility();
+  const isAmountVisible = useIsAmountVisible();
   const [isCampaignGreetingOpen, setIsCampaignGreetingOpen] = useState(false);
 
   const handleClickEvent = (linkName: string, linkType: string) => {
@@ -74,11 +75,7 @@ export function ScrollHeader({ dashboardTmv, load }: { dashboardTmv?: DashboardT
           />
           <Box style={styles.totals}>
             {dashboardTmv ? (
-              <Totals
-                dashboardTmv={dashboardTmv}
-                isAmountVisible={isAmountVisible}
-                toggleIsAmountVisible={toggleIsAmountVisible}
-              />
+              <Totals dashboardTmv={dashboardTmv} eye={eye} isAmountVisible={isAmountVisible} />
             ) : load.isFailing ? (
               <LoadFailed isBrief color="whiteText" onRetry={retryAllFailed} />
             ) : (
@@ -139,17 +136,16 @@ export function ScrollHeader({ dashboardTmv, load }: { dashboardTmv?: DashboardT
 
 interface TotalsProps {
   dashboardTmv: DashboardTmv;
+  eye: ReturnType<typeof useAmountVisibility>;
   isAmountVisible: boolean;
-  toggleIsAmountVisible: () => void;
 }
 
-function Totals({ dashboardTmv, isAmountVisible, toggleIsAmountVisible }: TotalsProps) {
+function Totals({ dashboardTmv, eye, isAmountVisible }: TotalsProps) {
   const { totalTMV, profitMF, percentageProfitLossMF, totalDeposit, totalDemat } = dashboardTmv.data ?? {};
   return (
     <>
       <TotalMarketValueView
-        isAmountVisible={isAmountVisible}
-        toggleIsAmountVisible={toggleIsAmountVisible}
+        {...eye}
         totalCurrentValue={Number(totalTMV ?? 0)}
         profit={profitMF}
         percentageProfitLoss={percentageProfitLossMF}

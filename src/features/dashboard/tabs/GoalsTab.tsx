@@ -1,4 +1,4 @@
-import { startTransition, useDeferredValue, useEffect, useState } from 'react';
+import { startTransition, useEffect, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { useGoalsList } from '#/bank/goals/queries';
 import { Box } from '#/components/global/Box';
@@ -23,8 +23,7 @@ const { pages, channel, cta } = analyticsKeys;
 /** All of the customer's goals. Those that need attention come first. */
 export function GoalsTab() {
   const { sortedGoalsData, isLoading, queries } = useGoalsList();
-  // The eye button reacts to the touch at once. A long list follows.
-  const isAmountVisible = useDeferredValue(useIsAmountVisible());
+  const isAmountVisible = useIsAmountVisible();
   const renderedCount = useRenderedCount(sortedGoalsData.length);
   const [isInfoOpen, setIsInfoOpen] = useState(false);
 
