@@ -38,6 +38,8 @@ export function GoalFunds({ goalId, page, onPress, empty }: GoalFundsProps) {
         {({ calculatedHoldings }) => (
           <FlatList
             {...longListProps}
+            // A new choice starts at the top of the list.
+            key={JSON.stringify(filter)}
             data={calculatedHoldings[0]?.data}
             keyExtractor={({ id }, index) => `${id ?? index}`}
             renderItem={({ item, index }) => (

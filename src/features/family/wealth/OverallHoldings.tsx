@@ -1,6 +1,7 @@
-import { useState } from 'react';
+import { useDeferredValue, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { FlatList, ScrollView, StyleSheet } from 'react-native';
+import type { HoldingsRow } from '#/bank/portfolio/types';
 import { Box } from '#/components/global/Box';
 import { FilterPill } from '#/components/global/buttons/FilterPill';
 import { NoResultsView } from '#/components/global/notices/NoResultsView';
@@ -31,7 +32,7 @@ export function OverallHoldings() {
     >
       {all => {
         const products = [...new Set(all.map(({ productName }) => productName))];
-        const shown = selected !== undefined && products.includes(selected) ? selected : products[0];
+        const chosen = selected !== undefined && products.includes(selected) ? selected : products[0];
         return (
           <>
             <Box>
@@ -44,25 +45,33 @@ export function OverallHoldings() {
                   <FilterPill
                     key={product}
                     label={product}
-                    isSelected={product === shown}
+                    isSelected={product === chosen}
                     onPress={() => setSelected(product)}
                   />
                 ))}
               </ScrollView>
             </Box>
-            <FlatList
-              key={shown}
-              data={all.filter(({ productName }) => productName === shown)}
-              keyExtractor={({ instrumentId }, index) => `${instrumentId ?? index}`}
-              renderItem={({ item }) => <HoldingsCard item={item} />}
-              ItemSeparatorComponent={ListSeparator}
-              ListHeaderComponent={ListSeparator}
-              ListFooterComponent={ListSeparator}
-            />
+            <ProductHoldings all={all} product={chosen} />
           </>
         );
       }}
     </QueryGate>
+  );
+}
+
+function ProductHoldings({ all, product }: { all: HoldingsRow[]; product?: string }) {
+  // The pill reacts to the touch at once. The list follows.
+  const shown = useDeferredValue(product);
+  return (
+    <FlatList
+      key={shown}
+      data={all.filter(({ productName }) => productName === shown)}
+      keyExtractor={({ instrumentId }, index) => `${instrumentId ?? index}`}
+      renderItem={({ item }) => <HoldingsCard item={item} />}
+      ItemSeparatorComponent={ListSeparator}
+      ListHeaderComponent={ListSeparator}
+      ListFooterComponent={ListSeparator}
+    />
   );
 }
 

@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { startTransition, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { ScrollView, StyleSheet } from 'react-native';
 import { Box } from '#/components/global/Box';
@@ -55,13 +55,14 @@ export function HoldingFilterBar({
     setTicked(chosen);
     setPill(chosenPill);
     setIsOpen(false);
-    onFiltering(searchFilterOf(choices.groups ?? [], chosen));
+    // The pill reacts to the touch at once. The list follows.
+    startTransition(() => onFiltering(searchFilterOf(choices.groups ?? [], chosen)));
   };
   const reset = () => {
     setTicked(NOTHING_TICKED);
     setPill(ALL);
     setIsOpen(false);
-    clearAllFilter();
+    startTransition(clearAllFilter);
   };
   const pressPill = ({ title, assetId }: AssetQuickFilter) => {
     handleClickEvent(t(title), actions.HyperLink);

@@ -76,6 +76,8 @@ export function SegregatedHoldingsTab({
           <>
             <FlatList
               {...longListProps}
+              // A new choice starts at the top of the list.
+              key={JSON.stringify(filter)}
               style={styles.list}
               contentContainerStyle={source.isHeldAway && styles.underBar}
               data={rows}
