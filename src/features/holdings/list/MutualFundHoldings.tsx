@@ -34,6 +34,8 @@ export function MutualFundHoldings() {
 
   // The visible tab is rendered first. The others follow in the background, without delaying touches.
   const areOthersDue = useDeferredValue(isHeaderLoaded);
+  // The tab bar reacts to the touch first, too.
+  const frontKey = useDeferredValue(shownKey);
 
   // A tab stays even when its last holding is gone: the customer may be looking at it.
   if (xka.rows?.length && !hasXka) setHasXka(true);
@@ -59,12 +61,12 @@ export function MutualFundHoldings() {
         navigationState={{ index: routes.findIndex(({ key }) => key === shownKey), routes }}
         onIndexChange={index => setShownKey(routes[index].key)}
         renderScene={({ route }) =>
-          (areOthersDue || route.key === shownKey) && (
+          (areOthersDue || route.key === frontKey) && (
             <SegregatedHoldingsTab
               source={route}
               taxAssetId={taxAssetId}
               isHeaderLoaded={isHeaderLoaded}
-              isInFront={route.key === shownKey}
+              isInFront={route.key === frontKey}
             />
           )
         }

@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useDeferredValue, useState } from 'react';
 import { Trans, useTranslation } from 'react-i18next';
 import { StyleSheet } from 'react-native';
 import { Text as SvgText } from 'react-native-svg';
@@ -47,9 +47,11 @@ const MAX = 0;
 export function FundHistoryChart({ fund: prices }: { fund: FundPriceHistory }) {
   const { t } = useTranslation();
   const [months, setMonths] = useState(36);
+  // The period reacts to the touch at once. The lines follow.
+  const shownMonths = useDeferredValue(months);
   const today = useToday();
-  const start = months
-    ? formatDateWithCustomFormat(changeExistingDate(today, -months, 'months'), dateFormats.YYYY_MM_DD)
+  const start = shownMonths
+    ? formatDateWithCustomFormat(changeExistingDate(today, -shownMonths, 'months'), dateFormats.YYYY_MM_DD)
     : undefined;
   const history = historySince(start, historyOf(prices));
   const { fund, benchmark = [] } = history;
@@ -63,7 +65,7 @@ export function FundHistoryChart({ fund: prices }: { fund: FundPriceHistory }) {
         ]}
       />
       {fund.length > 0 ? (
-        <Lines key={months} history={history} isMax={months === MAX} />
+        <Lines key={shownMonths} history={history} isMax={shownMonths === MAX} />
       ) : (
         <Box height={HEIGHT} alignItems="center" justifyContent="center">
           <Text variant="text14" color="greyText">
