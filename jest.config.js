@@ -17,8 +17,8 @@ module.exports = {
   reporters: ['default', './scripts/retriedUnits.cjs'],
   setupFiles: ['./jest.setup.js'],
   setupFilesAfterEnv: ['./src/testing/consoleErrors.ts'],
-  // In a clean checkout, the first test that renders a part of the app waits for its code to be compiled. Also, a busy
-  // machine is slow, not wrong.
+  // In a clean checkout, the first test that renders a part of the app waits for its code to be compiled. On a busy
+  // machine, this takes minutes.
   testTimeout: 120_000,
   // At the end, a worker has gigabytes of memory to free. Jest would kill it after half a second, and suspect a leak.
   workerGracefulExitTimeout: 10_000,

@@ -4,7 +4,6 @@ import Gallery from './Gallery';
 
 // The pictures contain nothing that can be pressed, and are slow to render.
 jest.mock('./samples/art', () => ({ art: [] }));
-jest.mock('lottie-react-native', () => 'LottieView');
 
 type RenderedNode = Awaited<ReturnType<typeof render>>['root'];
 type Node = NonNullable<RenderedNode> | string;
