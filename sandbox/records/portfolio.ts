@@ -1,6 +1,7 @@
+import type { Context } from 'hono';
 import type { AccountGoal } from '#/bank/goals/types';
 import type { BankBalanceData } from '#/bank/portfolio/types';
-import { serviceState } from '../bank.ts';
+import { requireOwner, serviceState } from '../bank.ts';
 import { seededPortfolio } from '../data/portfolios.ts';
 import type { StoredItem } from './cart.ts';
 import type { Deposit } from './deposits.ts';
@@ -46,3 +47,6 @@ export interface Portfolio {
 
 export const portfolioOf = (userId: number) =>
   serviceState('portfolio', userId, () => seededPortfolio(userId));
+
+/** The portfolio of the customer who makes a call. Their account id has to be in its path. */
+export const portfolioOfCaller = (c: Context) => portfolioOf(requireOwner(c, 'accountId').id);

@@ -1,10 +1,8 @@
-import { type Context, Hono } from 'hono';
+import { Hono } from 'hono';
 import { requireOwner } from '../bank.ts';
 import { holdingsOf } from '../records/holdings.ts';
-import { portfolioOf } from '../records/portfolio.ts';
+import { portfolioOfCaller } from '../records/portfolio.ts';
 import { schemeById } from '../records/schemes.ts';
-
-const portfolioOfCaller = (c: Context) => portfolioOf(requireOwner(c, 'accountId').id);
 
 /** The investment account: its bank account, its folios. */
 export const bankAccounts = new Hono()

@@ -9,7 +9,7 @@ import {
   nextPaymentOf,
   withdrawalOf,
 } from '../records/deposits.ts';
-import { portfolioOf } from '../records/portfolio.ts';
+import { portfolioOf, portfolioOfCaller } from '../records/portfolio.ts';
 import { refuse } from '../refusal.ts';
 import { codeFor, consumeCodes } from './orderOtp.ts';
 
@@ -88,7 +88,7 @@ async function liquidate(c: Context) {
 export const depositDetails = new Hono()
   .get('/:accountId/fetchDepositDetails', c =>
     c.json(
-      portfolioOf(requireOwner(c, 'accountId').id).deposits.map(deposit => ({
+      portfolioOfCaller(c).deposits.map(deposit => ({
         serviceProviderAccountId: String(deposit.id),
         mode: deposit.isJoint ? 'EITHER OR SURVIVOR' : 'SINGLE',
         maturityInstruction: deposit.instruction,

@@ -1,7 +1,6 @@
 import { Hono } from 'hono';
-import { requireOwner } from '../bank.ts';
 import type { Order } from '../records/orders.ts';
-import { portfolioOf } from '../records/portfolio.ts';
+import { portfolioOfCaller } from '../records/portfolio.ts';
 
 interface DeletionRequest {
   filterArray: { instrumentId: number }[];
@@ -10,7 +9,7 @@ interface DeletionRequest {
 
 /** Deletes holdings that are held elsewhere. */
 export const externalHoldings = new Hono().patch('/:accountId/deleteExternalHoldings', async c => {
-  const portfolio = portfolioOf(requireOwner(c, 'accountId').id);
+  const portfolio = portfolioOfCaller(c);
   const { filterArray, brokerType } = await c.req.json<DeletionRequest>();
   const isSelected = ({ folio, fund }: Order) =>
     folio?.brokerType === brokerType && filterArray.some(({ instrumentId }) => instrumentId === fund.id);

@@ -1,16 +1,14 @@
-import { type Context, Hono } from 'hono';
+import { Hono } from 'hono';
 import type { HoldingTransfer } from '#/features/goals/mapping/api';
-import { bodyOf, requireOwner } from '../bank.ts';
+import { bodyOf } from '../bank.ts';
 import { done } from '../briefReplies.ts';
 import { holdingIn, moveUnits } from '../records/goalMapping.ts';
-import { type Portfolio, portfolioOf } from '../records/portfolio.ts';
+import { type Portfolio, portfolioOfCaller } from '../records/portfolio.ts';
 import { refuse } from '../refusal.ts';
 
 const MIN_AMOUNT = 1000;
 /** Allows for a small difference: the fund's price may have changed since the app read it. */
 const isAbout = (one: number, other: number) => Math.abs(one - other) < 1;
-
-const portfolioOfCaller = (c: Context) => portfolioOf(requireOwner(c, 'accountId').id);
 
 const goalIn = ({ goals }: Portfolio, id: number) =>
   goals.find(goal => goal.id === id) ?? refuse(404, 'This Nestora could not be found.');

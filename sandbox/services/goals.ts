@@ -1,17 +1,15 @@
 import dayjs from 'dayjs';
-import { type Context, Hono } from 'hono';
+import { Hono } from 'hono';
 import type { AccountGoal } from '#/bank/goals/types';
 import type { GoalRebalancingRequest } from '#/features/goals/rebalancing/plan';
 import { bodyOf, nextId, requireOwner } from '../bank.ts';
 import { done } from '../briefReplies.ts';
 import { goalCategories } from '../data/goalCategories.ts';
 import { heldNow } from '../records/holdings.ts';
-import { type Goal, portfolioOf } from '../records/portfolio.ts';
+import { type Goal, portfolioOf, portfolioOfCaller } from '../records/portfolio.ts';
 import { alertOf, planFor } from '../records/rebalancing.ts';
 import { refuse } from '../refusal.ts';
 import { isRepeatedCall } from '../traffic.ts';
-
-const portfolioOfCaller = (c: Context) => portfolioOf(requireOwner(c, 'accountId').id);
 
 const iconOf = (categoryId?: number) => ({ icon: goalCategories.find(({ id }) => id === categoryId)?.icon });
 

@@ -2,7 +2,7 @@ import { Hono } from 'hono';
 import { bodyOf, requireOwner } from '../bank.ts';
 import { branchesIn } from '../data/branches.ts';
 import { dematStatementOf } from '../records/demat.ts';
-import { portfolioOf } from '../records/portfolio.ts';
+import { portfolioOfCaller } from '../records/portfolio.ts';
 import { dashboard } from './reporting/dashboard.ts';
 import { holdings } from './reporting/holdings.ts';
 import { plans } from './reporting/plans.ts';
@@ -18,7 +18,7 @@ export const reporting = new Hono()
   .route('/AccountAnalytics', plans)
   .route('/AccountAnalytics', reports)
   .get('/HoldingsReporting/:accountId/viewHoldingStatement', c =>
-    c.json({ data: portfolioOf(requireOwner(c, 'accountId').id).securities ?? [] }),
+    c.json({ data: portfolioOfCaller(c).securities ?? [] }),
   )
   .post('/BankBranchReporting/fetchStateBankBranchAggregatedByCity', async c =>
     c.json(branchesIn((await bodyOf<{ state: string }>(c)).state)),

@@ -1,17 +1,17 @@
 import { type Context, Hono } from 'hono';
 import { ApiVersions } from '../../src/core/bankConfig.ts';
-import { bodyOf, requireOwner } from '../bank.ts';
+import { bodyOf } from '../bank.ts';
 import { done } from '../briefReplies.ts';
 import { stopReasons } from '../data/formOptions.ts';
 import { instalmentsSoFar, PLAN_NAMES, PLAN_STATUS } from '../records/plans.ts';
-import { portfolioOf } from '../records/portfolio.ts';
+import { portfolioOfCaller } from '../records/portfolio.ts';
 import { refuse } from '../refusal.ts';
 
 const { active, paused, expired, stopped } = PLAN_STATUS;
 
 /** The plan in the call's path. Plans that have ended can't be changed. */
 function planOf(c: Context) {
-  const { plans, orders } = portfolioOf(requireOwner(c, 'accountId').id);
+  const { plans, orders } = portfolioOfCaller(c);
   const plan =
     plans.find(({ id }) => id === Number(c.req.param('id'))) ?? refuse(404, 'We don’t know this plan.');
   const name = PLAN_NAMES[plan.type];

@@ -18,7 +18,7 @@ import { type Holding, heldNow, holdingsOf, perFolio } from '../../records/holdi
 import { lookThrough } from '../../records/lookThrough.ts';
 import { isBuy, isPending } from '../../records/orders.ts';
 import { PLAN_STATUS, PLAN_TYPE } from '../../records/plans.ts';
-import { type Portfolio, portfolioOf } from '../../records/portfolio.ts';
+import { type Portfolio, portfolioOf, portfolioOfCaller } from '../../records/portfolio.ts';
 import { groupedBy, type Position, PRODUCTS, positionsOf } from '../../records/positions.ts';
 import { latestDay, latestMove } from '../../records/prices.ts';
 import { sellableUnits } from '../../records/sellable.ts';
@@ -103,7 +103,7 @@ function rowOf(holding: Holding, { goals, orders }: Portfolio, ofGoal?: number):
  * With `includeAllGoals`, one row for each folio and goal. Otherwise one for each folio, for all goals or a single one.
  */
 function folioRows(c: Context): FolioHolding[] {
-  const portfolio = portfolioOf(requireOwner(c, 'accountId').id);
+  const portfolio = portfolioOfCaller(c);
   const held = holdingsOf(portfolio.orders);
   const goalId = goalOf(c);
   const isHeldAway = jsonParam<boolean>(c, 'isHeldAway');
@@ -123,7 +123,7 @@ const asksForDeposits = (c: Context) =>
   jsonParam<{ productId?: number[] }>(c, 'searchFilter')?.productId?.includes(PRODUCTS.deposits.productId);
 
 const depositRows = (c: Context): DepositHoldingItem[] =>
-  portfolioOf(requireOwner(c, 'accountId').id).deposits.map(deposit => ({
+  portfolioOfCaller(c).deposits.map(deposit => ({
     serviceProviderAccountId: String(deposit.id),
     serviceProviderAccountNumber: deposit.number,
     instrumentName: DEPOSIT_NAMES[deposit.code],
@@ -158,7 +158,7 @@ export const holdings = new Hono()
   )
   .get('/:accountId/fetchUnderlyingHoldingingAnalytics', c => {
     const goalId = goalOf(c);
-    const { orders, deposits } = portfolioOf(requireOwner(c, 'accountId').id);
+    const { orders, deposits } = portfolioOfCaller(c);
     const held = heldNow(orders);
     if (goalId) return c.json(lookThrough(held.filter(holding => holding.goalId === goalId)));
     return c.json(lookThrough(held, sum(deposits.map(investedIn))));

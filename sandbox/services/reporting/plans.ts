@@ -1,12 +1,11 @@
 import dayjs from 'dayjs';
 import { Hono } from 'hono';
 import type { SystematicPlan } from '#/bank/plans/types';
-import { requireOwner } from '../../bank.ts';
 import { ORDER_CODES } from '../../codes.ts';
 import { jsonParam, listReply } from '../../listQuery.ts';
 import type { Order } from '../../records/orders.ts';
 import { instalmentsSoFar, PLAN_NAMES, PLAN_STATUS, type Plan } from '../../records/plans.ts';
-import { type Goal, portfolioOf } from '../../records/portfolio.ts';
+import { type Goal, portfolioOfCaller } from '../../records/portfolio.ts';
 
 const STATUS_LABELS = { 2: 'Active', 3: 'Paused', 4: 'Expired', 7: 'Stopped' };
 
@@ -55,7 +54,7 @@ const ANY_BUT_EXPIRED = [PLAN_STATUS.active, PLAN_STATUS.paused, PLAN_STATUS.sto
 
 /** Plans, both running and ended ones. */
 export const plans = new Hono().get('/:accountId/fetchSystematicMethods', c => {
-  const { plans: all, orders, goals } = portfolioOf(requireOwner(c, 'accountId').id);
+  const { plans: all, orders, goals } = portfolioOfCaller(c);
   const { status } = jsonParam<{ status?: number[] }>(c, 'searchFilter') ?? {};
   const wanted: number[] = status?.length ? status : ANY_BUT_EXPIRED;
   const rows = all.filter(plan => wanted.includes(plan.status)).map(plan => rowOf(plan, orders, goals));

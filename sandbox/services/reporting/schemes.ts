@@ -1,9 +1,8 @@
 import { type Context, Hono } from 'hono';
-import { requireOwner } from '../../bank.ts';
 import { funds, seriesFunds } from '../../data/funds.ts';
 import { jsonParam, matching, ordered, paginate } from '../../listQuery.ts';
 import { heldNow } from '../../records/holdings.ts';
-import { portfolioOf } from '../../records/portfolio.ts';
+import { portfolioOfCaller } from '../../records/portfolio.ts';
 import {
   benchmarkHistory,
   offers,
@@ -44,7 +43,7 @@ export const schemes = new Hono()
   .get('/:id/getFundDetails', c => c.json(schemeDetails(requestedFund(c))))
   .get('/:id/:accountId/getFundDetailsByAccountId', c => {
     const fund = requestedFund(c);
-    const held = heldNow(portfolioOf(requireOwner(c, 'accountId').id).orders);
+    const held = heldNow(portfolioOfCaller(c).orders);
     const accountHasHoldingsForScheme = held.some(one => one.fund.id === fund.id);
     return c.json({ ...schemeDetails(fund), accountHasHoldingsForScheme });
   })

@@ -1,10 +1,9 @@
 import { Hono } from 'hono';
 import type { ServiceProviderFilter, TransactionRecord } from '#/bank/portfolio/types';
-import { requireOwner } from '../../bank.ts';
 import { ORDER_CODES } from '../../codes.ts';
 import { jsonParam, listReply } from '../../listQuery.ts';
 import { isBuy, isPending, isSell, isSuccessful, ORDER_TYPE, type Order } from '../../records/orders.ts';
-import { portfolioOf } from '../../records/portfolio.ts';
+import { portfolioOfCaller } from '../../records/portfolio.ts';
 import { MUTUAL_FUNDS } from '../../records/positions.ts';
 
 const { normal, systematic } = ORDER_CODES.TRANSACTIONSUBTYPE;
@@ -87,7 +86,7 @@ function housesOf(orders: Order[]): ServiceProviderFilter[] {
 
 /** A customer's orders, newest first. */
 export const transactions = new Hono().get('/:accountId/fetchTransactions', c => {
-  const { orders } = portfolioOf(requireOwner(c, 'accountId').id);
+  const { orders } = portfolioOfCaller(c);
   const isHeldAway = jsonParam<boolean>(c, 'isHeldAway');
   const products = jsonParam<number[]>(c, 'productIds') ?? [];
   const requestedOrders = orders.filter(
