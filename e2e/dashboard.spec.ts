@@ -1,19 +1,18 @@
-import type { Locator, Page } from '@playwright/test';
+import type { Locator } from '@playwright/test';
 import { expect, test } from './phone';
 
-const byTestId = (page: Page, id: string) => page.getByTestId(id);
 const fundsValue = 'dashboard_flow_top_holding_type_card_valuecommon.mutual_fund';
 const fundsMask = 'dashboard_flow_top_holding_type_card_masked_valuecommon.mutual_fund';
 const startDeposit = 'dashboard_flow_top_holding_type_card_start_investing_btndashboard.deposits';
 
 test('the dashboard makes each call once, and shows every figure', async ({ phone, page, bank }) => {
   await phone.signIn('FULL');
-  await expect(byTestId(page, 'dashboard_flow_total_market_value')).toHaveText('₹19,99,985.22');
-  await expect(byTestId(page, fundsValue)).toHaveText('₹12.84 L');
-  await expect(byTestId(page, 'dashboard_bank_balance_amount')).toHaveText('₹1.84 L');
+  await expect(page.getByTestId('dashboard_flow_total_market_value')).toHaveText('₹19,99,985.22');
+  await expect(page.getByTestId(fundsValue)).toHaveText('₹12.84 L');
+  await expect(page.getByTestId('dashboard_bank_balance_amount')).toHaveText('₹1.84 L');
   // The debt funds and the deposits.
-  await expect(byTestId(page, 'asset_label_0')).toHaveText('Debt');
-  await expect(byTestId(page, 'asset_value_0')).toHaveText('50.96%');
+  await expect(page.getByTestId('asset_label_0')).toHaveText('Debt');
+  await expect(page.getByTestId('asset_value_0')).toHaveText('50.96%');
   expect(await phone.accessibilityViolations()).toEqual([]);
   for (const call of ['fetchDashboardTmv', 'fetchDashboardTopLevelData', 'fetchBankBalance', 'getChildren']) {
     expect(await bank.calls(call), call).toHaveLength(1);
@@ -25,12 +24,12 @@ test('a hidden balance stays hidden after a restart, and invitations stay visibl
   page,
 }) => {
   await phone.signIn('KYC');
-  await byTestId(page, 'dashboard_flow_eye_icon').click();
+  await page.getByTestId('dashboard_flow_eye_icon').click();
   for (let start = 0; start < 2; start++) {
-    await expect(byTestId(page, fundsMask)).toHaveText('*****');
-    await expect(byTestId(page, 'dashboard_flow_total_market_value')).toHaveText('*****');
-    await expect(byTestId(page, 'dashboard_bank_balance_amount')).toHaveText('*****');
-    await expect(byTestId(page, startDeposit)).toHaveText('Start Investing');
+    await expect(page.getByTestId(fundsMask)).toHaveText('*****');
+    await expect(page.getByTestId('dashboard_flow_total_market_value')).toHaveText('*****');
+    await expect(page.getByTestId('dashboard_bank_balance_amount')).toHaveText('*****');
+    await expect(page.getByTestId(startDeposit)).toHaveText('Start Investing');
     await expect(page.getByText('2,04,575')).toHaveCount(0);
     await page.reload();
     await phone.typeMpin();
@@ -55,11 +54,11 @@ test('a day of the calendar opens its plans', async ({ phone, page }) => {
   // Late replies shift the content below them.
   await page.waitForLoadState('networkidle');
   await phone.settle();
-  await byTestId(page, 'sip_calendar_date_label_5_blue').click();
+  await page.getByTestId('sip_calendar_date_label_5_blue').click();
   await expect(page.getByText('SIP details for 5th of every month')).toBeVisible();
-  await expect(byTestId(page, 'date_details_fund_name0')).toContainText('Coromandel Mid Cap');
-  await expect(byTestId(page, 'date_details_folio_value0')).toHaveText('New');
-  await expect(byTestId(page, 'date_details_amount_value1')).toHaveText('₹5,000');
+  await expect(page.getByTestId('date_details_fund_name0')).toContainText('Coromandel Mid Cap');
+  await expect(page.getByTestId('date_details_folio_value0')).toHaveText('New');
+  await expect(page.getByTestId('date_details_amount_value1')).toHaveText('₹5,000');
   await page.getByText('Okay').click();
   await expect(page.getByText('SIP details for')).toHaveCount(0);
 });
@@ -70,7 +69,7 @@ test('a family request stays if the bank refuses the answer, and goes once it is
   bank,
 }) => {
   await phone.signIn('SELLER');
-  const accept = byTestId(page, 'pending_request_user_accept_btn');
+  const accept = page.getByTestId('pending_request_user_accept_btn');
   await bank.fault('approveRejectFamilyRequest', 400, {
     body: { error: { message: 'This request has expired.' } },
   });
@@ -106,7 +105,7 @@ test('nothing is shown as empty while the bank fails, and the figures appear aft
   }
   await phone.afterRetries(async () => {
     await expect(page.getByText('Transactions in process')).toBeVisible({ timeout: 500 });
-    await expect(byTestId(page, 'dashboard_flow_total_market_value')).toHaveText('₹19,99,985.22', {
+    await expect(page.getByTestId('dashboard_flow_total_market_value')).toHaveText('₹19,99,985.22', {
       timeout: 500,
     });
   });
@@ -128,7 +127,7 @@ test('a missing balance can be refreshed three times', async ({ phone, page, ban
   await bank.fault('fetchBankBalance', 200, { body: { bankBalance: null }, times: 9 });
   await phone.signIn('EMPTY');
   await page.getByRole('tab', { name: 'Dashboard' }).click();
-  const refresh = byTestId(page, 'dashboard_bank_balance_refresh_btn');
+  const refresh = page.getByTestId('dashboard_bank_balance_refresh_btn');
   const failed = page.getByText('We’re unable to fetch your balance at the moment');
   for (const calls of [2, 3, 4]) {
     await expect(failed).toHaveCount(0);
@@ -141,7 +140,7 @@ test('a missing balance can be refreshed three times', async ({ phone, page, ban
 
 test('advisory customers can’t use the cart', async ({ phone, page }) => {
   await phone.signIn('ADVISORY');
-  await byTestId(page, 'dashboard_flow_header_cart_icon').click();
+  await page.getByTestId('dashboard_flow_header_cart_icon').click();
   await expect(page.getByText('Dear Customer')).toBeVisible();
 });
 
@@ -152,7 +151,7 @@ test('the birthday greeting shows only once', async ({ phone, page }) => {
   await expect(page.getByText('Happy Birthday Arjun')).toHaveCount(0);
   await page.reload();
   await phone.typeMpin();
-  await expect(byTestId(page, 'dashboard_flow_user_label')).toHaveText('🎂 Hey, Arjun');
+  await expect(page.getByTestId('dashboard_flow_user_label')).toHaveText('🎂 Hey, Arjun');
   await page.waitForTimeout(700);
   await expect(page.getByText('Happy Birthday Arjun')).toHaveCount(0);
 });
