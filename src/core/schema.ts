@@ -73,7 +73,8 @@ export const nullable =
 /** Whether a field or a body is empty. */
 export const isAbsent = (value: unknown) => value === undefined || value === null || value === '';
 
-const isObject = (value: unknown): value is Record<string, unknown> =>
+/** Whether a value is an object, and not an array. */
+export const isObject = (value: unknown): value is Record<string, unknown> =>
   typeof value === 'object' && value !== null && !Array.isArray(value);
 
 const isBlank = (parsed: unknown): boolean =>

@@ -1,9 +1,8 @@
-const isRecord = (value: unknown): value is Record<string, unknown> =>
-  typeof value === 'object' && value !== null && !Array.isArray(value);
+import { isObject } from '#/core/schema';
 
 const merged = (base: unknown, over: unknown): unknown => {
   if (Array.isArray(base) && Array.isArray(over)) return [...base, ...over];
-  if (!isRecord(base) || !isRecord(over)) return over;
+  if (!isObject(base) || !isObject(over)) return over;
   const both = { ...base };
   for (const [key, value] of Object.entries(over)) both[key] = key in both ? merged(both[key], value) : value;
   return both;
