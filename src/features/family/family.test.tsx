@@ -171,6 +171,18 @@ test.each([
   await screen.findByText(/for Customer Id XXXXX0102\. Please ask/);
 });
 
+test.each([
+  [413, /^There is an active request/],
+  [414, 'Request Declined'],
+  [417, 'Request Revoke'],
+])('a request refused with a %d says so, even if the reason isn’t a text', async (status, title) => {
+  await signIn('FULL');
+  await open('add_family_member');
+  fault('sendRequest', status, { body: { error: { message: { heading: 'No.' }, statusCode: status } } });
+  await send('70100102');
+  await screen.findByText(title);
+});
+
 test('the confirmation names the customer who was asked, even if the field has changed since', async () => {
   await signIn('FULL');
   await open('add_family_member');

@@ -1,4 +1,5 @@
 import { errors } from '#/core/errors';
+import { type ApiErrorBody, readableMessage } from '#/core/http/outcome';
 import { boolean, type Infer, number, object, type Parser, string } from '#/core/schema';
 import { isRecurring } from '../rules';
 import type { DepositHoldingItem } from '../types';
@@ -6,10 +7,9 @@ import type { DepositHoldingItem } from '../types';
 /** Accepts any value: it only matters whether the field is there. */
 const anyValue: Parser<unknown> = value => value;
 
-const Reason = object({ message: string });
-
 /** The bank's reason why a deposit can't be broken, or a general message. */
-export const reasonOf = (error: unknown) => Reason(error)?.message || errors.SomethingWentWrong;
+export const reasonOf = (error: unknown) =>
+  readableMessage(error as ApiErrorBody | undefined) || errors.SomethingWentWrong;
 
 /** The payout of a broken deposit, and how the customer confirms it. */
 export const DepositLiquidationReview = object({
