@@ -13,9 +13,9 @@ interface OrderStatusPillProps {
  */
 export function OrderStatusPill({ order }: OrderStatusPillProps) {
   const { t } = useTranslation();
-  const { transactionStatus: code, transactionStatusLabel: bankName } = order;
+  const { transactionStatus: code = 0, transactionStatusLabel: bankName } = order;
   const { status, orderStatusBg, orderStatusColor } = orderStatusOf(code);
-  const isUnknown = Boolean(code && bankName && !ORDER_STATUS_MAP[code]);
+  const isUnknown = Boolean(bankName && !ORDER_STATUS_MAP[code]);
   return (
     <LabelPill
       label={isUnknown ? bankName : t(status)}
