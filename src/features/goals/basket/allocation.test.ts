@@ -23,5 +23,5 @@ test.each([
   ['a different allocation for each', { sip: half, lumpsum: bold }, ['sip', 'lumpsum']],
   ['no allocation', undefined, ['common']],
 ])('%s', (_, assetDatafromCategory, pies) => {
-  expect(Object.keys(allocationsOf([{ model: {}, assetDatafromCategory }]))).toEqual(pies);
+  expect(Object.keys(allocationsOf([{ assetDatafromCategory }]))).toEqual(pies);
 });

@@ -24,7 +24,7 @@ export function splitOf(assets: AssetCategoryWeight[] = []): Split {
 }
 
 /** One split for SIPs and lump sums, or two if they differ. */
-export function allocationsOf([first]: ModelPortfolioBasket[]): {
+export function allocationsOf([first]: Pick<ModelPortfolioBasket, 'assetDatafromCategory'>[]): {
   common?: Split;
   sip?: Split;
   lumpsum?: Split;

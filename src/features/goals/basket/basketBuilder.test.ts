@@ -28,7 +28,7 @@ const scheme = (instrumentId: number, more: Partial<BasketInstrument> = {}): Bas
   ...more,
 });
 const build = (instruments: BasketInstrument[], plan = {}) =>
-  buildBaskets([{ model: { sip: { instruments } } }], {
+  buildBaskets([{ model: { sip: { instruments }, lumpsum: { instruments: [] } } }], {
     amounts: { sip: 10_000, lumpsum: 100_000 },
     goal: { id: 7, endDate: '2030-01-10T00:00:00.000Z' },
     fromModel: false,

@@ -93,8 +93,8 @@ export function buildBaskets(proposal: ModelPortfolioBasket[], plan: BasketPlan)
   const { amounts, goal, fromModel, options, isBusinessDay } = plan;
   const code = (table: string, name: string) => codeOf(options, table, name);
   const instruments = proposal.flatMap(({ model }) => [
-    ...(model.sip?.instruments ?? []),
-    ...(model.lumpsum?.instruments ?? []),
+    ...model.sip.instruments,
+    ...model.lumpsum.instruments,
   ]);
   const isSipRow = ({ investmentTypeId }: BasketInstrument) => investmentTypeId !== LUMP_SUM;
   // All SIPs start on the same day. If it is too late for one of them today, none starts today.

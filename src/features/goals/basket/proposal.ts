@@ -1,4 +1,13 @@
-import { array, type Infer, number, object, required, string } from '#/core/schema';
+import {
+  array,
+  defaultToEmpty,
+  type Infer,
+  number,
+  object,
+  required,
+  string,
+  withDefault,
+} from '#/core/schema';
 
 /** A scheme that the bank's analysts propose, with its share of the SIP or lump sum. */
 export const BasketInstrument = object({
@@ -38,11 +47,12 @@ export type BasketInstrument = Infer<typeof BasketInstrument>;
 const AssetCategoryWeight = object({ name: string, weight: number });
 export type AssetCategoryWeight = Infer<typeof AssetCategoryWeight>;
 
-const model = object({ instruments: array(BasketInstrument) });
+/** A missing list means that no schemes are proposed. One that can't be read must not pass for an empty basket. */
+const model = defaultToEmpty(object({ instruments: required(withDefault([], array(BasketInstrument))) }));
 const assets = array(AssetCategoryWeight);
 
 export const ModelPortfolioBasket = object({
-  model: required(object({ sip: model, lumpsum: model })),
+  model: required(object({ sip: required(model), lumpsum: required(model) })),
   assetDatafromCategory: object({ sip: assets, lumpsum: assets }),
 });
 export type ModelPortfolioBasket = Infer<typeof ModelPortfolioBasket>;
