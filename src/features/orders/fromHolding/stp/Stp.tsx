@@ -48,7 +48,8 @@ export function Stp() {
   const [isTyped, setIsTyped] = useState(false);
   const [isDirty, setIsDirty] = useState(false);
   // The target scheme sets the limits and the days. If it has no days, those of the holding's scheme apply.
-  const scheduleFund = settingFor(target?.fund, 'stp') ? target?.fund : fundDetails;
+  const scheduleFundFor = (chosen?: Target) => (settingFor(chosen?.fund, 'stp') ? chosen?.fund : fundDetails);
+  const scheduleFund = scheduleFundFor(target);
   const limits = instalmentLimits(target ? target.fund : fundDetails, 'stp');
   const problem = amountProblem(amount, limits, holding, AMOUNT_RULES.transfer);
 
@@ -56,7 +57,8 @@ export function Stp() {
     setTarget(chosen);
     setAmount('');
     setIsTyped(false);
-    if (settingFor(chosen.fund, 'stp')) setSchedule(proposedSchedule(chosen.fund, 'stp'));
+    const nextFund = scheduleFundFor(chosen);
+    if (nextFund !== scheduleFund) setSchedule(proposedSchedule(nextFund, 'stp'));
   };
   const review = () => {
     if (!target) return;
