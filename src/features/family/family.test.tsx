@@ -181,6 +181,8 @@ test.each([
   fault('sendRequest', status, { body: { error: { message: { heading: 'No.' }, statusCode: status } } });
   await send('70100102');
   await screen.findByText(title);
+  // This hint needs the name in the reason.
+  expect(screen.queryByText(/^In case/)).toBeNull();
 });
 
 test('the confirmation names the customer who was asked, even if the field has changed since', async () => {

@@ -90,9 +90,11 @@ function RequestAlreadySubmitted({ message }: UserInfo) {
       <InfoBox showInfoIcon variant="warning" text={t('family_dashboard.request_active')} />
       <Paragraph>{refusal.message.replace('. ', '\n\n')}</Paragraph>
       <PendingPicture />
-      <InfoBox
-        text={`${t('family_dashboard.request_active_info_prefix')}${refusal.name}${t('family_dashboard.request_active_info_suffix')}`}
-      />
+      {refusal.name !== '' && (
+        <InfoBox
+          text={`${t('family_dashboard.request_active_info_prefix')}${refusal.name}${t('family_dashboard.request_active_info_suffix')}`}
+        />
+      )}
     </>
   );
 }
