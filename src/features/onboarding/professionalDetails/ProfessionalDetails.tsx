@@ -52,15 +52,18 @@ export function ProfessionalDetails() {
   const userId = useStore(state => state.user?.id);
   const details = useFetchProfessionalDetails(userId);
   const { hasSignature, isFailing: isSignatureUnknown } = useFetchSignature(userId);
+  const [isOpen, setIsOpen] = useState(false);
   const [isLeaving, setIsLeaving] = useState(false);
   const explore = () => {
     setIsLeaving(true);
     leaveOnboarding();
   };
-  // If the known details can't be loaded, the customer can still fill in the form.
   const isLoading =
     (!details.data && !details.isFailing) || (hasSignature === undefined && !isSignatureUnknown);
-  if (isLoading || isLeaving) return <StepLoader />;
+  // If the known details can't be loaded, the customer can still fill in the form. It stays open during a later try,
+  // which would discard what they have typed.
+  if (!isLoading && !isOpen) setIsOpen(true);
+  if (!isOpen || isLeaving) return <StepLoader />;
   return (
     <OptionContextProvider>
       <Details known={details.data?.data} />
@@ -78,7 +81,12 @@ function Details({ known }: { known?: ProfessionalDetailsRecord }) {
     pages.Verify_your_details,
     channel.Onboarding,
   );
-  const { control, handleSubmit } = useForm({ defaultValues: startingValues(known) });
+  const { control, handleSubmit } = useForm({
+    defaultValues: startingValues(known),
+    // Details that load late fill in the rest of the form.
+    values: known && startingValues(known),
+    resetOptions: { keepDirtyValues: true },
+  });
   const maritalStatus = useWatch({ control, name: 'maritalStatus' });
   const { scrollRef, savePosition, scrollToFirst } = useScrollToFirstError<keyof ProfessionalDetailsForm>();
   useOnNavigationFocus(handlePageLoadEvent);
