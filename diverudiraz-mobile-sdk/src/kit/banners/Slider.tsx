@@ -115,7 +115,8 @@ function SliderCard({ item, width }: { item: Slide; width: number }) {
     >
       <LottieAnimation document={pictureOf(item)} size={200} />
       <Text font="semibold" size="h4" align="center" style={styles.text}>
-        {texts[item.title]}
+        {/* Spaces beside a line break would move the centred lines aside. */}
+        {texts[item.title].replace(/ *\n */g, '\n')}
       </Text>
       <Text align="center" style={styles.text}>
         {texts[item.subTitle]}
