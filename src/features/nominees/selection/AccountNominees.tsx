@@ -30,7 +30,7 @@ import { OTPVeificationModal } from '#/features/otp/OTPVeificationModal';
 import { useNomineeOtp } from '#/features/otp/useNomineeOtp';
 import { shareUpdate } from '../codec';
 import { isReadyForFunds } from '../completeness';
-import { FULL_SHARE, sharesOf, sumOfShares } from '../shares';
+import { areAllocated, sharesOf } from '../shares';
 import { ManageAllocationModal, type ShareChange } from './ManageAllocationModal';
 import { NomineeGroups } from './NomineeGroups';
 import { NoNomineeConfirmationModal } from './NoNomineeConfirmationModal';
@@ -131,8 +131,7 @@ export function AccountNominees() {
     const incompleteNominee =
       !isIdentityRequired && chosen.findLast(nominee => !isReadyForFunds(nominee, false));
     if (incompleteNominee) return setIncomplete(incompleteNominee);
-    const isWhole = sumOfShares(sharesOf(chosen)) === FULL_SHARE;
-    const changes = isWhole ? [] : await allocation.ask(chosen);
+    const changes = areAllocated(sharesOf(chosen)) ? [] : await allocation.ask(chosen);
     if (!changes) return;
     await save(changes);
     load.refetch();
