@@ -34,10 +34,11 @@ export function orderLabels(order: TransactionRecord): OrderLabels {
     holdingCalculationBuySellType: side = 0,
   } = order;
   const { first, note } = typeLabels(order);
+  const { isBuy } = getTransactionType(order);
   const isBonus = transactionSubType === 1 && type === BONUS;
   return {
-    effect: first === 'transaction.idcw' ? first : side === BUY ? 'common.buy' : 'common.sell',
-    color: COLORS[isBonus ? BUY : side] ?? 'processingStatusText',
+    effect: first === 'transaction.idcw' ? first : isBuy ? 'common.buy' : 'common.sell',
+    color: COLORS[isBuy || isBonus ? BUY : side] ?? 'processingStatusText',
     kind: kindOf(order),
     note,
   };

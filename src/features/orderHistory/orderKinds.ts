@@ -66,7 +66,7 @@ const MOVES = [10, 11, switchInTranscationId];
 
 /** The kind of an order, by the bank's three codes. */
 export function getTransactionType(order: Codes) {
-  const { transactionTypeId: type = 0, transactionSubType, holdingCalculationBuySellType } = order;
+  const { transactionTypeId: type = 0, transactionSubType, holdingCalculationBuySellType: side } = order;
   const isOnce = transactionSubType === lumpsumTransactionSubType;
   const isSystematic = transactionSubType === SIPTransactionSubType;
   return {
@@ -77,7 +77,8 @@ export function getTransactionType(order: Codes) {
     isLumpsum: isOnce && [...PURCHASES, ...SALES].includes(type),
     /** A dividend, paid out or reinvested. */
     isIDCW: type === 8 || type === 9,
-    isBuy: holdingCalculationBuySellType === 1,
+    /** If the bank doesn't say which side it is on, its type does. */
+    isBuy: side === 1 || (side !== 2 && PURCHASES.includes(type)),
   };
 }
 
