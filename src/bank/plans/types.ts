@@ -93,7 +93,7 @@ export interface CalendarFundRow {
   folioNumber?: string;
   /** One of SELECTED_DATE_LIST_SIP_STATUS. */
   labelStatusType: number;
-  sipType: number;
+  sipType?: number;
   toInstrumentFundName?: string;
 }
 

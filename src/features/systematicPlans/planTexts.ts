@@ -31,4 +31,4 @@ export function dayLabel(day: number, funds: CalendarFundRow[], kind: PlanKind, 
   return [day, ...new Set(texts)].filter(Boolean).join(', ');
 }
 
-export const isTransfer = (sipType: number) => sipType === SYS_METHOD_TYPE.STP;
+export const isTransfer = (sipType?: number) => sipType === SYS_METHOD_TYPE.STP;

@@ -34,6 +34,7 @@ test.each<
   ['booked for later', [plan(11)], 20, 1, [6], 0, 1],
   ['booked, begun this month', [plan(11, thisMonth), plan(3)], 5, 2, [6, 1], 1, 0],
   ['booked, begun earlier', [plan(11, lastMonth)], 5, 1, [6], 0, 0],
+  ['paid, of an unknown kind', [plan(3, { type: undefined })], 5, 2, [1], 1, 0],
 ])('%s', (_, entries, day, type, labels, paidSipCount, upcomingSipCount) => {
   const result = getDateStatusType(entries, day, TODAY);
   expect(result.type).toBe(type);

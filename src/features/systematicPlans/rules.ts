@@ -154,7 +154,7 @@ export function getDateStatusType(
     const labelStatusType = labelOf(order, plan.status === FUND_STATUS_TYPE.PAUSED);
     const { instrumentFullName: fundName, amount, type: sipType } = plan;
 
-    if (fundName && amount && sipType) {
+    if (fundName && amount) {
       const folioNumber = plan.serviceProviderAccountNumber || undefined;
       const toInstrumentFundName = plan.toInstrumentFullName;
       funds.push({ fundName, amount, folioNumber, labelStatusType, sipType, toInstrumentFundName });
