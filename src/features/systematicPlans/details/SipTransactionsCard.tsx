@@ -57,7 +57,7 @@ export function SipTransactionsCard({ plan, onOpen }: SipTransactionsCardProps) 
           icon={<FontIcon name="play-circle" type="light" size={24} />}
           title={t('sip_calendar.resume')}
           subTitle={t('sip_calendar.continue_mf_installments', { currentTxnType })}
-          disabled={disabled}
+          disabled={plan.status !== FUND_STATUS_TYPE.PAUSED}
           onPress={open('resume', cta.Resume)}
         />
       )}
