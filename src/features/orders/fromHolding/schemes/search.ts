@@ -45,7 +45,8 @@ export function useTargetSchemes(kind: TargetKind, holding: FolioHolding, keywor
     Targets,
   );
   const schemes = rows?.filter(
-    ({ instrumentId, assetName }) => instrumentId !== holding.instrumentId && (!asset || assetName === asset),
+    ({ instrumentId, assetName = asset }) =>
+      instrumentId !== holding.instrumentId && (!asset || assetName === asset),
   );
   return { ...list, schemes };
 }
