@@ -817,7 +817,7 @@ test.each(['modelPortfolioFromRiskProfile', 'fetchGlobalOptions'])(
 
 test('a proposal whose schemes can’t be read is a failure, not an empty basket', async () => {
   await signIn('FULL');
-  const scheme = { instrumentId: 1001, basketId: 1, weight: 1, investmentTypeId: null };
+  const scheme = { instrumentId: 1001, basketId: 1, weight: null, investmentTypeId: 1 };
   const body = [{ model: { sip: { instruments: [scheme] }, lumpsum: null } }];
   fault('modelPortfolioFromRiskProfile', 200, { body });
   await review();

@@ -18,7 +18,7 @@ export const BasketInstrument = object({
   /** 0 to 1. */
   weight: required(number),
   /** 1 monthly, 2 once. In a cart it is the other way round. */
-  investmentTypeId: required(number),
+  investmentTypeId: number,
   amcId: number,
   minInvestmentAmount: number,
   maxInvestmentAmount: number,
