@@ -1,8 +1,8 @@
 import type { SocketReply } from '../socket/messages';
 import type { ConsentResponse } from './types';
 
-/** The status of a consent after an answer. Without an answer it is pending, not refused. */
+/** The status of a consent. Until an answer approves or refuses it, it is pending. */
 export function consentStatusOf(reply?: SocketReply): ConsentResponse['status'] {
-  if (!reply) return 'PENDING';
-  return reply.payload.status === 'SUCCESS' ? 'SUCCESS' : 'FAILURE';
+  const status = reply?.payload.status;
+  return status === 'SUCCESS' || status === 'FAILURE' ? status : 'PENDING';
 }

@@ -16,7 +16,7 @@ export function useConsentResponses(received: ConsentResponse[]) {
   const handleLateAnswer = useEffectEvent((mid: string | undefined, status: ConsentResponse['status']) => {
     const late = received.find(one => one.mid === mid && one.status === 'PENDING');
     // Answers may arrive twice, and many at once: faster than the screen re-renders.
-    if (!late || settled.current.has(late.mid)) return;
+    if (!late || status === 'PENDING' || settled.current.has(late.mid)) return;
     settled.current.add(late.mid);
     setResponses(before => before.map(one => (one.mid === mid ? { ...one, status } : one)));
     if (status !== 'SUCCESS') return;
