@@ -18,7 +18,8 @@ export function statementImportDestination(user: AppUser, params?: RouteParams<'
     case 'pan':
       return ['auth', { screen, params: { phoneNumber, countryCode } }];
     default:
-      return ['auth', { screen }];
+      // Without a name, the first screen of `auth` would open, which is a later step.
+      return ['auth', { screen: screen ?? 'signUp' }];
   }
 }
 
