@@ -1,4 +1,4 @@
-import type { ReactNode } from 'react';
+import { type ReactNode, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet } from 'react-native';
 import { Box } from '#/components/global/Box';
@@ -42,7 +42,10 @@ export function OrderForm({
   children,
 }: OrderFormProps) {
   const { t } = useTranslation();
-  if (pending.isLoading) {
+  // Once open, the form stays: a failed read is repeated while the customer may be choosing something in a sheet.
+  const [isReady, setIsReady] = useState(false);
+  if (!isReady && !pending.isLoading) setIsReady(true);
+  if (!isReady) {
     return (
       <ScreenFrame title={title} isList>
         <PageLoader />
