@@ -9,6 +9,7 @@ import { ExitLoadBox } from '#/components/global/notices/ExitLoadBox';
 import { PageLoader } from '#/components/global/notices/PageLoader';
 import { Text } from '#/components/global/Text';
 import { spacing } from '#/components/global/theme/spacing';
+import { useHasElapsed } from '#/components/global/useHasElapsed';
 import { CutoffMessage } from '../CutoffMessage';
 import type { usePendingTotal } from './pendingOrders';
 import type { OrderKind } from './review/order';
@@ -44,7 +45,9 @@ export function OrderForm({
   const { t } = useTranslation();
   // Once open, the form stays: a failed read is repeated while the customer may be choosing something in a sheet.
   const [isReady, setIsReady] = useState(false);
-  if (!isReady && !pending.isLoading) setIsReady(true);
+  // The pending orders are only a note. If the bank doesn't respond, the customer can do without.
+  const isLate = useHasElapsed(10_000);
+  if (!isReady && (isLate || !pending.isLoading)) setIsReady(true);
   if (!isReady) {
     return (
       <ScreenFrame title={title} isList>
