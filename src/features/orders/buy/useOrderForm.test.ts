@@ -47,6 +47,27 @@ test('a new amount doesn’t bring forward a SIP that is in the cart for a later
   expect(first()).toBe('20 Mar');
 });
 
+test('a SIP has the same number of instalments, whether its day or its amount was chosen first', async () => {
+  const monthly = { systematicMethodType: 1, frequency: 4 };
+  const fund = {
+    instrumentId: 1,
+    mutualFundsSystematicSettings: [
+      { ...monthly, minInstallmentAmount: 500, maxInstallmentNumber: 120 },
+      { ...monthly, minInstallmentAmount: 1000 },
+    ],
+  };
+  const { result } = await renderHook(() => useOrderForm(fund, [], 'sip', { amount: () => 1000 }));
+  for (const [amount, count] of [
+    [500, 120],
+    [2500, 360],
+  ]) {
+    await act(async () => result.current.setSchedule({ ...result.current.schedule, day: 20 }));
+    await act(async () => result.current.setAmount(amount));
+    expect(result.current.schedule).toEqual({ day: 20, count });
+    expect(result.current.check.isValid).toBe(true);
+  }
+});
+
 test('an order has the limits of the chosen folio', async () => {
   const fund = {
     instrumentId: 1,
