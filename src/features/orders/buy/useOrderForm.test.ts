@@ -47,6 +47,27 @@ test('a new amount doesn’t bring forward a SIP that is in the cart for a later
   expect(first()).toBe('20 Mar');
 });
 
+test('a new amount keeps the day of a SIP in the cart, unless the fund has other days for that amount', async () => {
+  await goTo('2031-03-12T09:00');
+  const monthly = { systematicMethodType: 1, frequency: 4 };
+  const fund = {
+    instrumentId: 1,
+    mutualFundsSystematicSettings: [
+      { ...monthly, minInstallmentAmount: 500, dates: '5,15' },
+      { ...monthly, minInstallmentAmount: 5000, dates: '20' },
+    ],
+  };
+  const inCart = { amount: () => 500, day: 14, start: momentDate('2031-03-14T05:30:00+05:30') };
+  const { result } = await renderHook(() => useOrderForm(fund, [], 'sip', inCart));
+  for (const [amount, day] of [
+    [700, 14],
+    [6000, 20],
+  ]) {
+    await act(async () => result.current.setAmount(amount));
+    expect(result.current.schedule.day).toBe(day);
+  }
+});
+
 test('a SIP has the same number of instalments, whether its day or its amount was chosen first', async () => {
   const monthly = { systematicMethodType: 1, frequency: 4 };
   const fund = {
