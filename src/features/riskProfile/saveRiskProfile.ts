@@ -1,6 +1,7 @@
 import { updateGuestRecord } from '#/bank/guest/guestRecord';
 import { cacheService } from '#/core/cache';
 import { storeKeys } from '#/core/cacheKeys';
+import { ensureMade } from '#/core/http/ensureMade';
 import { refreshUser } from '#/core/session/customer';
 import { useStore } from '#/core/store';
 import type { RiskProfile } from '#/core/types';
@@ -16,7 +17,8 @@ export async function saveRiskProfile(profile: RiskProfile, riskProfileAnswersLi
   if (hasAccount(user)) {
     // A profile that was chosen directly has no answers. This clears the old ones.
     if (!riskProfileAnswersList) submitRiskAnswers([], getAccountID(user));
-    await updateRiskProfile(getAccountID(user), id);
+    const isSaved = async () => (await refreshUser()).primaryAccounts?.at(-1)?.riskProfileId === id;
+    await ensureMade(() => updateRiskProfile(getAccountID(user), id), isSaved);
     // Reloads the record, for screens that wait for the profile. They already have it in the store.
     refreshUser().catch(() => {});
   } else {
