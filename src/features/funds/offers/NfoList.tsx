@@ -59,6 +59,8 @@ export function NfoList({ keyword, isUpcoming }: NfoListProps) {
       >
         {rows => (
           <FlatList
+            // New results start at the top.
+            key={JSON.stringify([keyword, isRecommended, filters])}
             data={rows}
             keyExtractor={({ instrumentId }) => `${instrumentId}`}
             renderItem={({ item, index }) => <NfoCard offer={item} index={index} isUpcoming={isUpcoming} />}
