@@ -818,7 +818,7 @@ test.each(['modelPortfolioFromRiskProfile', 'fetchGlobalOptions'])(
 test('a proposal whose schemes can’t be read is a failure, not an empty basket', async () => {
   await signIn('FULL');
   const scheme = { instrumentId: 1001, basketId: 1, weight: null, investmentTypeId: 1 };
-  const body = [{ model: { sip: { instruments: [scheme] }, lumpsum: null } }];
+  const body = [{ model: { sip: { instruments: [scheme] }, lumpsum: { instruments: [] } } }];
   fault('modelPortfolioFromRiskProfile', 200, { body });
   await review();
   await press('Try Again');
