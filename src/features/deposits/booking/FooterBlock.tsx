@@ -8,11 +8,11 @@ import { Text } from '#/components/global/Text';
 import testID from '#/components/global/testID';
 import { scale } from '#/components/global/theme/scale';
 import { addCurrency, getAfterDecimalValue, removeDecimal, toFixedNumber } from '#/core/money/money';
-import { retryAllFailed } from '#/core/query/query';
+import { useAccountId } from '#/core/user/account';
 import { DepositBalanceStrip } from './DepositBalanceStrip';
 import { amountAtMaturity, type DepositForm } from './form';
 import { DEPOSIT_KINDS } from './kinds';
-import { rateOf, type useQuote } from './quote';
+import { invalidateQuotes, rateOf, type useQuote } from './quote';
 
 interface FooterBlockProps {
   form: DepositForm;
@@ -26,6 +26,7 @@ interface FooterBlockProps {
 /** The balance, the amount at maturity, and the button to continue. */
 export function FooterBlock({ form, quote, balance, mayContinue, isAdding, onContinue }: FooterBlockProps) {
   const { t } = useTranslation();
+  const accountId = useAccountId();
   const { keys } = DEPOSIT_KINDS[form.kind];
   const { data, isError } = quote;
   const maturityAmount = data && addCurrency(toFixedNumber(amountAtMaturity(form, data), 2));
@@ -56,7 +57,11 @@ export function FooterBlock({ form, quote, balance, mayContinue, isAdding, onCon
             <Text variant="text12" color="greyText">
               {t('account_postlogin.oh_no_somethings_went_wrong')}
             </Text>
-            <ClickableText variant="text14SB" color="primaryColor" onPress={retryAllFailed}>
+            <ClickableText
+              variant="text14SB"
+              color="primaryColor"
+              onPress={() => invalidateQuotes(accountId)}
+            >
               {t('account_postlogin.try_again')}
             </ClickableText>
           </>

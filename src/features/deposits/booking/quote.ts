@@ -63,9 +63,9 @@ async function fetchQuote(path: string, params?: QuoteRequest) {
 const quotePath = (accountId: AccountId) =>
   `OrderExecution/Deposit/${accountId}/${API_ENDPOINTS.fetchTdRdSimulationData}`;
 
-/** Asks for all quotes anew: the bank may have refused a deposit because its rates have changed. */
+/** Drops all quotes and asks for them anew: one has failed, or the bank's rates may have changed. */
 export const invalidateQuotes = (accountId: AccountId) =>
-  queryClient.invalidateQueries({ queryKey: [quotePath(accountId)] });
+  queryClient.resetQueries({ queryKey: [quotePath(accountId)] });
 
 /**
  * The bank's quote for a request. The cache key holds the request and today's date, so that a quote for other terms or
@@ -76,7 +76,7 @@ export function useQuote(request: QuoteRequest | undefined, keepsPrevious = fals
   const path = quotePath(accountId);
   const requestKey = JSON.stringify(request);
   const hasStoppedTyping = useDebouncedValue(requestKey, GLOBAL_TIMEOUT) === requestKey;
-  return useQuery({
+  const { data, error, isError, isFetching } = useQuery({
     queryKey: [path, request, useToday()],
     queryFn: () => fetchQuote(path, request),
     enabled: request !== undefined && hasStoppedTyping,
@@ -85,4 +85,6 @@ export function useQuote(request: QuoteRequest | undefined, keepsPrevious = fals
     gcTime: 0,
     retry: false,
   });
+  // If a quote can't be renewed, the old one may no longer hold.
+  return { data: isError ? undefined : data, error, isError, isFetching };
 }
