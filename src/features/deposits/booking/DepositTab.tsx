@@ -119,7 +119,7 @@ function Form({ kind, options, isInFront, start }: FormProps) {
       }
     >
       <Box gap={24}>
-        {kind === 'TD' && <LockInNote quote={quote.data} />}
+        {kind === 'TD' && <LockInNote form={form} options={options} />}
         <AmountField
           // Without an amount, the label is inside the field, and looks like those of the other fields.
           isLabelSemiBold={form.amount > 0}

@@ -33,8 +33,6 @@ export function TenureBlock({ form, options, quote, onChange }: TenureBlockProps
   const { t } = useTranslation();
   const { kind, tenure } = form;
   const rate = quote && rateOf(quote);
-  const slabs = InterestTenures(useStore(state => state.depositInterestTenures));
-  const better = kind !== 'TD' ? betterTenure(slabs?.[kind], tenure, rate) : undefined;
   return (
     <Box gap={16}>
       <TenureField form={form} onChange={onChange} />
@@ -72,36 +70,48 @@ export function TenureBlock({ form, options, quote, onChange }: TenureBlockProps
           />
         ))}
       </Box>
-      {better && (
-        <Box style={styles.offer}>
-          <Text variant="text12" color="primaryText" flex={1}>
-            {t('common.add')}
-            <Text
-              variant="text12SB"
-              color="primaryText"
-              {...testID(ids.defposit_tenure_interest_text_closestTenureDays)}
-            >
-              {` ${better.extraDays}${t('common.d')} `}
-            </Text>
-            {t('fd.m_more_to_earn_extra')}
-            <Text
-              variant="text12SB"
-              color="primaryText"
-              {...testID(ids.defposit_tenure_interest_text_closestTenureRate)}
-            >
-              {` ${better.extraRate}${t('fd.percent_p_a')}`}
-            </Text>
-          </Text>
-          <ClickableText
-            variant="text12SB"
-            color="primaryColor"
-            onPress={() => onChange(better.tenure)}
-            testIdkey={ids.fd_closestTenure_addnow_btn}
-          >
-            {t('fd.add_now')}
-          </ClickableText>
-        </Box>
-      )}
+      <LongerTenureOffer key={JSON.stringify(tenure)} form={form} options={options} onChange={onChange} />
+    </Box>
+  );
+}
+
+/** Offers the next longer tenure, if it earns more interest. */
+function LongerTenureOffer({ form, options, onChange }: Omit<TenureBlockProps, 'quote'>) {
+  const { t } = useTranslation();
+  const { kind, tenure } = form;
+  // Stays while a new amount is typed. Otherwise "Add Now" might return under the finger that taps the next field.
+  const { data: quote } = useQuote(quoteRequest(form, options), true);
+  const slabs = InterestTenures(useStore(state => state.depositInterestTenures));
+  const better = kind !== 'TD' && betterTenure(slabs?.[kind], tenure, quote && rateOf(quote));
+  if (!better) return null;
+  return (
+    <Box style={styles.offer}>
+      <Text variant="text12" color="primaryText" flex={1}>
+        {t('common.add')}
+        <Text
+          variant="text12SB"
+          color="primaryText"
+          {...testID(ids.defposit_tenure_interest_text_closestTenureDays)}
+        >
+          {` ${better.extraDays}${t('common.d')} `}
+        </Text>
+        {t('fd.m_more_to_earn_extra')}
+        <Text
+          variant="text12SB"
+          color="primaryText"
+          {...testID(ids.defposit_tenure_interest_text_closestTenureRate)}
+        >
+          {` ${better.extraRate}${t('fd.percent_p_a')}`}
+        </Text>
+      </Text>
+      <ClickableText
+        variant="text12SB"
+        color="primaryColor"
+        onPress={() => onChange(better.tenure)}
+        testIdkey={ids.fd_closestTenure_addnow_btn}
+      >
+        {t('fd.add_now')}
+      </ClickableText>
     </Box>
   );
 }
@@ -138,8 +148,10 @@ function PresetPill({ form, options, isSelected, onPress, testIdKey }: PresetPil
 }
 
 /** Says that the money in a tax saver is locked in. */
-export function LockInNote({ quote }: { quote?: DepositSimulationResult }) {
+export function LockInNote({ form, options }: Pick<TenureBlockProps, 'form' | 'options'>) {
   const { t } = useTranslation();
+  // Stays while a new amount is typed: otherwise the field below would jump.
+  const { data: quote } = useQuote(quoteRequest(form, options), true);
   const interestRate = quote && rateOf(quote);
   if (interestRate === undefined) return null;
   return (
