@@ -50,6 +50,8 @@ interface SipDateProps extends PlanSchedule {
   fund: Fund;
   /** The amount of a SIP, on which its limits depend. */
   amount?: number;
+  /** The first instalment, until another day is chosen. By default, the next possible one. */
+  first?: Dayjs;
   onClose: () => void;
   /** Called with the new schedule. The caller has to hide the sheet. */
   onDone: (schedule: PlanSchedule) => void;
@@ -94,7 +96,8 @@ function Choice({ kind, fund, amount, onDone, keys, ...before }: ChoiceProps) {
   const bounds = planBounds(fund, kind, amount);
   const dayKey = fund?.mutualFundsSystematicSettings?.length ? keys.day : keys.anyDay;
   const cutoff = fund?.purchaseCutoffTime;
-  const first = firstInstalmentOf(kind, day, cutoff, isBusinessDay, usePartOfDay(cutoff));
+  const next = firstInstalmentOf(kind, day, cutoff, isBusinessDay, usePartOfDay(cutoff));
+  const first = day === before.day && before.first ? before.first : next;
   const problem = countProblem();
 
   function countProblem() {

@@ -27,14 +27,14 @@ test('a form that stays open follows the cut-off time, the day and the fund hous
   expect(first()).toBe('12 Apr');
 });
 
-test('a new amount doesn’t bring forward a SIP that is in the cart for a later month, but a chosen date does', async () => {
+test('only another day brings forward a SIP that is in the cart for a later month', async () => {
   await goTo('2031-03-12T09:00');
   const monthly = { systematicMethodType: 1, frequency: 4 };
   const fund = {
     instrumentId: 1,
     mutualFundsSystematicSettings: [
       { ...monthly, minInstallmentAmount: 500, dates: '14' },
-      { ...monthly, minInstallmentAmount: 5000, dates: '20' },
+      { ...monthly, minInstallmentAmount: 5000, dates: '20,21' },
     ],
   };
   const inCart = { amount: () => 500, day: 14, start: momentDate('2031-05-14T05:30:00+05:30') };
@@ -44,7 +44,9 @@ test('a new amount doesn’t bring forward a SIP that is in the cart for a later
   await act(async () => result.current.setAmount(6000));
   expect(first()).toBe('20 May');
   await act(async () => result.current.setSchedule({ day: 20, count: 12 }));
-  expect(first()).toBe('20 Mar');
+  expect(first()).toBe('20 May');
+  await act(async () => result.current.setSchedule({ day: 21, count: 12 }));
+  expect(first()).toBe('21 Mar');
 });
 
 test('a new amount keeps the day of a SIP in the cart, unless the fund has other days for that amount', async () => {
