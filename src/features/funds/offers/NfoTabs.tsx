@@ -13,7 +13,7 @@ import { nfoKeys } from '#/core/constants';
 import { useDebouncedValue } from '#/core/hooks/useDebouncedValue';
 import { navigate, useParams } from '#/core/navigation/navigation';
 import { useStore } from '#/core/store';
-import { getAccountID } from '#/core/user/account';
+import { getAccountID, hasAccount } from '#/core/user/account';
 import { purchasesFor } from '#/features/orders/addFundToCart';
 import { ViewCartButtonBlock } from '../ViewCartButtonBlock';
 import { NfoList } from './NfoList';
@@ -66,7 +66,7 @@ function Offers() {
           searchable
           searchValue={typed}
           onChangeSearchText={setTyped}
-          showCartIcon={Boolean(user)}
+          showCartIcon={hasAccount(user)}
           onPressSuffix={openCart}
           suffixIconIndicatorCount={count}
         />

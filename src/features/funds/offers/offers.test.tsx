@@ -25,6 +25,13 @@ test('a new fund can be bought while it is on offer, not before', async () => {
   });
 });
 
+test('customers who are still opening an account have no cart to go to', async () => {
+  await signIn('STAGE-3');
+  await open('diy_journey', { screen: 'nfo_tabs' });
+  await screen.findByText(/Veltra Innovation Fund/);
+  expect(screen.queryByLabelText('Go to Cart')).toBeNull();
+});
+
 test('an answer without a list isn’t shown as an empty one', async () => {
   await signIn('FULL');
   fault('searchForReporting', 200, { body: { a: [1, null] } });
