@@ -51,9 +51,9 @@ export function handleScreenChange(): RouteName {
     removeFromStack(
       ...state.routes.map(({ name }) => name as RouteName).filter(name => !ENTRY_ROUTES.includes(name)),
     );
-    // A customer who is back at the tabs has given up the import of a statement, or has signed up to book a deposit and
-    // ended here. No later sign-up or sign-in may lead into either.
-    useStore.setState({ isCasFlow: false, preLoginFd: false });
+    // A customer who is back at the tabs has given up the import of a statement or the reset of their MPIN, or has signed
+    // up to book a deposit and ended here. No later sign-up or sign-in may lead into any of them.
+    useStore.setState({ isCasFlow: false, preLoginFd: false, forgotMpin: false });
     // An insurance still opens at the end of the sign-up, so it waits for that.
     const { user, globalOptionData } = useStore.getState();
     if (!isOpeningAccount(user, globalOptionData)) {
