@@ -146,6 +146,17 @@ test('an abandoned MPIN reset leaves no session behind, and doesn’t end a late
   expect(await token()).not.toBeNull();
 });
 
+test('after two new MPINs that differ, the next try can be typed at once', async ({ phone, page }) => {
+  await phone.signIn('EMPTY');
+  await phone.device('open', 'auth', { screen: 'VerifyMpin' });
+  const [first, second] = [page.getByLabel('mPIN', { exact: true }), page.getByLabel('Re-enter mPIN')];
+  await first.fill('2468');
+  await expect(second).toBeFocused();
+  await second.fill('2469');
+  await expect(first).toBeFocused();
+  await expect(first).toHaveValue('');
+});
+
 test('a sign-in that is answered after an hour in the background has expired', async ({
   phone,
   page,
