@@ -47,8 +47,7 @@ export function useOrders(filters: OrderFilters, searchTerm: string, isPendingOn
     OrderPage,
   );
   const shown = rows?.filter(({ transactionTypeId }) => transactionTypeId !== switchInTranscationId);
-  const hasMore = orders.hasNextPage && !orders.isNextPageFailing;
-  const isStillEmpty = shown?.length === 0 && hasMore;
+  const isStillEmpty = shown?.length === 0 && orders.hasNextPage;
   // If a page only has the buying sides of switches, nothing is shown. The list then can't ask for the next page, so
   // this does.
   useOnChange(isStillEmpty && rows?.length, () => {
@@ -57,6 +56,7 @@ export function useOrders(filters: OrderFilters, searchTerm: string, isPendingOn
   return {
     ...orders,
     rows: isStillEmpty ? undefined : shown,
+    isFailing: orders.isFailing || (isStillEmpty && orders.isNextPageFailing),
     /** Includes the buying sides of switches, which aren't shown. */
     total: firstPage?.total,
     fundHouses: firstPage?.serviceProviderFilters,
