@@ -29,10 +29,10 @@ export function PlanCard({ plan }: { plan: SystematicPlan }) {
     type === PLAN_TYPES.sip
       ? getInstalmentCount({ transactionCount, listItem: { goal: { type: GOAL_ITEM.UNMAPPED_GOAL } } }, t)
       : transactionCount;
-  const isStopped = plan.status === FUND_STATUS_TYPE.STOPPED;
+  const stopReason = plan.status === FUND_STATUS_TYPE.STOPPED && plan.cancellationReasonDetail;
   return (
     <Box>
-      <Box style={[styles.card, isStopped && styles.joined]}>
+      <Box style={[styles.card, stopReason && styles.joined]}>
         <PlanTitle
           plan={plan}
           testIds={{
@@ -92,10 +92,10 @@ export function PlanCard({ plan }: { plan: SystematicPlan }) {
           {`${t('sip_calendar.paid_instalment')} ${currentInstallmentNo}/${count || HYPHEN_PLACEHOLDER}`}
         </Text>
       </Box>
-      {isStopped && (
+      {stopReason && (
         <Box backgroundColor="darkYelloBg" style={styles.reason}>
           <Text variant="text12M" color="reddishBrown" {...testID(ids.sip_stopped_reason)}>
-            {plan.cancellationReasonDetail}
+            {stopReason}
           </Text>
         </Box>
       )}
