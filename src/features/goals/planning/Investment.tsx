@@ -16,6 +16,7 @@ import { usePageLoad } from '#/core/analytics/analytics';
 import { analyticsKeys } from '#/core/analytics/analyticsKeys';
 import { flowGoalPlanning, HYPHEN_PLACEHOLDER, NEW_TO_BANK } from '#/core/constants';
 import { isoStringOf } from '#/core/dates/dates';
+import { useHasBeen } from '#/core/hooks/useHasBeen';
 import { shorthandFormatter } from '#/core/money/money';
 import { goHome, navigate, useParams } from '#/core/navigation/navigation';
 import { useStore } from '#/core/store';
@@ -92,7 +93,8 @@ export function Investment() {
   };
 
   const inShort = (amount?: number) => (amount ? `₹${shorthandFormatter(amount)}` : HYPHEN_PLACEHOLDER);
-  const isWaiting = profile ? !recommendation && !load.isFailing : !isPrompting;
+  const isReady = useHasBeen(Boolean(recommendation) || load.isFailing, profile?.id);
+  const isWaiting = profile ? !isReady : !isPrompting;
   return (
     <ScreenFrame
       screenKey={ids.goal_set_investment_options_screen_title}

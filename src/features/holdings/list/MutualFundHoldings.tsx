@@ -5,6 +5,7 @@ import { PageHeader } from '#/components/global/bars/PageHeader';
 import { TabPages } from '#/components/global/bars/TabPages';
 import { TabViewBar } from '#/components/global/bars/TabViewBar';
 import { ScreenFrame } from '#/components/global/layout/ScreenFrame';
+import { useHasBeen } from '#/core/hooks/useHasBeen';
 import { useParams } from '#/core/navigation/navigation';
 import { ThreatWarnings } from '#/features/threats/ThreatWarnings';
 import { useWindowSize } from '#/platform/window';
@@ -18,8 +19,6 @@ export function MutualFundHoldings() {
   const { width } = useWindowSize();
   const { taxAssetId } = useParams<'dashboard_holdings', 'mutual_fund_holdings'>();
   const [shownKey, setShownKey] = useState(allTab.key);
-  const [isHeaderLoaded, setIsHeaderLoaded] = useState(false);
-  const [hasXka, setHasXka] = useState(false);
 
   const xka = useHoldingsOverview(xkaTab.filter);
   const sources = [
@@ -29,8 +28,7 @@ export function MutualFundHoldings() {
     { ...externalTab, overview: useHoldingsOverview(externalTab.filter) },
   ];
   // If one place fails to load, the others don't wait for its retries.
-  const haveAllReported = sources.every(({ overview }) => overview.rows || overview.isFailing);
-  if (haveAllReported && !isHeaderLoaded) setIsHeaderLoaded(true);
+  const isHeaderLoaded = useHasBeen(sources.every(({ overview }) => overview.rows || overview.isFailing));
 
   // The visible tab is rendered first. The others follow in the background, without delaying touches.
   const areOthersDue = useDeferredValue(isHeaderLoaded);
@@ -38,7 +36,7 @@ export function MutualFundHoldings() {
   const frontKey = useDeferredValue(shownKey);
 
   // A tab stays even when its last holding is gone: the customer may be looking at it.
-  if (xka.rows?.length && !hasXka) setHasXka(true);
+  const hasXka = useHasBeen(Boolean(xka.rows?.length));
 
   const routes = sources.filter(({ key }) => key !== xkaTab.key || hasXka);
   const labels = routes.map(route => [

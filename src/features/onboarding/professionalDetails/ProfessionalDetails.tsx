@@ -14,6 +14,7 @@ import { testIds } from '#/components/global/testIds';
 import { useHandleAdobeEvents } from '#/core/analytics/analytics';
 import { analyticsKeys } from '#/core/analytics/analyticsKeys';
 import { useAsyncLock } from '#/core/hooks/useAsyncLock';
+import { useHasBeen } from '#/core/hooks/useHasBeen';
 import { OptionContextProvider, useOptionLists } from '#/core/masterData/OptionContext';
 import { goHome, navigate, useOnNavigationFocus } from '#/core/navigation/navigation';
 import { useStore } from '#/core/store';
@@ -52,18 +53,16 @@ export function ProfessionalDetails() {
   const userId = useStore(state => state.user?.id);
   const details = useFetchProfessionalDetails(userId);
   const { hasSignature, isFailing: isSignatureUnknown } = useFetchSignature(userId);
-  const [isOpen, setIsOpen] = useState(false);
   const [isLeaving, setIsLeaving] = useState(false);
   const explore = () => {
     setIsLeaving(true);
     leaveOnboarding();
   };
-  const isLoading =
-    (!details.data && !details.isFailing) || (hasSignature === undefined && !isSignatureUnknown);
-  // If the known details can't be loaded, the customer can still fill in the form. It stays open during a later try,
-  // which would discard what they have typed.
-  if (!isLoading && !isOpen) setIsOpen(true);
-  if (!isOpen || isLeaving) return <StepLoader />;
+  // If the known details can't be loaded, the customer can still fill in the form.
+  const isReady = useHasBeen(
+    Boolean(details.data || details.isFailing) && (hasSignature !== undefined || isSignatureUnknown),
+  );
+  if (!isReady || isLeaving) return <StepLoader />;
   return (
     <OptionContextProvider>
       <Details known={details.data?.data} />

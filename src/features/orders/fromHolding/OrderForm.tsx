@@ -1,4 +1,4 @@
-import { type ReactNode, useState } from 'react';
+import type { ReactNode } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet } from 'react-native';
 import { Box } from '#/components/global/Box';
@@ -10,6 +10,7 @@ import { PageLoader } from '#/components/global/notices/PageLoader';
 import { Text } from '#/components/global/Text';
 import { spacing } from '#/components/global/theme/spacing';
 import { useHasElapsed } from '#/components/global/useHasElapsed';
+import { useHasBeen } from '#/core/hooks/useHasBeen';
 import { CutoffMessage } from '../CutoffMessage';
 import type { usePendingTotal } from './pendingOrders';
 import type { OrderKind } from './review/order';
@@ -43,11 +44,9 @@ export function OrderForm({
   children,
 }: OrderFormProps) {
   const { t } = useTranslation();
-  // Once open, the form stays: a failed read is repeated while the customer may be choosing something in a sheet.
-  const [isReady, setIsReady] = useState(false);
   // The pending orders are only a note. If the bank doesn't respond, the customer can do without.
   const isLate = useHasElapsed(10_000);
-  if (!isReady && (isLate || !pending.isLoading)) setIsReady(true);
+  const isReady = useHasBeen(isLate || !pending.isLoading);
   if (!isReady) {
     return (
       <ScreenFrame title={title} isList>
