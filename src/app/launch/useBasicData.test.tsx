@@ -13,6 +13,13 @@ test('a customer who signs in before the list of risk profiles has loaded gets t
   await waitFor(() => expect(useStore.getState().savedRiskProfile?.name).toBe('Balanced'));
 });
 
+test('a guest who opens an account gets its risk profile, even if no screen reads their record again', async () => {
+  await show(<View />);
+  await waitFor(() => expect(useStore.getState().profiles).not.toHaveLength(0));
+  await act(() => signIn('FULL'));
+  expect(useStore.getState().savedRiskProfile?.name).toBe('Balanced');
+});
+
 test('reads the business calendar again on the next day, since it may end while the app runs', async () => {
   await show(<View />);
   await waitFor(() => expect(useStore.getState().businessCalendarDate).not.toBeNull());

@@ -40,10 +40,13 @@ export function useBasicData() {
     if (!profiles?.length) return;
     useStore.setState({ profiles });
     updateSavedRiskProfileOnLanguageChange(profiles);
-    // The customer may have signed in before this list came.
-    const { user, savedRiskProfile } = useStore.getState();
-    if (user && hasAccount(user) && !savedRiskProfile) saveRiskProfileOf(user);
   }, [profiles]);
+
+  // The customer may have signed in before that list came, or only now have an account.
+  useEffect(() => {
+    if (!profiles || !user || !hasAccount(user)) return;
+    if (!useStore.getState().savedRiskProfile) saveRiskProfileOf(user);
+  }, [profiles, user]);
 
   useEffect(() => {
     if (!goals) return;
