@@ -4,6 +4,7 @@ import { setValueOnUnsafeNetwork } from '#/core/device/threats';
 import { navigate } from '#/core/navigation/navigation';
 import { useStore } from '#/core/store';
 import {
+  afterRetries,
   callsTo,
   currentRoute,
   endFaults,
@@ -79,6 +80,14 @@ test('a failed load isn’t shown as an empty holding', async () => {
   endFaults();
   await userEvent.press(screen.getByText('Try Again'));
   expect(await marketValue()).toHaveTextContent('₹1,84,989.96');
+});
+
+test('a holding shows even if only its yearly return can’t be loaded', async () => {
+  fault('fetchMultipleAggregatedCurrentHoldings', 500, { times: 50 });
+  await open('holding_details', { instrumentId: FLEXI_CAP });
+  expect(await marketValue()).toHaveTextContent('₹1,84,989.96');
+  endFaults();
+  await afterRetries(() => expect(textsShown().join(' ')).toMatch(/XIRR \d/));
 });
 
 test('the order history only contains orders of the folio that is shown', async () => {
