@@ -27,7 +27,11 @@ export interface Duration extends Period {
   kind: 'current' | 'previous' | 'custom';
 }
 
-export const currentDuration = (): Duration => ({ kind: 'current', ...periodOfYear(financialYearOf()) });
+/** The period of a financial year: 0 is the current one. Undefined if the year isn't offered here. */
+export function durationOfYear(yearsBack: number): Duration | undefined {
+  const kind = (['current', 'previous'] as const)[yearsBack];
+  return kind && { kind, ...periodOfYear(financialYearOf() - yearsBack) };
+}
 
 const DURATIONS = [
   ['current', 'reports.current_financial_year', cta.Tenure_Selection_Current_Financial_Year],

@@ -28,7 +28,7 @@ interface ReportFormProps {
   /** The form is part of a page that has its own analytics. */
   isEmbedded?: boolean;
   /** The initial period. */
-  initialDuration?: () => Duration;
+  initialDuration?: () => Duration | undefined;
   buttonLabel?: TextKey;
   buttonKey?: string;
   showsWholeEmail?: boolean;

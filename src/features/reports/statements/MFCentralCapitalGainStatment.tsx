@@ -11,7 +11,7 @@ import { testIds } from '#/components/global/testIds';
 import { usePageLoad } from '#/core/analytics/analytics';
 import { analyticsKeys } from '#/core/analytics/analyticsKeys';
 import { useStore } from '#/core/store';
-import { currentDuration } from '../ChooseDuration';
+import { durationOfYear } from '../ChooseDuration';
 import { NoReports } from '../NoReports';
 import { ReportForm } from '../ReportForm';
 import { useIsInvestor } from '../useIsInvestor';
@@ -82,7 +82,7 @@ export function MFCentralCapitalGainStatment() {
           {choice}
         </AllFundsForm>
       ) : (
-        <OwnFundsForm>{choice}</OwnFundsForm>
+        <OwnFundsForm yearsBack={yearsBack}>{choice}</OwnFundsForm>
       )}
       <StatementChoice
         isVisible={choosing === 'type'}
@@ -107,8 +107,8 @@ export function MFCentralCapitalGainStatment() {
   );
 }
 
-/** For funds that the customer holds with this bank. */
-function OwnFundsForm({ children }: { children: ReactNode }) {
+/** For funds that the customer holds with this bank. It starts with the year that was chosen for all funds. */
+function OwnFundsForm({ yearsBack, children }: { yearsBack: number; children: ReactNode }) {
   const { t } = useTranslation();
   const { isInvestor, load } = useIsInvestor();
   if (isInvestor)
@@ -117,7 +117,7 @@ function OwnFundsForm({ children }: { children: ReactNode }) {
         title={TITLE}
         kind="capital_gain"
         isEmbedded
-        initialDuration={currentDuration}
+        initialDuration={() => durationOfYear(yearsBack)}
         buttonLabel="common.download"
       >
         {children}
