@@ -1,3 +1,4 @@
+import { withTimeout } from '#/core/clock';
 import { customerApi } from '#/core/http/customerApi';
 import { ensureMade } from '#/core/http/ensureMade';
 import { rethrowIfSignedOut } from '#/core/http/failure';
@@ -37,7 +38,7 @@ async function fetchPendingInvitees(userId: number) {
  * sent.
  */
 export async function addFamilyMember(userId: number, userCode: string) {
-  const before = await fetchPendingInvitees(userId).catch(rethrowIfSignedOut);
+  const before = await withTimeout(fetchPendingInvitees(userId)).catch(rethrowIfSignedOut);
   const isMade = async () => (await fetchPendingInvitees(userId)).some(id => before?.includes(id) === false);
   await ensureMade(() => postChange(userId, 'sendRequestforFamilyAddition', { userCode }), isMade);
 }
