@@ -39,6 +39,12 @@ async function leaveFamily() {
   await press('Exit Family', 'Yes');
 }
 
+async function askRelative() {
+  await open('add_family_member');
+  await userEvent.type(await screen.findByTestId('add_member_textfield'), '70100102');
+  await press('Send Request');
+}
+
 async function deregisterPhone() {
   await open('account_postLogin', { screen: 'registered_devices' });
   await press('Deregister', 'Yes');
@@ -68,6 +74,7 @@ test.each([
   ['a report', 'exportTransactions', 'FULL', requestReport],
   ['an upload', 'uploadCAS', 'FULL', uploadStatement],
   ['leaving a family', 'removeParent', 'FULL', leaveFamily],
+  ['a family request', 'sendRequest', 'FULL', askRelative],
   ['deregistering a phone', 'deleteExistingDevice', 'FULL', deregisterPhone],
   ['the update of a nominee', 'updateNomineeDetails', 'NOMINEES', updateNominee],
   ['the choice of a risk profile', 'updateRiskProfile', 'FULL', chooseRiskProfile],
