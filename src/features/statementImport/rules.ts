@@ -14,8 +14,9 @@ const MAX_CODES = 5;
 export function obstacleTo({ isAllowed, status, mfOtpAttempts }: CasRequestStatus, mode: ImportMode) {
   if (isAllowed) return undefined;
   const isSync = mode === 'sync';
-  if (status === CasStatus.PROCESSED) return isSync ? 'upToDate' : 'notAllowed';
+  // Comes first: the status may still be that of an earlier import.
   if (mfOtpAttempts === MAX_CODES) return 'failedAttempts';
+  if (status === CasStatus.PROCESSED) return isSync ? 'upToDate' : 'notAllowed';
   return isSync ? 'takingLonger' : 'notAllowed';
 }
 

@@ -306,6 +306,7 @@ test('a customer without an MPIN whose status is new to the app begins with the 
 
 test.each([
   [{ status: 5 }, 'upToDate', 'notAllowed'],
+  [{ isAllowed: false, status: 5, mfOtpAttempts: 5 }, 'failedAttempts', 'failedAttempts'],
   [{ status: 6, mfOtpAttempts: 5 }, 'failedAttempts', 'failedAttempts'],
   [{ status: 3, mfOtpAttempts: 1 }, 'takingLonger', 'notAllowed'],
   [{ status: 1, isAllowed: true }, undefined, undefined],
