@@ -123,7 +123,7 @@ export function useStatementImport(mode: ImportMode, isInSight = true) {
       await ask({ kind: 'takingLonger' });
   };
   const start = async () => {
-    if (!user || useCodeRequest.getState().isPending) return;
+    if (!user || isStarting || useCodeRequest.getState().isPending) return;
     if (!record) return void load.tryAgain();
     setIsStarting(true);
     const answer = await runImport(user);
