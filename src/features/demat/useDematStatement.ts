@@ -21,7 +21,10 @@ export function useDematStatement() {
   const refresh = async () => {
     try {
       const reply = await customerApi.get(query.path, { params: { isForceRefresh: true } });
-      queryClient.setQueryData(apiQueryKey(query), parseResponse(reply, DematHoldingStatement));
+      const queryKey = apiQueryKey(query);
+      // An older answer that is still on its way mustn't replace this one.
+      await queryClient.cancelQueries({ queryKey });
+      queryClient.setQueryData(queryKey, parseResponse(reply, DematHoldingStatement));
     } catch (error) {
       showErrorToast(error);
     }
