@@ -130,7 +130,7 @@ function Notice({ kind, isVisible, close, record }: NoticeProps) {
           isVisible={isVisible}
           headerIcon={<Picture of={<CasFileIcon />} />}
           title={t('cas.portfolio_upto_date')}
-          description={t('cas.last_updated_date', { date: lastImport(record) })}
+          description={lastImport(record) && t('cas.last_updated_date', { date: lastImport(record) })}
           onPress={close}
         />
       );
