@@ -99,7 +99,6 @@ function useUpload(pan: string) {
     setPercent(0);
     try {
       await uploadCasDocument(userId, { file, password, pan }, setPercent);
-      setPassword('');
       await followImport();
     } catch (error) {
       tellFailure(userId, error);
