@@ -3,7 +3,7 @@ import { useEffect, useRef, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { useHandleAdobeEvents } from '#/core/analytics/analytics';
 import { analyticsKeys } from '#/core/analytics/analyticsKeys';
-import { sleep } from '#/core/clock';
+import { sleep, withTimeout } from '#/core/clock';
 import { dateFormats } from '#/core/constants';
 import { formatDateWithCustomFormat } from '#/core/dates/dates';
 import { useToday } from '#/core/dates/useToday';
@@ -118,7 +118,7 @@ export function useStatementImport(mode: ImportMode, isInSight = true) {
     if (!navigation.isFocused()) return;
     await ask({ kind: mode === 'route' ? 'verified' : 'importing' });
     if (mode !== 'sync') return;
-    await invalidateImportStatus(customer.id);
+    await withTimeout(invalidateImportStatus(customer.id));
     if (isImportInProgress(getCachedImportStatus(customer.id)) && navigation.isFocused())
       await ask({ kind: 'takingLonger' });
   };
