@@ -1,4 +1,4 @@
-import { slicesOf } from './slices';
+import { sectorsOf, slicesOf } from './slices';
 
 const allocations = (shares: Record<string, number>) =>
   Object.entries(shares).map(([name, percentage]) => ({ name, percentage }));
@@ -18,4 +18,15 @@ test.each([
 test('no two slices have the same colour', () => {
   const colors = slicesOf(allocations({ Cash: 50, Debt: 30, Equity: 20 })).map(({ color }) => color);
   expect(new Set(colors).size).toBe(3);
+});
+
+test('a sector that a fund has hedged doesn’t raise the share of the others above 100 %', () => {
+  const holdings = [
+    { childSectorName: 'Energy', securityExposure: 26 },
+    { childSectorName: 'Energy', securityExposure: -26.3 },
+    { childSectorName: 'Others', securityExposure: 60 },
+    { childSectorName: 'Healthcare', securityExposure: 10 },
+    { securityExposure: 30 },
+  ];
+  expect(slicesOf(sectorsOf(holdings), 4)).toMatchObject(allocations({ Healthcare: 10, Others: 90 }));
 });

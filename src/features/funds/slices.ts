@@ -61,12 +61,17 @@ export function slicesOf(allocations: Allocation[], showMax?: number) {
   }));
 }
 
-/** A fund's holdings by sector. Those without a sector are left out. */
+/**
+ * A fund's holdings by sector. Those without a sector are left out, and so are sectors that the fund has hedged: a
+ * negative sum would raise the share of the others above 100 %.
+ */
 export function sectorsOf(holdings: SchemeHolding[]): Allocation[] {
   const sums = new Map<string, number>();
   for (const { childSectorName: name, securityExposure = 0 } of holdings)
-    if (name) sums.set(name, (sums.get(name) ?? 0) + securityExposure);
-  return [...sums].map(([name, percentage]) => ({ name, percentage }));
+    if (name && name !== OTHERS) sums.set(name, (sums.get(name) ?? 0) + securityExposure);
+  return [...sums]
+    .map(([name, percentage]) => ({ name, percentage }))
+    .filter(({ percentage }) => percentage > 0);
 }
 
 export const byWeight = (holdings: SchemeHolding[]) =>

@@ -10,7 +10,7 @@ import { CategoryAllocations } from '#/features/allocation/CategoryAllocations';
 import { InvestmentDetail } from '#/features/allocation/InvestmentDetail';
 import { SectorAllocationIcon } from '#/icons';
 import { PieAllocationsChart } from '../../PieAllocationsChart';
-import { byWeight, OTHERS, sectorsOf } from '../../slices';
+import { byWeight, sectorsOf } from '../../slices';
 import {
   AssetTypeId,
   fundAssetAllocationColor,
@@ -49,7 +49,7 @@ export function Portfolio({ fund }: { fund: FundDetailData }) {
   const date = `${t('fund_details.as_of_date')} ${portfolioDate}`;
 
   const isEquity = fund.assetId === AssetTypeId.Equity;
-  const sectors = sectorsOf(holdings).filter(({ name }) => name !== OTHERS);
+  const sectors = sectorsOf(holdings);
   const hasSectors = (isEquity || fund.assetId === AssetTypeId.Hybrid) && sectors.length > 0;
   return (
     <SectionErrorBoundaries>
