@@ -1,10 +1,9 @@
 import { errors } from '#/core/errors';
-import { fetchRiskProfiles } from '#/core/masterData/tables';
 import { getCurrentRoute, navigate, sameScreenCheck } from '#/core/navigation/navigation';
 import type { RouteParams } from '#/core/navigation/routes';
 import type { Id } from '#/core/schema';
 import { refreshUser } from '#/core/session/customer';
-import { fetchGlobalOptions } from '#/core/session/session';
+import { getGlobalOptions } from '#/core/session/session';
 import { isMpinPending, sessionState } from '#/core/session/state';
 import { useStore } from '#/core/store';
 import { showErrorToast } from '#/core/toasts';
@@ -79,12 +78,8 @@ export function onBoardingRedirectionStep(
 export async function resumeOnboarding() {
   const isSameScreen = sameScreenCheck();
   try {
-    const [options, user, profiles] = await Promise.all([
-      fetchGlobalOptions(),
-      refreshUser(),
-      fetchRiskProfiles(),
-    ]);
-    useStore.setState({ globalOptionData: options, profiles, verifyingExistingUser: false });
+    const [options, user] = await Promise.all([getGlobalOptions(), refreshUser()]);
+    useStore.setState({ verifyingExistingUser: false });
     const step = nextStep(user, options, useStore.getState().deviceInfo?.deviceId);
     if (isMpinPending()) await signInInstead();
     else if (isSameScreen()) openStep(step);
