@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { withTimeout } from '#/core/clock';
 import { sid_kim_url } from '#/core/constants';
 import { useAsyncLock } from '#/core/hooks/useAsyncLock';
 import { customerApi } from '#/core/http/customerApi';
@@ -32,7 +33,7 @@ export function useSidKimRedirect(schemeCode?: string) {
   const [isRedirecting, setIsRedirecting] = useState(false);
 
   const [handleRedirect] = useAsyncLock(async (type: DocumentType) => {
-    const address = schemeCode && (await documentUrl(schemeCode, type));
+    const address = schemeCode && (await withTimeout(documentUrl(schemeCode, type)));
     // If the customer has moved on, nothing opens.
     if (!navigation.isFocused()) return;
     if (address) openExternalUrl(address);
