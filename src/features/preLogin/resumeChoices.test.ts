@@ -50,6 +50,7 @@ beforeEach(() => {
     preLoginGoal: false,
     preLoginModel: false,
     goalParamData: null,
+    globalOptionData: null,
   });
 });
 
@@ -210,6 +211,15 @@ test.each([
   expect(showErrorToast).toHaveBeenCalledWith('errors.SomethingWentWrongWhileAddingItemsInCart');
   expect(useStore.getState().preLoginId).toBe(preLoginId);
   expect(sent('addToCart')).toEqual([]);
+});
+
+test('an advisory customer is told that they can’t order, and isn’t sent to a step of the sign-up', async () => {
+  chosen({ MFBuy: { cartItems: [{ instrumentId: 12 }] } });
+  replies.fetchUserDetailsByToken = { ...customer, appUserStatus: 5, investorDetails: {} };
+  const APPUSERSTATUS = { advisoryUser: { value: 5 } };
+  useStore.setState({ preLoginId: 1, globalOptionData: { APPUSERSTATUS } });
+  expect(await resumeChoices()).toEqual([]);
+  expect(showErrorToast).toHaveBeenCalledWith('common.advisory_error');
 });
 
 test('a guest who only saved a risk profile has nothing to resume, and sees no message', async () => {
