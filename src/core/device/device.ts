@@ -21,7 +21,7 @@ export function getDeviceDetails(device?: DeviceInfo | null, user?: AppUser | nu
     `App Version Name : ${version}.${buildNumber}`,
     `App Version Code : ${version}`,
     `Build Number : ${buildNumber}`,
-    `Device ID : ${device.deviceId || device.id}`,
+    `Device ID : ${device.deviceId || device.id || '-'}`,
   ];
   if (user) {
     lines.push(
@@ -29,8 +29,8 @@ export function getDeviceDetails(device?: DeviceInfo | null, user?: AppUser | nu
       SEPARATOR,
       'User Details :-',
       '',
-      `Name : ${user.name}`,
-      `Contact Number : ${user.contactNumber}`,
+      `Name : ${user.name ?? '-'}`,
+      `Contact Number : ${user.contactNumber ?? '-'}`,
       `Plenvia ID : ${user.primaryAccounts?.[0]?.uniqueId ?? '-'}`,
     );
   }
