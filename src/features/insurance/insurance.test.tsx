@@ -38,7 +38,7 @@ test.each([
   ['nobody', {}, 'Okay', undefined],
   [
     'the bank, where the customer needs an account first',
-    { status: Falure_Status, ntbUser: true },
+    { status: Falure_Status, ntbUser: true, success: false },
     'Set Up Your Account',
     undefined,
   ],
