@@ -47,4 +47,4 @@ function chosenBaseUrl(): string | undefined {
 }
 
 /** The back-end that this run talks to. Another choice in the developer console takes effect at the next start. */
-export const selectedBaseUrl = ((!isProdEnv && chosenBaseUrl()) || baseApiUrl).replace(/\/+$/, '');
+export const selectedBaseUrl = ((!isProdEnv && chosenBaseUrl()) || baseApiUrl).trim().replace(/\/+$/, '');

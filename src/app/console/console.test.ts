@@ -119,7 +119,7 @@ test('connects to the chosen bank from the next start, and to the newer of two w
   };
   const usual = started();
   const older = addEnvironmentItem(getEnvironmentArrayFromStorage(), 'https://old.example', 'mine');
-  saveEnvironmentArray(addEnvironmentItem(older, 'https://new.example/', 'mine'));
+  saveEnvironmentArray(addEnvironmentItem(older, 'https://new.example/ ', 'mine'));
   expect(started()).toBe(usual);
   saveEnvironment('mine');
   expect(started()).toBe('https://new.example');
