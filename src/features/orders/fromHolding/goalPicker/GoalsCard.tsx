@@ -36,9 +36,9 @@ export function GoalsCard({ holdingGoalList, selectedGoal, setSelectedGoal }: Go
       <Box style={styles.cards}>
         {holdingGoalList.map(row => (
           <GoalCard
-            key={row.goalId}
+            key={row.goalId ?? 0}
             row={row}
-            isSelected={row.goalId === selectedGoal?.goalId}
+            isSelected={row === selectedGoal}
             onPress={() => setSelectedGoal(row)}
           />
         ))}
