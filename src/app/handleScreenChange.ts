@@ -59,7 +59,7 @@ export function handleScreenChange(): RouteName {
     if (!isOpeningAccount(user, globalOptionData)) {
       useStore.setState({ preLoginInsurance: false, preLoginInsuranceRouteObject: null });
     }
-    const hasLeftSignUp = lastFront === 'auth';
+    const hasLeftSignUp = lastFront === 'auth' || lastFront === 'security_tips';
     openWaitingLink({ hasLeftSignUp });
     checkInitialNotification({ hasLeftSignUp });
   }
