@@ -13,7 +13,7 @@ import { customGoalId, flowGoalPlanning } from '#/core/constants';
 import { changeDate } from '#/core/dates/dates';
 import { formatDateYear } from '#/core/dates/formatDate';
 import { customCurrencyFormatter } from '#/core/money/money';
-import { navigate, useParams } from '#/core/navigation/navigation';
+import { navigate, push, useParams } from '#/core/navigation/navigation';
 import {
   BlueRightArrow,
   CreateYourOwnGoal,
@@ -35,7 +35,8 @@ export function NestoraCreated() {
       params: { selectedGoal, subGoal, isBackPress: true },
     });
   const chooseFunds = () =>
-    navigate('diy_journey', {
+    // `navigate` would return to a cart from which a link has led here, and close the plan.
+    push('diy_journey', {
       screen: 'filter',
       params: {
         goalItemId: newGoalData?.id,
