@@ -3,7 +3,7 @@ import { sleep, withTimeout } from '#/core/clock';
 import { findOwner, saveDeviceRecord, uploadDeviceInfo } from '#/core/device/deviceRecord';
 import { errors } from '#/core/errors';
 import { parseResponse } from '#/core/http/parseResponse';
-import { navigate } from '#/core/navigation/navigation';
+import { reset } from '#/core/navigation/navigation';
 import { cancelSignIn, RemoveBiometricData, RemoveUserData } from '#/core/session/removal';
 import { sessionState } from '#/core/session/state';
 import { currentToken, sameSessionCheck } from '#/core/session/tokens';
@@ -55,7 +55,8 @@ export async function registerAsNewDevice() {
   const asNew = { ...unModifiedDeviceDetail, uniqueId: await getUniqueId() };
   saveDeviceRecord(parseResponse(await uploadDeviceInfo(asNew, 'post'), RegisteredDevice));
   setResetDevice(false);
-  navigate('landing', { screen: 'home' });
+  // The MPIN page mustn't stay below the tabs: this phone has no MPIN any more.
+  reset('landing', { screen: 'home' });
 }
 
 /** After a sign-in on another phone: asks the bank whom to greet on this one now. */
