@@ -43,12 +43,12 @@ export function sessionExpired() {
 const SIGN_OUT_DELAY = 1000;
 
 /** The customer has signed in on another phone, which ends the session of this one. */
-export function signedInElsewhere(token: string, message = errors.YouSessionExpiredPleaseLogin) {
+export function signedInElsewhere(token: string, message?: string) {
   useStore.getState().setIsLoggedFromAnotherDevice(true);
   after(SIGN_OUT_DELAY, async () => {
     // Several calls may report the same.
     if ((await currentToken()) !== token) return;
-    showErrorToast(message);
+    showErrorToast(message || errors.YouSessionExpiredPleaseLogin);
     LogoutUser();
   });
 }
