@@ -44,11 +44,15 @@ export function LinkedAccountScreen() {
     const hasTerms = linked !== undefined && (await fetchConsentDetails(requestedHandle?.consentHandle));
     if (!hasTerms) return setErrorType('api');
     // If the list was refused, the search requests it again.
-    const found = getUniqueAccounts(linked ?? []).map(account => ({
-      ...account,
-      selected: !account.approved,
-      entityLogoUri: bankList[account.fipId ?? '']?.images?.icon_square,
-    }));
+    const found = getUniqueAccounts(linked ?? []).map(account => {
+      const bank = bankList[account.fipId ?? ''];
+      return {
+        ...account,
+        fipName: account.fipName || bank?.fipName,
+        selected: !account.approved,
+        entityLogoUri: bank?.images?.icon_square,
+      };
+    });
     const [selectable] = getAccountList(found, '', flow, channelAssetMapping);
     if (selectable.data.length) setAccounts(found);
     else gotoNext();
