@@ -1,3 +1,4 @@
+import { useState } from 'react';
 import { Pressable, type StyleProp, type ViewStyle } from 'react-native';
 import { Box } from '#/components/packages/Box';
 import { Text } from '#/components/packages/Text';
@@ -28,7 +29,10 @@ export function BankAccounts({ bank, onPress, accountOnPress, style }: BankAccou
   const translate = useTranslations();
   const { theme, scale } = useSdkTheme();
   const { PRIMARY, NEUTRAL, SHADES } = theme.colors;
-  const isCollapsed = !selected && accounts.length > COLLAPSED_COUNT;
+  /** Only for a bank that has been added: selecting it would undo the selection at another bank. */
+  const [isExpanded, setIsExpanded] = useState(false);
+  const isOpen = selected || isExpanded;
+  const isCollapsed = !isOpen && accounts.length > COLLAPSED_COUNT;
   const choose = () => {
     if (!selected) onPress?.(bank);
   };
@@ -64,7 +68,7 @@ export function BankAccounts({ bank, onPress, accountOnPress, style }: BankAccou
         <AccountRow
           key={account.accRefNumber}
           account={account}
-          isOpen={selected}
+          isOpen={isOpen}
           onPress={allLinked ? undefined : () => pressAccount(account)}
         />
       ))}
@@ -74,7 +78,7 @@ export function BankAccounts({ bank, onPress, accountOnPress, style }: BankAccou
           font="medium"
           color="PRIMARY.500"
           align="center"
-          onPress={() => onPress?.(bank)}
+          onPress={() => (allLinked ? setIsExpanded(true) : onPress?.(bank))}
           style={{ paddingVertical: scale(12) }}
         >
           {translate('moreAccounts', { noOfAccounts: accounts.length - COLLAPSED_COUNT })}

@@ -122,3 +122,13 @@ test('a bank is selected first, then its accounts', async () => {
   await fireEvent.press(screen.getByText('****4'));
   expect(accountOnPress).toHaveBeenCalledWith('B', 'A4');
 });
+
+test('all accounts of a bank that has been added can be listed without selecting it', async () => {
+  const onPress = jest.fn();
+  const accounts = [1, 2, 3, 4].map(index => account(index, { approved: true }));
+  const bank = { fipId: 'B', fipName: 'Bank', accounts, allLinked: true };
+  await draw(<BankAccounts bank={bank} onPress={onPress} />);
+  await fireEvent.press(screen.getByText('+1 more accounts'));
+  expect(screen.getByText('****4')).toBeOnTheScreen();
+  expect(onPress).not.toHaveBeenCalled();
+});
