@@ -93,7 +93,7 @@ export function Home() {
 
   /** Introduces demat accounts to customers who have linked other accounts, but no demat account. */
   const introduceDematAccounts = useEffectEvent(async () => {
-    const hasNone = dashboardData.allAsset?.INVESTMENT?.count === 0;
+    const hasNone = isClassOffered('INVESTMENT') && dashboardData.allAsset?.INVESTMENT?.count === 0;
     const timesShown = Number((await secureStorage.get(SecureStorageKeys.introModal)) ?? 0);
     if (!hasNone || timesShown >= Config.introModalLimitCount) return;
     setIsIntroVisible(true);
