@@ -37,7 +37,7 @@ export const TransactionList = ({
           icon={bankMetaData[account?.fipId]?.images?.icon_square}
           accountNumber={account && `${capitalize(account.type)} ${account.maskedAccountNo ?? ''}`}
           description={narration}
-          amount={type === 'DEBIT' ? -amount : amount}
+          amount={type === 'DEBIT' ? -Math.abs(amount) : amount}
         />
       );
     }}
