@@ -27,7 +27,7 @@ import { useTranslations } from '../state/SdkContext';
 
 /** Starts the sign-in at the aggregator, which sends a code to the customer's number. */
 export function MobileNumber() {
-  const { user, updateUser, setLoading, showToast, isConnected } = useAppContext();
+  const { user, updateUser, setLoading, showToast, hideToast, isConnected } = useAppContext();
   const { theme, scale } = useSdkTheme();
   const translate = useTranslations();
   const exit = useExitSdk();
@@ -42,6 +42,8 @@ export function MobileNumber() {
   useOnChange(isConnected, () => screenEvent(routes.MOBILE_NUMBER));
 
   const [generateOtp] = useAsyncLock(async () => {
+    // The toast may still say that the last request has failed.
+    hideToast();
     updateUser({ mobileNumber });
     setApiError(!isConnected);
     if (!isConnected) return errorEvent('websocket', 'Not connected');
