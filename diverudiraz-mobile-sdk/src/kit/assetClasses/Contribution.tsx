@@ -33,7 +33,8 @@ export function Contribution({
           <Circle
             {...ring}
             stroke={progressColor}
-            strokeDasharray={[(LENGTH * percentage) / 100, LENGTH]}
+            // For overdrawn accounts the percentage is negative. A negative length would fill the whole ring.
+            strokeDasharray={[(LENGTH * Math.max(0, percentage)) / 100, LENGTH]}
             transform="rotate(-90 12 12)"
           />
         </Svg>
