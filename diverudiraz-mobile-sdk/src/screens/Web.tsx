@@ -10,7 +10,7 @@ const isWebUrl = (url: string) => /^https?:\/\//i.test(url);
 
 /** A web page inside the passbook. */
 export function Web() {
-  const { uri = '', title, appBar = true } = useScreenParams<'sdk_web'>();
+  const { uri = '', title, injectJs, appBar = true } = useScreenParams<'sdk_web'>();
   return (
     <SafeArea>
       {appBar && <AppBar title={title} bottomBorder={false} />}
@@ -18,6 +18,9 @@ export function Web() {
         {isWebUrl(uri) ? (
           <WebPage
             source={{ uri }}
+            injectJs={injectJs}
+            // Without it, an iPhone doesn't run the script.
+            onMessage={() => {}}
             failure={<Message />}
             onFailure={error => errorEvent('webView', { error })}
           />
