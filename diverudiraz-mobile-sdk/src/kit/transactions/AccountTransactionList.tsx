@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useEffect } from 'react';
 import { Box } from '#/components/packages/Box';
 import { useOnChange } from '#/core/hooks/useOnChange';
 import { checkDataFetchDelay, getLinkRefNumberList } from '../../accounts/rules';
@@ -29,15 +29,28 @@ import { DelayBanner, DelaySheet } from '../notices/DelayNotices';
 import { AmountCard } from './AmountCard';
 import { TransactionList } from './TransactionList';
 
+export interface TransactionsFilter {
+  /** The link of the chosen account. Left out: all accounts. */
+  chosenLink?: string;
+  range: TimeRange;
+}
+
 interface AccountTransactionListProps {
   /** The account to show. Left out: all accounts of a kind. */
   linkRefNo?: string;
   /** SAVINGS or CURRENT */
   subType?: string;
+  filter: TransactionsFilter;
+  onFilter: (filter: TransactionsFilter) => void;
 }
 
 /** The transactions of one bank account, or of all accounts of a kind. */
-export function AccountTransactionList({ linkRefNo, subType }: AccountTransactionListProps) {
+export function AccountTransactionList({
+  linkRefNo,
+  subType,
+  filter,
+  onFilter,
+}: AccountTransactionListProps) {
   const dispatch = useAppDispatch();
   const texts = useTranslations();
   const { linkReferenceMap, bankMetaData } = useAppSelector(state => state.home);
@@ -46,8 +59,7 @@ export function AccountTransactionList({ linkRefNo, subType }: AccountTransactio
   );
   const linkAccount = useLinkAccount();
   const { Warning, RightArrow } = getIcons();
-  const [chosenLink, setChosenLink] = useState<string>();
-  const [range, setRange] = useState<TimeRange>(0);
+  const { chosenLink, range } = filter;
 
   const accounts = linkRefNo
     ? [linkReferenceMap[linkRefNo]].filter(one => one !== undefined)
@@ -78,7 +90,7 @@ export function AccountTransactionList({ linkRefNo, subType }: AccountTransactio
   );
 
   const choose = (option?: LinkRefFilterOption) => {
-    setChosenLink(option?.linkRefNo);
+    onFilter({ range, chosenLink: option?.linkRefNo });
     if (option?.dataDelayed) dispatch(updateBankAccountVisited(option.linkRefNo));
   };
 
@@ -102,7 +114,7 @@ export function AccountTransactionList({ linkRefNo, subType }: AccountTransactio
       )}
       <DelayBanner options={shown} />
       <Box paddingHorizontal={16}>
-        <TimeRangePicker range={range} onChange={setRange} />
+        <TimeRangePicker range={range} onChange={next => onFilter({ chosenLink, range: next })} />
       </Box>
       {account?.status === CONSENT_STATUS.REVOKED && (
         <ConsentStatusBanner
