@@ -119,7 +119,11 @@ export function AccountTransactionList({
       {account?.status === CONSENT_STATUS.REVOKED && (
         <ConsentStatusBanner
           mainIcon={Warning}
-          statusText={`${texts.consentRevokedOn} ${formatDate(account.revokedDate)}`}
+          statusText={
+            account.revokedDate
+              ? `${texts.consentRevokedOn} ${formatDate(account.revokedDate)}`
+              : texts.consentRevoked
+          }
           statusDesc={texts.consentRevokedDesc}
           linkText={texts.relinkNow}
           linkIcon={RightArrow}
