@@ -1,3 +1,4 @@
+import type { TimeRange } from '../format/months';
 import type { HoldingKind } from '../settings/constants';
 import { getLinkRefNumberList } from './rules';
 import type { Banks, LinkedAccount, LinkRefFilterOption } from './types';
@@ -23,6 +24,8 @@ function optionsOf(accounts: LinkedAccount[], kind: HoldingKind, banks: Banks) {
 export interface DematChoice {
   kind?: HoldingKind;
   linkRefNo?: string;
+  /** The period of a list of transactions. */
+  range?: TimeRange;
 }
 
 /** The filter options for a list of these accounts, and what the list shows for the customer's choice. */

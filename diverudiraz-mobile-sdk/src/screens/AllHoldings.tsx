@@ -23,20 +23,21 @@ import { loadedEmptyList } from '../store/pagedList';
 interface AllHoldingsProps {
   /** Demat accounts. */
   accounts: LinkedAccount[];
+  choice: DematChoice;
+  onChoose: (choice: DematChoice) => void;
   /** Whether the screen is about a single account. */
   isSingleAccount?: boolean;
 }
 
 /** The holdings in demat accounts. */
-export function AllHoldings({ accounts, isSingleAccount = false }: AllHoldingsProps) {
+export function AllHoldings({ accounts, choice, onChoose, isSingleAccount = false }: AllHoldingsProps) {
   const dispatch = useAppDispatch();
   const texts = useTranslations();
   const { holdings, sectorData, holdingsAccountVisited } = useAppSelector(state => state.equity);
   const banks = useAppSelector(state => state.home.bankMetaData);
-  const [choice, setChoice] = useState<DematChoice & { sector?: string }>({});
+  const [sector, setSector] = useState<string>();
   const filter = dematFilter(accounts, choice, banks);
   const { kind = 'EQUITIES', links } = filter;
-  const { sector } = choice;
   const sectors = [{ key: texts.allSectors, value: undefined }, ...sectorData];
 
   const loadPageAfter = (pageNumber: number) => {
@@ -59,13 +60,16 @@ export function AllHoldings({ accounts, isSingleAccount = false }: AllHoldingsPr
     <DematListHeader
       title={texts.holdings}
       filter={filter}
-      onChange={setChoice}
+      onChange={next => {
+        onChoose(next);
+        setSector(undefined);
+      }}
       secondFilter={{
         title: texts.selectSector,
         // Funds have no sectors.
         options: kind === 'EQUITIES' ? sectors : [],
         index: sectors.findIndex(({ value }) => value === sector),
-        onSelect: index => setChoice({ ...choice, sector: sectors[index].value }),
+        onSelect: index => setSector(sectors[index].value),
       }}
       accountCard={isSingleAccount ? <DematTotal fipId={accounts[0]?.fipId} /> : undefined}
       visited={holdingsAccountVisited}

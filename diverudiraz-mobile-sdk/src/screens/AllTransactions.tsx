@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useEffect } from 'react';
 import { useOnChange } from '#/core/hooks/useOnChange';
 import { type DematChoice, dematFilter } from '../accounts/dematChoice';
 import type { LinkedAccount } from '../accounts/types';
@@ -15,14 +15,19 @@ import {
 import { useAppDispatch, useAppSelector, useTranslations } from '../store/hooks';
 import { loadedEmptyList } from '../store/pagedList';
 
+interface AllTransactionsProps {
+  accounts: LinkedAccount[];
+  choice: DematChoice;
+  onChoose: (choice: DematChoice) => void;
+}
+
 /** The purchases and sales in demat accounts. */
-export function AllTransactions({ accounts }: { accounts: LinkedAccount[] }) {
+export function AllTransactions({ accounts, choice, onChoose }: AllTransactionsProps) {
   const dispatch = useAppDispatch();
   const texts = useTranslations();
   const { transactions, transactionsAccountVisited } = useAppSelector(state => state.equity);
   const banks = useAppSelector(state => state.home.bankMetaData);
-  const [choice, setChoice] = useState<DematChoice>({});
-  const [range, setRange] = useState<TimeRange>(0);
+  const { range = 0 } = choice;
   const filter = dematFilter(accounts, choice, banks);
   const { kind, links } = filter;
 
@@ -50,16 +55,13 @@ export function AllTransactions({ accounts }: { accounts: LinkedAccount[] }) {
         <DematListHeader
           title={texts.transactions}
           filter={filter}
-          onChange={next => {
-            setChoice(next);
-            // `linkRefNo` is only absent when a kind was chosen. That also resets the period.
-            if (!('linkRefNo' in next)) setRange(0);
-          }}
+          // `linkRefNo` is only absent when a kind was chosen. That also resets the period.
+          onChange={next => onChoose('linkRefNo' in next ? { ...next, range } : next)}
           secondFilter={{
             title: texts.selectDuration,
             options: getTransactionTimeRange().map(({ key, extraText }) => ({ key: texts[key], extraText })),
             index: range,
-            onSelect: index => setRange(index as TimeRange),
+            onSelect: index => onChoose({ ...choice, range: index as TimeRange }),
           }}
           visited={transactionsAccountVisited}
           onVisit={link => dispatch(updateTransactionsAccountVisited(link))}
