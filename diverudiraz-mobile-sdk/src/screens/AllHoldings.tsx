@@ -37,7 +37,7 @@ export function AllHoldings({ accounts, choice, onChoose, isSingleAccount = fals
   const banks = useAppSelector(state => state.home.bankMetaData);
   const [sector, setSector] = useState<string>();
   const filter = dematFilter(accounts, choice, banks);
-  const { kind = 'EQUITIES', links } = filter;
+  const { kind = 'EQUITIES', links, shown } = filter;
   const sectors = [{ key: texts.allSectors, value: undefined }, ...sectorData];
 
   const loadPageAfter = (pageNumber: number) => {
@@ -50,7 +50,8 @@ export function AllHoldings({ accounts, choice, onChoose, isSingleAccount = fals
     loadPageAfter(-1);
   };
   useOnChange(`${kind} ${links}`, () => () => void dispatch(resetSectorData()));
-  useOnChange(`${kind} ${links} ${sector}`, () => {
+  // Also reloads the list when late data has arrived.
+  useOnChange(`${kind} ${links} ${sector} ${shown.map(({ dataDelayed }) => dataDelayed)}`, () => {
     screenEvent(Screens.HOLDINGS_N_TRANSACTIONS);
     reload();
     return () => void dispatch(resetHoldingsData());

@@ -29,7 +29,7 @@ export function AllTransactions({ accounts, choice, onChoose }: AllTransactionsP
   const banks = useAppSelector(state => state.home.bankMetaData);
   const { range = 0 } = choice;
   const filter = dematFilter(accounts, choice, banks);
-  const { kind, links } = filter;
+  const { kind, links, shown } = filter;
 
   const loadPageAfter = (pageNumber: number) => {
     const query = { linkRefNos: links, fiType: kind, timeRangeFilter: range };
@@ -39,7 +39,8 @@ export function AllTransactions({ accounts, choice, onChoose }: AllTransactionsP
     dispatch(resetTransactionsData());
     loadPageAfter(-1);
   };
-  useOnChange(`${kind} ${links} ${range}`, reload);
+  // Also reloads the list when late data has arrived.
+  useOnChange(`${kind} ${links} ${range} ${shown.map(({ dataDelayed }) => dataDelayed)}`, reload);
   useEffect(
     () => () => {
       screenEvent(Screens.HOLDINGS_N_TRANSACTIONS);

@@ -80,7 +80,8 @@ export function AccountTransactionList({
     dispatch(resetAccountsData());
     loadPageAfter(-1);
   };
-  useOnChange(`${links} ${range}`, reload);
+  // Also reloads the list when late data has arrived.
+  useOnChange(`${links} ${range} ${shown.map(({ dataDelayed }) => dataDelayed)}`, reload);
   useEffect(
     () => () => {
       screenEvent(Screens.TRANSACTIONS);
