@@ -3,7 +3,6 @@ import { Pressable, SectionList, StyleSheet } from 'react-native';
 import { Box } from '#/components/packages/Box';
 import { Text } from '#/components/packages/Text';
 import { useSdkTheme } from '#/components/packages/theme';
-import { usePolling } from '#/core/hooks/usePolling';
 import { toggled } from '#/core/toggled';
 import { cardState, linkOf, outdatedLinks } from '../accounts/cardState';
 import { getInvestmentText } from '../accounts/offer';
@@ -32,7 +31,7 @@ import { getEnvConfig } from '../settings/config';
 import { AssetTypes, CONSENT_STATUS, Depository, SubAssetTitles, ToastType } from '../settings/constants';
 import { TestID } from '../settings/testIds';
 import { showToast } from '../store/app';
-import { getAllAccountSummaryData, manualRefresh, setManualRefreshInLinkReferenceMap } from '../store/home';
+import { manualRefresh, setManualRefreshInLinkReferenceMap } from '../store/home';
 import { useAppDispatch, useAppSelector, useTranslations } from '../store/hooks';
 
 /** How many accounts per depository show at first, if there are several depositories. */
@@ -53,10 +52,6 @@ export function Accounts() {
   const accounts = summary?.accountDetail ?? [];
   const sections = getSectionListData(accounts);
   const isShortened = isDemat && sections.length > 1;
-
-  // The balance of a newly added account arrives with a later dashboard.
-  const hasPendingAccount = accounts.some(account => cardState(account).status === CONSENT_STATUS.PENDING);
-  usePolling(hasPendingAccount, () => void dispatch(getAllAccountSummaryData()));
 
   const gotoTransactions = (account: LinkedAccount) => {
     const { status } = account;
