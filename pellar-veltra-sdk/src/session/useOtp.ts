@@ -90,6 +90,7 @@ export function useOtp({
     if (resends + 1 < Config.maxAttempts) countdown.restart();
     setResends(resends + 1);
     setRepeats(0);
+    setOtp('');
     generateOtp();
   }
 
