@@ -1,14 +1,26 @@
+import { renderHook } from '@testing-library/react-native';
 import { NativeModules } from 'react-native';
 import { cacheService, localAuthKeys } from '#/core/cache';
 import { advanceClock } from '#/core/clock';
 import { navigate } from '#/core/navigation/navigation';
+import { setSessionState } from '#/core/session/state';
+import { deferMessages, showDeferredMessages } from '#/core/session/tellCustomer';
 import * as build from '#/platform/build';
 import { keyValueStore } from '#/platform/keyValueStore';
 import { checkNotificationStatus, requestNotificationPermission } from './notifications';
 import { checkInitialNotification, onNotificationClick } from './taps';
+import { usePush } from './usePush';
 
 let mockPermission = { granted: false, canAskAgain: false };
-jest.mock('#/platform/push', () => ({ askPushPermission: async () => mockPermission }));
+let mockTap: typeof onNotificationClick;
+jest.mock('#/platform/push', () => ({
+  askPushPermission: async () => mockPermission,
+  subscribeTopic: async () => {},
+  listenToPushTaps: (listener: typeof mockTap) => {
+    mockTap = listener;
+    return () => {};
+  },
+}));
 let mockFront = 'landing';
 jest.mock('#/core/navigation/navigation', () => ({
   ...jest.requireActual('#/core/navigation/navigation'),
@@ -86,6 +98,21 @@ test('a tap that waited doesn’t lead a customer back to the sign-up that they 
   mockFront = 'landing';
   await checkInitialNotification({ hasLeftSignUp: true });
   expect(opened).not.toHaveBeenCalled();
+});
+
+test('a tap that brings the customer back waits for the MPIN if the app then locks', async () => {
+  await cacheService.set(localAuthKeys.mpinSetup, true);
+  await renderHook(() => usePush(() => {}));
+  deferMessages();
+  mockTap(dashboard, 'front');
+  await new Promise(setImmediate);
+  setSessionState('locked');
+  showDeferredMessages();
+  await new Promise(setImmediate);
+  expect(opened).not.toHaveBeenCalled();
+  setSessionState('signedIn');
+  await checkInitialNotification();
+  expect(opened).toHaveBeenCalledTimes(1);
 });
 
 test('on Android, a tap in the background is only reported to the campaign module, if the build has one', async () => {

@@ -1,5 +1,6 @@
 import { KV_FCM_TOPIC, PV_FCM_TOPIC } from '#/core/constants';
 import { useOnMount } from '#/core/hooks/useOnMount';
+import { whenInForeground } from '#/core/session/tellCustomer';
 import { useStore } from '#/core/store';
 import { onAppState } from '#/platform/appState';
 import { listenToPushTaps } from '#/platform/push';
@@ -22,7 +23,10 @@ export function usePush(setIsReminderDue: (isDue: boolean) => void) {
     });
     subscribeFCMTopic(PV_FCM_TOPIC);
     subscribeFCMTopic(KV_FCM_TOPIC);
-    const stopTaps = listenToPushTaps(onNotificationClick);
+    // As with links, the idle lock must come first.
+    const stopTaps = listenToPushTaps((message, origin) =>
+      whenInForeground(() => onNotificationClick(message, origin)),
+    );
     // The customer may have switched notifications on in the phone's settings.
     const stopState = onAppState(state => {
       if (state === 'active' && !useStore.getState().fcmToken) storeToken();
