@@ -1,3 +1,4 @@
+import { advanceClock } from '../clock';
 import { useStore } from '../store';
 import { classifyError } from './failure';
 import { withTokenRefresh } from './withTokenRefresh';
@@ -12,4 +13,18 @@ test('a call that waits for a new token is never retried in the next customer’
   useStore.setState({ user: { id: 2 }, refreshCount: 0 });
   expect(await failure).toBe('signedOut');
   expect(call).toHaveBeenCalledTimes(1);
+});
+
+test('a call waits for a new token that takes several seconds', async () => {
+  useStore.setState({ refreshCount: 1 });
+  const call = async () => {
+    if (useStore.getState().refreshCount) throw { status: 401 };
+    return 'done';
+  };
+  const reply = withTokenRefresh(call).catch(classifyError);
+  await new Promise(setImmediate);
+  advanceClock(9000);
+  await new Promise(setImmediate);
+  useStore.setState({ refreshCount: 0 });
+  expect(await reply).toBe('done');
 });

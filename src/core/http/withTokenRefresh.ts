@@ -12,7 +12,7 @@ import { NoResponseError } from './parseResponse';
 export class TokenRefusedError extends RefusedError {}
 
 /** The longest time that a call waits for the new token. */
-const REFRESH_TIMEOUT = 3000;
+const REFRESH_TIMEOUT = 10_000;
 
 /** Resolves when no token refresh is running any more, or when it takes too long. */
 const waitForRefresh = () =>
