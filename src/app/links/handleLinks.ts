@@ -27,12 +27,13 @@ const SUPPORTED_PAGES: string[] = [
   MODEL_PORTFOLIO,
 ];
 
+/** Stores a deep link in place of an earlier one. */
 async function storeLink(link: DeepLinkStatus) {
   if (SUPPORTED_PAGES.includes(link.page)) {
     useStore.getState().setDeepLinkStatus(link);
+    await cacheService.remove(localAuthKeys.filterSchemeByInsIdData);
   } else if (link.page.includes('?')) {
     const fund: FilterSchemeByInsIdData = { filterSchemeData: link.page, isLoginRequired: link.isLogin };
-    // Otherwise a link in the store would open in place of this one.
     useStore.getState().setDeepLinkStatus(null);
     await cacheService.set(localAuthKeys.filterSchemeByInsIdData, fund);
   }
