@@ -95,6 +95,7 @@ export function InflationAdjustmentModal({
       <ClickableText
         variant="text16SB"
         color="primaryColor"
+        textAlign="center"
         containerStyle={styles.link}
         onPress={() => onClose(AS_TYPED, Number(rate))}
         {...testID(ids.use_original_amount)}
