@@ -1,6 +1,7 @@
-import { customerApi } from '#/core/http/customerApi';
-import { fault, signIn } from '#/testing/phone';
-import { checkKycStatus, verifyKycStatus } from './api';
+import { waitFor } from '@testing-library/react-native';
+import { httpCallbacks } from '#/core/http/callbacks';
+import { fault, open, press, signIn } from '#/testing/phone';
+import { verifyKycStatus } from './api';
 
 test.each([
   ['as it is', '<p>Returns &lt; 5%</p>'],
@@ -11,9 +12,25 @@ test.each([
   expect(await verifyKycStatus()).toBe('<p>Returns &lt; 5%</p>');
 });
 
-test('waits for the KYC registry for longer than the two minutes that customers are told', async () => {
+test.each([
+  [
+    'the sign-up, which announces two minutes, waits for three',
+    180_000,
+    () => open('auth', { screen: 'etb_redirection', params: { stepperCount: 2 } }),
+  ],
+  [
+    'an order from a holding waits for one',
+    60_000,
+    async () => {
+      await open('holding_details', { instrumentId: 1001 });
+      await press('Buy');
+    },
+  ],
+])('if the KYC registry is slow, %s', async (_, timeout, check) => {
   await signIn('KYC');
-  const get = jest.spyOn(customerApi, 'get');
-  await checkKycStatus();
-  expect(get.mock.lastCall?.[1]?.timeout).toBeGreaterThan(120_000);
+  const log = jest.spyOn(httpCallbacks, 'logReply');
+  await check();
+  const requests = () => log.mock.calls.map(([{ config }]) => config);
+  const request = () => requests().findLast(({ url }) => url?.includes('checkEkycStatus'));
+  await waitFor(() => expect(request()?.timeout).toBe(timeout));
 });

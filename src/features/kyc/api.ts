@@ -4,14 +4,11 @@ import { API_ENDPOINTS } from '#/core/http/endpoints';
 import { parseResponse } from '#/core/http/parseResponse';
 import { number, object, required, string } from '#/core/schema';
 
-/** The bank asks the KYC registry, which may take two minutes. */
-const REGISTRY_TIMEOUT = 180_000;
-
 /** The customer's current KYC status as a code. -1 if the bank has none. */
-export async function checkKycStatus({ isOnboarding = true } = {}): Promise<number> {
+export async function checkKycStatus({ isOnboarding = true } = {}, timeout?: number): Promise<number> {
   const path = `UserManagement/Ekyc/${API_ENDPOINTS.checkEkycStatus}`;
   const params = isOnboarding ? { isOnboarding } : undefined;
-  const reply = await customerApi.get(path, { params, timeout: REGISTRY_TIMEOUT });
+  const reply = await customerApi.get(path, { params, timeout });
   return parseResponse(reply, object({ value: number })).value || -1;
 }
 
