@@ -62,8 +62,7 @@ export async function fetchUserDetailsByToken(): Promise<AppUser> {
   );
 }
 
-export const fetchGlobalOptions = async () =>
-  parseResponse(await customerApi.get(globalOptionsPath), GlobalOptions);
+const fetchGlobalOptions = async () => parseResponse(await customerApi.get(globalOptionsPath), GlobalOptions);
 
 /** The bank's code tables. If they weren't loaded at start-up, they are loaded now. */
 export async function getGlobalOptions(): Promise<GlobalOptions> {
