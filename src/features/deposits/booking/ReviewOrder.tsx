@@ -43,7 +43,7 @@ import { bosCodeOf, DEPOSIT_KINDS, type DepositKind, depositKindOf } from './kin
 import { NomineeQuestion } from './NomineeQuestion';
 import { OrderSummary } from './OrderSummary';
 import { type DepositOptions, useDepositOptions } from './options';
-import { invalidateQuotes } from './quote';
+import { resetQuotes } from './quote';
 import { useAssistance } from './useAssistance';
 
 const ids = testIds.fdFlow;
@@ -162,7 +162,7 @@ function Review({ kind, options }: ReviewProps) {
         setConfirmed(undefined);
         refetch();
         balance.refetch();
-        invalidateQuotes(accountId);
+        resetQuotes(accountId);
       },
     );
   };

@@ -64,7 +64,7 @@ const quotePath = (accountId: AccountId) =>
   `OrderExecution/Deposit/${accountId}/${API_ENDPOINTS.fetchTdRdSimulationData}`;
 
 /** Drops all quotes and asks for them anew: one has failed, or the bank's rates may have changed. */
-export const invalidateQuotes = (accountId: AccountId) =>
+export const resetQuotes = (accountId: AccountId) =>
   queryClient.resetQueries({ queryKey: [quotePath(accountId)] });
 
 /**
