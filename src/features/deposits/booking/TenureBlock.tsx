@@ -70,6 +70,7 @@ export function TenureBlock({ form, options, quote, onChange }: TenureBlockProps
           />
         ))}
       </Box>
+      {/* The key drops the last tenure's quote, whose rate would lead to a wrong offer. */}
       <LongerTenureOffer key={JSON.stringify(tenure)} form={form} options={options} onChange={onChange} />
     </Box>
   );
