@@ -51,7 +51,7 @@ export const updateGuestRecord = (change: (choices: GuestChoices) => GuestChoice
   });
 
 /** Saves what a guest wants to buy, then opens the sign-up. If it can't be saved, the guest stays where they are. */
-export async function saveForSignUp(choice: GuestChoices) {
+async function saveForSignUp(choice: GuestChoices) {
   const isSameScreen = sameScreenCheck();
   try {
     const id = await updateGuestRecord(choices => ({ ...choices, ...choice }));
@@ -66,7 +66,7 @@ export async function saveForSignUp(choice: GuestChoices) {
  * `saveForSignUp` for a fund and the goal that it is for. The goal's pictures aren't saved: the app has them. The
  * request that creates the goal is saved, since the guest may plan another one before they sign in.
  */
-export const saveFund = (MFBuy: GuestChoices['MFBuy'], goal: InvestmentParams['selectedGoal']) =>
+export const saveFund = (MFBuy: GuestChoices['MFBuy'], goal?: InvestmentParams['selectedGoal']) =>
   saveForSignUp({
     MFBuy,
     selectedGoal: goal

@@ -1,7 +1,7 @@
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, TouchableOpacity } from 'react-native';
 import type { SchemeListItem } from '#/bank/funds/fundRecord';
-import { saveForSignUp } from '#/bank/guest/guestRecord';
+import { saveFund } from '#/bank/guest/guestRecord';
 import { Box } from '#/components/global/Box';
 import { Button } from '#/components/global/buttons/Button';
 import { LabelValue } from '#/components/global/lists/LabelValue';
@@ -117,7 +117,7 @@ const buy = (offer: SchemeListItem) =>
     index: 1,
     cartType: 'nfo',
     flowFromNfo: true,
-    preLoginData: choice => saveForSignUp({ MFBuy: { ...choice, flowFromNfo: true } }),
+    preLoginData: choice => saveFund({ ...choice, flowFromNfo: true }),
     onAddToCart: () =>
       navigate('diy_journey', { screen: 'investment_cart_list', params: { flowFromNfo: true } }),
   });

@@ -1,6 +1,8 @@
 import { act, screen, userEvent } from '@testing-library/react-native';
+import { saveFund } from '#/bank/guest/guestRecord';
 import { advanceClock } from '#/core/clock';
 import { navigate } from '#/core/navigation/navigation';
+import { useStore } from '#/core/store';
 import { callsTo, currentRoute, endFaults, fault, open, signIn } from '#/testing/phone';
 
 const isUpcoming = ({ query }: { query: string }) => query.includes('isNfoUpcoming=true');
@@ -65,4 +67,16 @@ test('a deep link shows the open offers, even if the customer has left the list 
   expect(await screen.findByText('There are no upcoming NFOs available at the moment')).toBeOnTheScreen();
   await act(async () => navigate('diy_journey', { screen: 'nfo_tabs', params: { isDeepLink: true } }));
   expect(await screen.findByText(/Veltra Innovation Fund/)).toBeOnTheScreen();
+});
+
+test('a guest’s offer isn’t for the goal of an earlier fund, even if that couldn’t be discarded', async () => {
+  useStore.setState({ deviceInfo: { id: 5 } as never });
+  await saveFund({ cartItems: [] }, { id: 20 } as never);
+  fault('savePreLoginData', 500);
+  await open('diy_journey', { screen: 'nfo_tabs' });
+  await userEvent.press((await screen.findAllByRole('button', { name: 'Buy' }))[0]);
+  const { preLoginData } = currentRoute().params as { preLoginData: (choice: object) => Promise<void> };
+  await preLoginData({ cartItems: [] });
+  expect(callsTo('savePreLoginData').map(({ status }) => status)).toEqual([200, 500, 200]);
+  expect(callsTo('savePreLoginData')[2].body).toHaveProperty('userData.selectedGoal', {});
 });
