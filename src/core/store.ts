@@ -129,6 +129,8 @@ export const customerFields = {
   /** The same SIPs, as long as the cart shows a note about them. */
   addDateAndId: [] as CutoffItem[],
   euinValidatedObj: null as EuinValidation | null,
+  /** The nominee of the deposit that the customer is about to book. */
+  editCartData: null as JourneyData | null,
 
   // Where the customer is
   currentChannel: '',
@@ -150,7 +152,6 @@ export const customerFields = {
   isCartItemBlank: false,
   transactionApiData: null as JourneyData | null,
   cartItemsData: null as JourneyData | null,
-  editCartData: null as JourneyData | null,
   isDematRefreshed: false,
   dematSyncData: { latestDataPullStatus: '', latestDataPullDate: '' },
   has_loadedBefore: false,
