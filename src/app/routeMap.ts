@@ -128,13 +128,13 @@ const auth = screens(
     }>(),
     nomineeDetails: screen<{
       fdFlow?: boolean;
-      /** Receives the chosen nominee, or undefined for none. */
-      saveNominee?: (nominee?: DepositNominee) => void;
+      /** Receives the chosen nominee, or undefined for none. Returns true once the bank has stored the choice. */
+      saveNominee?: (nominee?: DepositNominee) => Promise<boolean | undefined>;
       selectedNominee?: DepositNominee;
     }>(),
     cnuNominee: screen<{
       FDJounery?: boolean;
-      saveNominee?: (nominee: DepositNominee) => void;
+      saveNominee?: (nominee: DepositNominee) => Promise<boolean | undefined>;
       items?: InvestorNominee;
       isEditing?: boolean;
       isSyncedViaBank?: boolean;
