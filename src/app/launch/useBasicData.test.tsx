@@ -5,13 +5,20 @@ import { useStore } from '#/core/store';
 import { updateUserData } from '#/core/user/userData';
 import { callsTo, show, signIn } from '#/testing/phone';
 
-test('a customer who signs in before the list of risk profiles has loaded gets theirs once it is there', async () => {
-  await signIn('FULL');
-  await updateUserData();
-  expect(useStore.getState().savedRiskProfile).toBeNull();
-  await show(<View />);
-  await waitFor(() => expect(useStore.getState().savedRiskProfile?.name).toBe('Balanced'));
-});
+test.each([
+  ['', null],
+  [', not that of the guest before', { id: 1, name: 'Conservative' }],
+])(
+  'a customer who signs in before the list of risk profiles has loaded gets theirs once it is there%s',
+  async (_, savedRiskProfile) => {
+    useStore.setState({ savedRiskProfile });
+    await signIn('FULL');
+    await updateUserData();
+    expect(useStore.getState().savedRiskProfile).toBeNull();
+    await show(<View />);
+    await waitFor(() => expect(useStore.getState().savedRiskProfile?.name).toBe('Balanced'));
+  },
+);
 
 test('a guest who opens an account gets its risk profile, even if no screen reads their record again', async () => {
   await show(<View />);

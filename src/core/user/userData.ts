@@ -30,13 +30,14 @@ async function refreshCustomer() {
 }
 
 /**
- * Saves the risk profile of the customer's investment account. Does nothing until the bank's list of profiles has
- * loaded.
+ * Saves the risk profile of the customer's investment account. Until the bank's list of profiles has loaded, it is
+ * unknown: what a guest had chosen on this phone isn't the customer's.
  */
 export function saveRiskProfileOf(user: AppUser) {
-  const { profiles } = useStore.getState();
+  const { profiles, setSavedRiskProfile } = useStore.getState();
   const id = user.primaryAccounts?.at(-1)?.riskProfileId;
   if (profiles.length) saveRiskProfile(profiles.find(profile => profile.id === id));
+  else setSavedRiskProfile(null);
 }
 
 /** Saves a profile with its name in the app's language. */
