@@ -111,6 +111,8 @@ function Details({ known }: { known?: ProfessionalDetailsRecord }) {
         <Button
           size="large"
           label={t('home.continue')}
+          // The bank also wants the name of the address type, which the known details don't contain.
+          disabled={options.addressType.length === 0}
           isLoading={isSaving}
           onPress={handleSubmit(onFormSubmit, faults =>
             scrollToFirst(Object.keys(faults) as (keyof ProfessionalDetailsForm)[]),
