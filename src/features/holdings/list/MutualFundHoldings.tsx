@@ -71,8 +71,6 @@ export function MutualFundHoldings() {
         renderTabBar={bar => (
           <TabViewBar
             {...bar}
-            // Long figures make a tab wider. The tab bar measures its tabs only once, so it has to be remounted.
-            key={`${routes.length}${isHeaderLoaded}`}
             scrollEnabled
             tabStyle={{ width: 'auto', minWidth: width / 3, opacity: isHeaderLoaded ? 1 : 0.5 }}
             options={Object.fromEntries(labels)}
