@@ -55,32 +55,35 @@ export function PendingSentRequestsModal({ isVisible, onClose, data }: PendingSe
     onClose();
   });
   return (
-    <RequestsSheet
-      isVisible={isVisible}
-      onClose={onClose}
-      title={t('family_wealth.request_sent')}
-      data={data}
-      renderItem={(request, index) => (
-        <Box style={styles.request}>
-          <NameInitials name={request.childAppUser?.name} index={index} />
-          <Text variant="text14SB" color="pendingRequestColor" flex={1}>
-            {request.childAppUser?.name}
-          </Text>
-          {request.familyRequestStatus === REQUEST_STATUS.declined ? (
-            <Text variant="text12SB" color="errorTextColor">
-              {t('family_dashboard.request_declined')}
+    <>
+      <RequestsSheet
+        isVisible={isVisible && !chosen}
+        // The list also closes to make room for the question. After that, it comes back.
+        onClose={() => chosen || onClose()}
+        title={t('family_wealth.request_sent')}
+        data={data}
+        renderItem={(request, index) => (
+          <Box style={styles.request}>
+            <NameInitials name={request.childAppUser?.name} index={index} />
+            <Text variant="text14SB" color="pendingRequestColor" flex={1}>
+              {request.childAppUser?.name}
             </Text>
-          ) : (
-            <Button
-              type="outlined"
-              size="medium"
-              label={t('common.revoke')}
-              onPress={() => choose(request)}
-            />
-          )}
-        </Box>
-      )}
-    >
+            {request.familyRequestStatus === REQUEST_STATUS.declined ? (
+              <Text variant="text12SB" color="errorTextColor">
+                {t('family_dashboard.request_declined')}
+              </Text>
+            ) : (
+              <Button
+                type="outlined"
+                size="medium"
+                label={t('common.revoke')}
+                onPress={() => choose(request)}
+              />
+            )}
+          </Box>
+        )}
+      />
+      {/* Not inside the list: an iPhone can't close two modals at once. */}
       <BottomModalWithDualButton
         isVisible={Boolean(chosen)}
         title={
@@ -92,7 +95,7 @@ export function PendingSentRequestsModal({ isVisible, onClose, data }: PendingSe
         rightButtonIsLoading={isRevoking}
         onPressRightButton={revoke}
       />
-    </RequestsSheet>
+    </>
   );
 }
 

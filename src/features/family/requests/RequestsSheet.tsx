@@ -12,8 +12,6 @@ interface RequestsSheetProps<Item> {
   title: string;
   data: Item[];
   renderItem: (item: Item, index: number) => ReactNode;
-  /** Sheets that open over this one. */
-  children?: ReactNode;
 }
 
 /** The sheet for sent or for received requests. It closes when there are none left. */
@@ -23,7 +21,6 @@ export function RequestsSheet<Item>({
   title,
   data,
   renderItem,
-  children,
 }: RequestsSheetProps<Item>) {
   const open = isVisible && data.length > 0 ? data : null;
   const requests = useLastOpened(open).open ?? [];
@@ -45,7 +42,6 @@ export function RequestsSheet<Item>({
           </Fragment>
         ))}
       </ScrollView>
-      {children}
     </BottomSheetModal>
   );
 }
