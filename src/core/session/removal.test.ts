@@ -26,6 +26,15 @@ test.each<[string, SessionState, () => unknown, preLoginGoal: boolean, forgotMpi
   expect(sessionState()).toBe('guest');
 });
 
+test.each([
+  ['stays if they had chosen it before', [], { id: 3 }],
+  ['is removed if it belongs to their account', [{ id: 5001 }], null],
+])('the risk profile of a guest who gives up a sign-up %s', async (_, primaryAccounts, left) => {
+  useStore.setState({ user: { id: 1, primaryAccounts }, savedRiskProfile: { id: 3 } });
+  await cancelSignIn();
+  expect(useStore.getState().savedRiskProfile).toEqual(left);
+});
+
 test('a phone that gets another customer forgets the name and the biometrics of the last one', async () => {
   useStore.setState({ isBiometricsEnabled: true, biometricToken: 'of the last' });
   await cacheService.set(localAuthKeys.shortName, 'Ananya');

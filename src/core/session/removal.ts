@@ -1,5 +1,6 @@
 import { cacheService, localAuthKeys } from '../cache';
 import { customerFields, signInFields, useStore } from '../store';
+import { hasAccount } from '../user/account';
 import { sessionState, setSessionState } from './state';
 import { deleteTokens } from './tokens';
 
@@ -28,12 +29,16 @@ export function onSignOut(cleanUp: () => void) {
 
 /**
  * Removes the customer's data from the store. If they were signed in, what they had begun as a guest is removed too.
- * Otherwise it stays, since they may still be about to sign in.
+ * Otherwise it stays, since they may still be about to sign in. Without an account, that includes their risk profile.
  */
 export function clearCustomerData() {
   const wasSignedIn = sessionState() !== 'guest';
+  const { user, savedRiskProfile } = useStore.getState();
   setSessionState('guest');
-  useStore.setState({ ...customerFields, ...(wasSignedIn && signInFields) });
+  useStore.setState({
+    ...customerFields,
+    ...(wasSignedIn ? signInFields : !hasAccount(user) && { savedRiskProfile }),
+  });
   for (const cleanUp of signOutHandlers) cleanUp();
 }
 
