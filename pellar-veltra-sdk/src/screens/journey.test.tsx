@@ -188,9 +188,7 @@ test('no more than ten accounts can be added at once', async () => {
   await fireEvent.press(screen.getAllByTestId('account')[0]);
   await fireEvent.press(screen.getByTestId('bottomButtons_primaryButton'));
   expect(
-    await screen.findByText(
-      'Your accounts are being added. It may take a few minutes until their details show.',
-    ),
+    await screen.findByText('Your accounts are being added. It may take a moment until their details show.'),
   ).toBeOnTheScreen();
 });
 

@@ -114,7 +114,7 @@ export const strings = {
   signupIncreaseDuration: 'Please sign-up on {parentAppName} to increase the duration',
   consentApproved: 'Consent approved!',
   consentApprovedTitle: 'Consent approved!',
-  consentApprovedDesc: 'Your accounts are being added. It may take a few minutes until their details show.',
+  consentApprovedDesc: 'Your accounts are being added. It may take a moment until their details show.',
   bankAccAdded: 'Your accounts are being added',
   consentValidity:
     'The consent to access information is valid for {period}. To revoke consent, please download the Pellar app',
