@@ -2,6 +2,7 @@ import { nextId } from '../bank.ts';
 import { threeDecimals, twoDecimals } from './figures.ts';
 import { type Holding, heldNow } from './holdings.ts';
 import { isBuy, isSuccessful, type Order } from './orders.ts';
+import type { Plan } from './plans.ts';
 
 /** The purchases of the units that a holding still has. Sales take the oldest units, so these are the latest. */
 function latestPurchases(orders: Order[], { fund, folio, goalId }: Holding) {
@@ -38,3 +39,11 @@ export const holdingIn = (orders: Order[], fundId: number, folioId: number, goal
   heldNow(orders).find(
     holding => holding.fund.id === fundId && holding.folio.id === folioId && holding.goalId === goalId,
   );
+
+/** Moves what a SIP has bought so far to another goal, except for what has been sold since. */
+export function moveInstalments(orders: Order[], plan: Plan, toGoalId: number) {
+  const holding = plan.folio && holdingIn(orders, plan.fund.id, plan.folio.id, plan.goalId);
+  const instalments = orders.filter(order => order.plan === plan && isSuccessful(order));
+  const bought = instalments.reduce((total, { units = 0 }) => total + units, 0);
+  if (holding) moveUnits(orders, holding, toGoalId, Math.min(bought, holding.units));
+}

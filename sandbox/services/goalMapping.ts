@@ -2,7 +2,7 @@ import { Hono } from 'hono';
 import type { HoldingTransfer } from '#/features/goals/mapping/api';
 import { bodyOf } from '../bank.ts';
 import { done } from '../briefReplies.ts';
-import { holdingIn, moveUnits } from '../records/goalMapping.ts';
+import { holdingIn, moveInstalments, moveUnits } from '../records/goalMapping.ts';
 import { type Portfolio, portfolioOfCaller } from '../records/portfolio.ts';
 import { refuse } from '../refusal.ts';
 
@@ -37,6 +37,8 @@ export const goalMapping = new Hono()
     const { toGoalId, systematicMethodId } = await bodyOf<Record<string, number>>(c);
     const plan = account.plans.find(({ id }) => id === systematicMethodId);
     if (!plan) refuse(404, 'We don’t know this SIP.');
-    plan.goalId = goalIn(account, toGoalId).id;
+    const goal = goalIn(account, toGoalId);
+    moveInstalments(account.orders, plan, goal.id);
+    plan.goalId = goal.id;
     return done(c, { systematicMethodId, toGoalId });
   });
