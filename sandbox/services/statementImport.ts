@@ -8,7 +8,7 @@ import { heldOutside, importStatementFunds } from '../records/outside.ts';
 import { portfolioOf } from '../records/portfolio.ts';
 import { refuse } from '../refusal.ts';
 
-/** The maximum number of codes for one import. */
+/** The maximum number of codes within an hour. */
 const MAX_CODES = 5;
 /** The status on each poll after the code has been confirmed. */
 const IMPORT_STEPS = [IMPORT_STATUS.triggered, IMPORT_STATUS.processing, IMPORT_STATUS.processed];
@@ -56,6 +56,7 @@ export const statementImport = new Hono()
   .get('/:userId/CASStatus', c => {
     const customer = requireOwner(c, 'userId');
     const statement = importOf(customer);
+    if (dayjs().diff(statement.triggeredDate, 'hour') >= 1) statement.codesSent = 0;
     advanceImport(customer, statement);
     const { status, nextStatuses, codesSent, triggeredDate, lastSuccessfulFetchDate, isFresh } = statement;
     const holdingCount = heldOutside(customer.id).length;
