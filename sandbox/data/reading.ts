@@ -38,7 +38,7 @@ export const weeklyArticles: { title: string; parts: Part[] }[] = [
       [
         ['Question', 'If the answer is yes'],
         ['Has the goal changed?', 'Change the amount, not the habit'],
-        ['Do I need the money now?', 'Pause for up to three months'],
+        ['Do I need the money now?', 'Pause for up to two months'],
         ['Is the fund behind its like for two years?', 'Switch to another fund'],
         ['Is the whole market down?', 'Leave it running'],
         ['Has the fund changed its manager or its aim?', 'Read why, then decide'],

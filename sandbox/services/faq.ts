@@ -3,12 +3,12 @@ import type { FaqReply, FaqSearchReply } from '#/features/help/types';
 import { bodyOf } from '../bank.ts';
 
 const FAQ: [question: string, answer: string][] = [
-  ['How do I start a SIP?', 'Open Discover, choose a fund, press SIP and say how much and on which day.'],
+  ['How do I start a SIP?', 'Open Discover, choose a fund, press Invest and say how much and on which day.'],
   [
     'How long does it take until I see my units?',
     'Units of an order placed before 2 pm are there after two business days.',
   ],
-  ['How do I change my MPIN?', 'Open More, then Security & Privacy, and choose Change MPIN.'],
+  ['How do I change my MPIN?', 'Open More, then Security & Privacy, and choose Change mPIN.'],
   [
     'Can I stop a SIP at any time?',
     'Yes. Open the Systematic Calendar, choose the SIP and press Stop. It costs nothing.',
@@ -19,7 +19,7 @@ const FAQ: [question: string, answer: string][] = [
   ],
   [
     'Why is my KYC on hold?',
-    'Usually a document could not be read. The card on your dashboard tells what is missing.',
+    'Usually a document could not be read. The fund house can tell you what is missing.',
   ],
   [
     'Which charges do I pay?',
@@ -31,7 +31,7 @@ const FAQ: [question: string, answer: string][] = [
   ],
   [
     'Can my family see my investments?',
-    'Only those whom you have invited or accepted, and only until you remove them.',
+    'Only those whose request you have accepted, and only until you leave their family.',
   ],
   [
     'How do I get my capital gains statement?',

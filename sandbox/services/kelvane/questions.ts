@@ -12,7 +12,7 @@ const ANSWERS = [
   ],
   [
     'How do I stop sharing?',
-    'Open the account in your passbook and choose Revoke Consent. Your bank sends nothing more from then on.',
+    'Choose Revoke Consent below the list of your accounts, and then the account at Pellar. Your bank sends nothing more from then on.',
   ],
   [
     'Why is a balance of yesterday?',
