@@ -128,7 +128,7 @@ const auth = screens(
     }>(),
     nomineeDetails: screen<{
       fdFlow?: boolean;
-      /** Receives the chosen nominee, or undefined for none. Returns true once the bank has stored the choice. */
+      /** Receives the chosen nominee, or undefined for none. Returns false if the bank couldn't store the choice. */
       saveNominee?: (nominee?: DepositNominee) => Promise<boolean | undefined>;
       selectedNominee?: DepositNominee;
     }>(),
