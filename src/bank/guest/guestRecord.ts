@@ -50,35 +50,30 @@ export const updateGuestRecord = (change: (choices: GuestChoices) => GuestChoice
     return (await savePreLogin({ deviceId, uniqueId, userData })).id;
   });
 
-/** Saves what a guest wants to buy, then opens the sign-up. If it can't be saved, the guest stays where they are. */
-async function saveForSignUp(choice: GuestChoices) {
+/**
+ * Saves the fund that a guest wants to buy, and the goal that it is for, then opens the sign-up. If they can't be saved,
+ * the guest stays where they are. The goal's pictures aren't saved: the app has them. The request that creates the goal
+ * is saved, since the guest may plan another one before they sign in.
+ */
+export async function saveFund(MFBuy: GuestChoices['MFBuy'], goal?: InvestmentParams['selectedGoal']) {
   const isSameScreen = sameScreenCheck();
+  const selectedGoal = goal
+    ? {
+        ...goal,
+        icon: undefined,
+        discoverIcon: undefined,
+        goalIconId: goal.goalCategoryId,
+        request: useStore.getState().goalParamData as CreateGoalRequest | null,
+      }
+    : DISCARDED;
   try {
-    const id = await updateGuestRecord(choices => ({ ...choices, ...choice }));
+    const id = await updateGuestRecord(choices => ({ ...choices, MFBuy, selectedGoal }));
     useStore.setState({ preLoginId: id, isCasFlow: false });
     if (isSameScreen()) navigate('auth', { screen: 'signUp' });
   } catch (error) {
     showErrorToast(error);
   }
 }
-
-/**
- * `saveForSignUp` for a fund and the goal that it is for. The goal's pictures aren't saved: the app has them. The
- * request that creates the goal is saved, since the guest may plan another one before they sign in.
- */
-export const saveFund = (MFBuy: GuestChoices['MFBuy'], goal?: InvestmentParams['selectedGoal']) =>
-  saveForSignUp({
-    MFBuy,
-    selectedGoal: goal
-      ? {
-          ...goal,
-          icon: undefined,
-          discoverIcon: undefined,
-          goalIconId: goal.goalCategoryId,
-          request: useStore.getState().goalParamData as CreateGoalRequest | null,
-        }
-      : DISCARDED,
-  });
 
 /** Removes the saved funds once they are in the cart, or the guest has chosen others. They must not come back later. */
 export function clearSavedFunds() {
