@@ -125,3 +125,10 @@ test('changes can’t undo each other: Back and the switches wait for the bank',
   reading();
   await waitFor(async () => expect(await screen.findByLabelText('Systematic plans: SMS')).toBeEnabled());
 });
+
+test('somebody who has left the sign-up before setting an MPIN isn’t asked for it', async () => {
+  useStore.setState({ user: { id: 1 } });
+  await open('account_postLogin', { screen: 'settings' });
+  expect(await screen.findByText('Privacy Policy')).toBeOnTheScreen();
+  expect(screen.queryByText('Change mPIN')).toBeNull();
+});

@@ -8,6 +8,7 @@ import { analyticsKeys } from '#/core/analytics/analyticsKeys';
 import { privacy_policy_url, secure_banking_tips_url } from '#/core/constants';
 import type { TextKey } from '#/core/i18n/i18n';
 import { navigate } from '#/core/navigation/navigation';
+import { useSessionState } from '#/core/session/state';
 import { useStore } from '#/core/store';
 import { BankingTipsIcon, BiometricIcon, ChangeMPINOptionIcon, PhoneIcon, PrivacyPolicyIcon } from '#/icons';
 import { BiometricSwitch } from './BiometricSwitch';
@@ -65,7 +66,8 @@ const guestItems = [bankingTips, privacyPolicy];
 /** The settings for security and privacy, with the bank's tips for safe banking. */
 export function Settings() {
   const { t } = useTranslation();
-  const isCustomer = useStore(state => Boolean(state.user?.id));
+  // Somebody who has left the sign-up for later has no MPIN that could be changed.
+  const isCustomer = useSessionState(({ state }) => state !== 'guest');
   const { handleClickEvent } = usePageLoad(pages.Security_And_Privacy, channel.More);
 
   const press = ({ eventLabel, open }: SettingsItem) => {
