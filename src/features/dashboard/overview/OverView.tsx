@@ -1,3 +1,4 @@
+import { useGoalsList } from '#/bank/goals/queries';
 import {
   useAggregatedHolding,
   useAggregatedTab,
@@ -42,6 +43,8 @@ export function OverView({ onIndexChange }: OverViewProps) {
   const { holdingAnalyticsData } = useUnderlyingHoldingAnalytics(user?.id, accountId);
   const { pendingRequests } = useGetPendingRequests(user?.id);
   const topLevel = useDashboardTopLevel(user?.id, accountId, true);
+  // Here, so that the goals load together with the rest.
+  const goals = useGoalsList();
 
   // Also reloaded at midnight: otherwise last month's instalments could count as this month's.
   useOnNavigationFocus(() => {
@@ -73,7 +76,7 @@ export function OverView({ onIndexChange }: OverViewProps) {
         ) : (
           <NoSipView handleStartSIP={startSip} />
         )}
-        <InvestmentGoal onIndexChange={onIndexChange} />
+        <InvestmentGoal goals={goals} onIndexChange={onIndexChange} />
         <InvestmentDetail
           productAssetChartData={marketAggregratedValue}
           overallAssetDistributionfromCategory={holdingAnalyticsData?.overallAssetDistributionfromCategory}

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { FlatList, StyleSheet } from 'react-native';
-import { useGoalsList } from '#/bank/goals/queries';
+import type { useGoalsList } from '#/bank/goals/queries';
 import { Box } from '#/components/global/Box';
 import { Button } from '#/components/global/buttons/Button';
 import { ClickableText } from '#/components/global/buttons/ClickableText';
@@ -28,15 +28,16 @@ const ids = testIds.dashboardFlow.overviewTab;
 const { pages, channel, cta, actions } = analyticsKeys;
 
 interface InvestmentGoalProps {
+  goals: ReturnType<typeof useGoalsList>;
   /** Opens another of the dashboard's tabs. */
   onIndexChange: (index: number) => void;
 }
 
 /** The customer's goals, as a row that scrolls sideways. */
-export function InvestmentGoal({ onIndexChange }: InvestmentGoalProps) {
+export function InvestmentGoal({ goals, onIndexChange }: InvestmentGoalProps) {
   const { t } = useTranslation();
   const { handleClickEvent } = useHandleAdobeEvents(pages.Dashboard_Overview, channel.Dashboard);
-  const { sortedGoalsData, isLoading, queries } = useGoalsList();
+  const { sortedGoalsData, isLoading, queries } = goals;
   const isAmountVisible = useIsAmountVisible();
   const [isInfoOpen, setIsInfoOpen] = useState(false);
 
