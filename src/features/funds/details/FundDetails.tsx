@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { Animated, StyleSheet } from 'react-native';
-import { useFundDetails } from '#/bank/funds/fundQueries';
+import { useFundDetails, useFundGraphDetails } from '#/bank/funds/fundQueries';
 import { HeaderWithGradientBG } from '#/components/global/bars/HeaderWithGradientBG';
 import { ScreenFrame } from '#/components/global/layout/ScreenFrame';
 import { QueryGate } from '#/components/global/notices/QueryGate';
@@ -13,8 +13,10 @@ import { FundOverview } from './FundOverview';
 /** The page of one fund. */
 export function FundDetails() {
   const { t } = useTranslation();
-  const { instrumentId } = useParams<'fund_details'>();
+  const { instrumentId, isDataComingFromNfo: isNew } = useParams<'fund_details'>();
   const { fund, ...load } = useFundDetails(instrumentId);
+  // Loads the price history at the same time. `FundHistory`, which shows it, only appears with the fund.
+  useFundGraphDetails(instrumentId, !isNew);
   const [scrollY] = useState(() => new Animated.Value(0));
   return (
     <ScreenFrame
