@@ -5,6 +5,8 @@ import { API_ENDPOINTS } from '#/core/http/endpoints';
 import { ensureMade } from '#/core/http/ensureMade';
 import { rethrowIfSignedOut } from '#/core/http/failure';
 import { expectDone, NoResponseError, parseResponse } from '#/core/http/parseResponse';
+import { apiQueryKey } from '#/core/query/query';
+import { queryClient } from '#/core/query/queryClient';
 import { array } from '#/core/schema';
 import type { AccountId } from '#/core/user/account';
 import { AccountGoal, type CreateGoalRequest, type GoalUpdateRequest, UnclassifiedGoal } from './types';
@@ -12,9 +14,12 @@ import { AccountGoal, type CreateGoalRequest, type GoalUpdateRequest, Unclassifi
 export const unclassifiedGoalPath = (accountId: AccountId) =>
   `OrderExecution/Goal/${accountId}/${API_ENDPOINTS.fetchUnclassifiedGoal}`;
 
-/** The collection of holdings that belong to no goal. */
-export const fetchUnclassifiedGoal = async (accountId: AccountId) =>
-  parseResponse(await customerApi.get(unclassifiedGoalPath(accountId)), UnclassifiedGoal);
+/** The collection of holdings that belong to no goal. Its id never changes, so a cached one will do. */
+export async function fetchUnclassifiedGoal(accountId: AccountId): Promise<UnclassifiedGoal> {
+  const path = unclassifiedGoalPath(accountId);
+  const cached = queryClient.getQueryData<UnclassifiedGoal>(apiQueryKey({ path }));
+  return cached?.id ? cached : parseResponse(await customerApi.get(path), UnclassifiedGoal);
+}
 
 /** The bank refuses some goals without giving a reason. */
 function rethrowWithReason(failure: unknown): never {

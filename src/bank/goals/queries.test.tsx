@@ -3,12 +3,26 @@ import { Api } from '#/core/http/Api';
 import { QueryProvider } from '#/core/query/QueryProvider';
 import { queryClient } from '#/core/query/queryClient';
 import { useStore } from '#/core/store';
-import { useGoalsList } from './queries';
+import { fetchUnclassifiedGoal } from './api';
+import { useFetchUnclassifiedGoal, useGoalsList } from './queries';
 
 jest.mock('#/core/navigation/navigation', () => ({
   ...jest.requireActual('#/core/navigation/navigation'),
   useOnNavigationFocus: jest.fn(),
 }));
+
+test.each([
+  ['isn’t requested again', { id: 9 }, 0],
+  ['is requested until it exists', {}, 1],
+])('the collection of holdings without a goal %s', async (_, data, calls) => {
+  const get = jest.spyOn(Api, 'get').mockResolvedValue({ status: 200, data });
+  const { result } = await renderHook(() => useFetchUnclassifiedGoal(5001), { wrapper: QueryProvider });
+  await waitFor(() => expect(result.current.UnclassifiedGoalData).toEqual(data));
+  get.mockClear();
+  expect(await fetchUnclassifiedGoal(5001)).toEqual(data);
+  expect(get).toHaveBeenCalledTimes(calls);
+  queryClient.clear();
+});
 
 test('a failed load isn’t an empty list, and is retried until it works', async () => {
   queryClient.setDefaultOptions({ queries: { retryDelay: 0 } });

@@ -18,6 +18,7 @@ export type AccountGoal = Infer<typeof AccountGoal>;
 
 /** The collection of holdings that belong to no goal. It has an id once it exists. */
 export const UnclassifiedGoal = object({ id: number });
+export type UnclassifiedGoal = Infer<typeof UnclassifiedGoal>;
 
 /** Whether a goal's holdings are still on track to reach its target. */
 export const GoalRebalancingAlert = object({
