@@ -62,11 +62,17 @@ export function ProfessionalDetails() {
   const isReady = useHasBeen(
     Boolean(details.data || details.isFailing) && (hasSignature !== undefined || isSignatureUnknown),
   );
-  if (!isReady || isLeaving) return <StepLoader />;
   return (
+    // Around the loader, too, so that the lists load together with the details.
     <OptionContextProvider>
-      <Details known={details.data?.data} />
-      <SignatureBlockModal isVisible={hasSignature === false} submitBtn={explore} />
+      {isReady && !isLeaving ? (
+        <>
+          <Details known={details.data?.data} />
+          <SignatureBlockModal isVisible={hasSignature === false} submitBtn={explore} />
+        </>
+      ) : (
+        <StepLoader />
+      )}
     </OptionContextProvider>
   );
 }
