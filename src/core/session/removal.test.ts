@@ -16,10 +16,11 @@ test.each<[string, SessionState, () => unknown, preLoginGoal: boolean, forgotMpi
   setSessionState(state);
   const euinValidatedObj = { rmReferralCode: 'secret', isEUINValid: true };
   const ofCustomer = { cartListData: [{ secret: 1 }], euinValidatedObj, bosCode: 'secret' };
-  const begun = { preLoginGoal: true, forgotMpin: true, verifyingExistingUser: true };
+  const begun = { preLoginGoal: true, preLoginId: 7, forgotMpin: true, verifyingExistingUser: true };
   useStore.setState({ user: { id: 1 }, ...begun, ...kept, ...ofCustomer });
   await leave();
-  const left = { ...kept, preLoginGoal, forgotMpin, verifyingExistingUser: false };
+  const preLoginId = preLoginGoal ? 7 : null;
+  const left = { ...kept, preLoginGoal, preLoginId, forgotMpin, verifyingExistingUser: false };
   expect(useStore.getState()).toMatchObject(left);
   expect(JSON.stringify(useStore.getState())).not.toContain('secret');
   expect(useStore.getState().user?.id).not.toBe(1);

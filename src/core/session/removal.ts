@@ -47,9 +47,8 @@ export function clearCustomerData() {
  */
 export async function RemoveUserData({ resetBiometric = true, isFromOTP = false }: Removal = {}) {
   clearCustomerData();
-  const { preLoginId, DOB, accountNumber, pan, isMFflow, pinFromSetting, forgotMpin } =
-    useStore.getInitialState();
-  useStore.setState({ preLoginId, DOB, accountNumber, pan, isMFflow, pinFromSetting, forgotMpin });
+  const { DOB, accountNumber, pan, isMFflow, pinFromSetting, forgotMpin } = useStore.getInitialState();
+  useStore.setState({ DOB, accountNumber, pan, isMFflow, pinFromSetting, forgotMpin });
   await Promise.all([
     resetBiometric && RemoveBiometricData(),
     resetBiometric && removeFromCache('mpinSetup'),
