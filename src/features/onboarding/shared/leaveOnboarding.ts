@@ -2,6 +2,7 @@ import { withTimeout } from '#/core/clock';
 import { goHome } from '#/core/navigation/navigation';
 import { UserLogout } from '#/core/session/logout';
 import { RemoveUserData } from '#/core/session/removal';
+import { setSessionState } from '#/core/session/state';
 import { useStore } from '#/core/store';
 
 /** Doesn't wait longer than this for the bank. */
@@ -11,6 +12,8 @@ const TIMEOUT = 3000;
 export async function leaveOnboarding() {
   const { user } = useStore.getState();
   if (user) await withTimeout(UserLogout(user.id), TIMEOUT).catch(() => {});
+  // As a guest, they keep what they had begun, since they may soon sign in again.
+  setSessionState('guest');
   await RemoveUserData();
   goHome();
 }
