@@ -9,10 +9,14 @@ import { spacing } from '#/components/global/theme/spacing';
 import { cacheService } from '#/core/cache';
 import { CG_STATEMENT_KEYS } from '#/core/cacheKeys';
 import { STATEMENT_DOWNLOAD_STATUS } from '#/core/constants';
-import { openLink } from '#/core/navigation/openLink';
+import { useAsyncLock } from '#/core/hooks/useAsyncLock';
 import { boolean } from '#/core/schema';
 import { useStore } from '#/core/store';
-import { deleteBGDownloadData, nextAnnouncement } from '#/features/reports/backgroundStatements';
+import {
+  deleteBGDownloadData,
+  nextAnnouncement,
+  openStatement,
+} from '#/features/reports/backgroundStatements';
 import { nameOfYear } from '#/features/reports/financialYears';
 
 const { EXPLORE_BTN_ACCESSED, CROSS_BTN_ACCESSED } = CG_STATEMENT_KEYS;
@@ -42,19 +46,15 @@ export function CapitalGainsCards({ mayAnnounce }: { mayAnnounce: boolean }) {
   const measureAnnouncement = useReportCardHeight('news', Boolean(userId && isAnnouncementOpen));
   const measureStatement = useReportCardHeight('statement', Boolean(statement?.isMFCentralReportDownloaded));
 
-  if (!userId) return null;
   const url = statement?.mfCentralReportUrl;
-
-  const answerStatement = async (isExplored: boolean) => {
+  const [answerStatement] = useAsyncLock(async (isExplored: boolean) => {
     if (!isExplored || !url) {
       endAnnouncement(CROSS_BTN_ACCESSED);
       await deleteBGDownloadData(year);
-    } else if (url !== STATEMENT_DOWNLOAD_STATUS.STATUS_GENERATION_NO_DATA) {
-      // The link is deleted only once it has opened: there is no other way to the statement.
-      if (await openLink(url)) await deleteBGDownloadData(year);
-    }
-  };
+    } else if (url !== STATEMENT_DOWNLOAD_STATUS.STATUS_GENERATION_NO_DATA) await openStatement(year);
+  });
 
+  if (!userId) return null;
   return (
     <Box pointerEvents="box-none" style={[styles.frame, { bottom: bottom + spacing.spacing16 }]}>
       {isAnnouncementOpen && mayAnnounce && (

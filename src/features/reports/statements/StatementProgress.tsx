@@ -1,10 +1,10 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useTranslation } from 'react-i18next';
 import { STATEMENT_DOWNLOAD_STATUS } from '#/core/constants';
+import { useAsyncLock } from '#/core/hooks/useAsyncLock';
 import { useParams } from '#/core/navigation/navigation';
-import { openLink } from '#/core/navigation/openLink';
 import { useStore } from '#/core/store';
-import { deleteBGDownloadData, nextAnnouncement } from '../backgroundStatements';
+import { deleteBGDownloadData, nextAnnouncement, openStatement } from '../backgroundStatements';
 import { nameOfYear } from '../financialYears';
 import { StatementOtp } from './StatementOtp';
 import { MFCentralDownloadSuccessModal, MFCentralErrorModal, type StatementStatus } from './StatementSheets';
@@ -36,10 +36,7 @@ export function StatementProgress({ stage, close, isOtherSheetOpen }: StatementP
   };
   const year = stage?.at === 'waiting' ? stage.year : finished;
   const dismiss = () => (finished ? deleteBGDownloadData(finished) : close());
-  const view = async () => {
-    // The link is deleted only once it has opened: there is no other way to the statement.
-    if (await openLink(outcome)) dismiss();
-  };
+  const [view] = useAsyncLock(async () => finished && openStatement(finished));
   return (
     <>
       <StatementOtp stage={stage?.at === 'code' ? stage : undefined} />
