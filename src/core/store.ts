@@ -131,6 +131,8 @@ export const customerFields = {
   euinValidatedObj: null as EuinValidation | null,
   /** The nominee of the deposit that the customer is about to book. */
   editCartData: null as JourneyData | null,
+  /** The kind of deposit that this nominee was chosen for. */
+  bosCode: null as string | null,
 
   // Where the customer is
   currentChannel: '',
@@ -164,7 +166,6 @@ export const customerFields = {
   transactionRefNo: null as string | null,
   currentModule: null as { module: string; pagename: string; channel: string } | null,
   previousBottomTabIndex: 0,
-  bosCode: null as string | null,
   countOfCGDownloadedInBG: 0,
 };
 
