@@ -36,18 +36,19 @@ interface NoOrdersListedProps {
 
 /**
  * Says that there are no orders with the chosen status. If other filters are set too, those may be the reason instead.
+ * The list of pending orders never has failed ones.
  */
-function emptyStatusText({ statuses, ...others }: OrderFilters): TextKey | undefined {
+function emptyStatusText({ statuses, ...others }: OrderFilters, isPendingOnly: boolean): TextKey | undefined {
   const [status, ...further] = statuses;
   if (further.length || tickedRowCount({ ...others, sort: undefined, statuses: [] })) return undefined;
   if (status === 'Processing') return 'transaction.no_in_process_transactions_to_show';
-  return status === 'Failed' ? 'transaction.no_failed_transactions_to_show' : undefined;
+  return status === 'Failed' && !isPendingOnly ? 'transaction.no_failed_transactions_to_show' : undefined;
 }
 
 /** Explains why the customer's list is empty. */
 export function NoOrdersListed({ isSearched, filters, isPendingOnly }: NoOrdersListedProps) {
   const { t } = useTranslation();
-  const statusText = isSearched ? undefined : emptyStatusText(filters);
+  const statusText = isSearched ? undefined : emptyStatusText(filters, isPendingOnly);
   if (statusText) return <NoResultsView heading={t(statusText)} subHeading="" />;
   if (isSearched || tickedRowCount(filters)) {
     const hint = isSearched
