@@ -129,10 +129,6 @@ export const customerFields = {
   /** The same SIPs, as long as the cart shows a note about them. */
   addDateAndId: [] as CutoffItem[],
   euinValidatedObj: null as EuinValidation | null,
-  /** The nominee of the deposit that the customer is about to book. */
-  editCartData: null as JourneyData | null,
-  /** The kind of deposit that this nominee was chosen for. */
-  bosCode: null as string | null,
 
   // Where the customer is
   currentChannel: '',
@@ -154,6 +150,7 @@ export const customerFields = {
   isCartItemBlank: false,
   transactionApiData: null as JourneyData | null,
   cartItemsData: null as JourneyData | null,
+  editCartData: null as JourneyData | null,
   isDematRefreshed: false,
   dematSyncData: { latestDataPullStatus: '', latestDataPullDate: '' },
   has_loadedBefore: false,
@@ -166,6 +163,7 @@ export const customerFields = {
   transactionRefNo: null as string | null,
   currentModule: null as { module: string; pagename: string; channel: string } | null,
   previousBottomTabIndex: 0,
+  bosCode: null as string | null,
   countOfCGDownloadedInBG: 0,
 };
 

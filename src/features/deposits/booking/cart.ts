@@ -54,9 +54,8 @@ export async function addDepositToCart(
   const filter = depositFilter(bosCodeOf(form.kind, options));
   const cart = await fetchCart(accountId, filter);
   const [replaced] = cart.cartItems;
-  const nominee = replaced && depositIn(replaced)?.config.user.nominee;
-  const deposit = { amount: form.amount, goalId: goal?.id, config: configOf(form, quote, options, nominee) };
-  const item = itemOf(deposit, options);
+  const config = configOf(form, quote, options, replaced && depositIn(replaced)?.config);
+  const item = itemOf({ amount: form.amount, goalId: goal?.id, config }, options);
   const cartUniqueId = cart.uniqueId;
   const changeRequest = replaced
     ? editCartItem(cart.id, accountId, replaced.id, { cartUniqueId, cartItem: item })

@@ -121,3 +121,16 @@ test('a "Yes" to a nominee only counts once the bank has stored the person, too'
   const config = { user: {}, consentForDepositWithNominee: { value: 'Yes' } } as DepositInCart['config'];
   expect(nomineeAnswer({ id: 1, amount: 5000, config })).toBeUndefined();
 });
+
+test.each([
+  ['stays', 0, 'Yes'],
+  ['is asked for again on another day', 1, undefined],
+])('when a deposit is changed, the answer about its nominee %s', (_, daysAgo, answer) => {
+  const timeStamp = new Date(Date.now() - daysAgo * 24 * 3_600_000).toISOString();
+  const before = {
+    user: { nominee: { name: 'Ravi' } },
+    consentForDepositWithNominee: { value: 'Yes', timeStamp },
+  } as DepositInCart['config'];
+  const config = configOf(form('RD'), { instrumentId: 1 }, options, before);
+  expect(nomineeAnswer({ id: 1, amount: 500, config })).toBe(answer);
+});

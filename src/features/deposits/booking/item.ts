@@ -1,5 +1,6 @@
 import type { CartItem, NewCartItem } from '#/bank/cart/types';
 import type { DepositNominee } from '#/bank/nominees/types';
+import { dayInIndia, formatToday } from '#/core/dates/dates';
 import { type Infer, looseObject, number, object, type Parser, required, string } from '#/core/schema';
 import { PRODUCT } from '#/core/user/account';
 import { frequencyOptions } from '../summary';
@@ -28,7 +29,7 @@ const DepositConfig = looseObject({
       nominee: looseObject({ name: string }) as Parser<DepositNominee>,
     }),
   ),
-  consentForDepositWithNominee: object({ value: string, timeStamp: string }),
+  consentForDepositWithNominee: object({ label: string, value: string, timeStamp: string }),
 });
 type DepositConfig = Infer<typeof DepositConfig>;
 
@@ -88,14 +89,21 @@ export const itemOf = (
   config,
 });
 
+/**
+ * `replaced` is the same kind of deposit in the cart, which the customer may be changing. So its nominee stays, together
+ * with the answer that they gave today. An older answer may have been about another deposit.
+ */
 export function configOf(
   form: DepositForm,
   quote: DepositSimulationResult,
   options: DepositOptions,
-  nominee?: DepositNominee,
+  replaced?: DepositConfig,
 ): DepositConfig {
   const { kind, amount, tenure, instruction } = form;
   const { FDTYPES } = options.DEPOSITINSTRUMENT;
+  const nominee = replaced?.user.nominee;
+  const answer = replaced?.consentForDepositWithNominee;
+  const isOfToday = dayInIndia(answer?.timeStamp ?? '') === formatToday('YYYY-MM-DD');
   return {
     simulation: { finalInterest: quote },
     user: {
@@ -103,10 +111,11 @@ export function configOf(
       maturityInstruction: instruction && options.DEPOSITDETAILSACTIONONMATURITY[instruction],
       maturityAmount: quote.maturityAmount,
       interestRate: quote.depositInterestRate,
-      ...(kind === 'FD' && { amount, nominee: nominee ?? {} }),
+      ...(kind === 'FD' ? { amount, nominee: nominee ?? {} } : { nominee }),
       ...(kind !== 'RD' && { interestPayment: payoutCode(form, options) }),
     },
     ...(kind !== 'RD' && { FDTYPES: FDTYPES[kind === 'TD' ? 'TS' : 'FD'].value }),
+    ...(isOfToday && { consentForDepositWithNominee: answer }),
   };
 }
 
