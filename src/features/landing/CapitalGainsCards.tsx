@@ -47,7 +47,7 @@ export function CapitalGainsCards({ mayAnnounce }: { mayAnnounce: boolean }) {
   const measureStatement = useReportCardHeight('statement', Boolean(statement?.isMFCentralReportDownloaded));
 
   const url = statement?.mfCentralReportUrl;
-  const [answerStatement] = useAsyncLock(async (isExplored: boolean) => {
+  const [answerStatement, isOpening] = useAsyncLock(async (isExplored: boolean) => {
     if (!isExplored || !url) {
       endAnnouncement(CROSS_BTN_ACCESSED);
       await deleteBGDownloadData(year);
@@ -70,6 +70,7 @@ export function CapitalGainsCards({ mayAnnounce }: { mayAnnounce: boolean }) {
         <CapitalGainFeatureModal
           isVisible
           isStatementDownloaded
+          isOpening={isOpening}
           onLayout={measureStatement}
           capitalGainPopupCallback={(_, isExplored) => answerStatement(isExplored)}
           popupShowingForTenure={year}

@@ -31,6 +31,8 @@ interface CapitalGainFeatureModalProps extends Pick<ViewProps, 'onLayout'> {
   ) => void;
   /** True: a statement is ready. False: announces that capital-gains statements are available. */
   isStatementDownloaded?: boolean;
+  /** The statement is about to open. */
+  isOpening?: boolean;
   popupShowingForTenure?: string;
   /** The period, as customers read it. */
   tenureName?: string;
@@ -45,6 +47,7 @@ export function CapitalGainFeatureModal({
   isVisible,
   capitalGainPopupCallback,
   isStatementDownloaded = false,
+  isOpening,
   popupShowingForTenure,
   tenureName = popupShowingForTenure,
   mfCentralReportURL,
@@ -116,6 +119,7 @@ export function CapitalGainFeatureModal({
         size="xs"
         bgColor={colors.whiteText}
         label={t(isStatementDownloaded ? 'common.open_now_report' : 'common.explore_btn')}
+        isLoading={isOpening}
         onPress={explore}
         buttonKey={ids.explore_btn}
         style={styles.button}
@@ -137,6 +141,8 @@ const styles = StyleSheet.create({
   button: {
     minHeight: spacing.spacing32,
     paddingVertical: spacing.spacing4,
+    // Leaves room for the spinner.
+    paddingHorizontal: spacing.spacing8,
     borderRadius: borderRadii.radius16,
   },
 });

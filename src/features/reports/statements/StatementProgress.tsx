@@ -36,7 +36,7 @@ export function StatementProgress({ stage, close, isOtherSheetOpen }: StatementP
   };
   const year = stage?.at === 'waiting' ? stage.year : finished;
   const dismiss = () => (finished ? deleteBGDownloadData(finished) : close());
-  const [view] = useAsyncLock(async () => finished && openStatement(finished));
+  const [view, isOpening] = useAsyncLock(async () => finished && openStatement(finished));
   return (
     <>
       <StatementOtp stage={stage?.at === 'code' ? stage : undefined} />
@@ -44,6 +44,7 @@ export function StatementProgress({ stage, close, isOtherSheetOpen }: StatementP
         status={statusOf()}
         period={year ? nameOfYear(Number(year), t) : undefined}
         onView={view}
+        isOpening={isOpening}
         onClose={dismiss}
       />
       <MFCentralErrorModal

@@ -47,6 +47,8 @@ interface MFCentralDownloadSuccessModalProps {
   /** The name of the statement's period. */
   period?: string;
   onView?: () => void;
+  /** The statement is about to open. */
+  isOpening?: boolean;
   onClose: () => void;
 }
 
@@ -55,6 +57,7 @@ export function MFCentralDownloadSuccessModal({
   status,
   period,
   onView,
+  isOpening,
   onClose,
 }: MFCentralDownloadSuccessModalProps) {
   const { t } = useTranslation();
@@ -81,8 +84,10 @@ export function MFCentralDownloadSuccessModal({
           <DualHorizontalButtons
             leftButtonLabel={t('common.close')}
             leftButtonKey={ids.new_modal_close_btn}
+            leftButtonDisabled={isOpening}
             onPressLeftButton={onClose}
             rightButtonLabel={t('reports.view_report')}
+            rightButtonIsLoading={isOpening}
             rightButtonKey={ids.new_modal_view_report_btn}
             onPressRightButton={onView}
           />
