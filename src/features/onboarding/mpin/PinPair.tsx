@@ -73,7 +73,8 @@ export function PinPair({ pins }: { pins: ReturnType<typeof usePinPair> }) {
         />
       </Box>
       <Box {...testID(ids.signup_set_mpin_re_enter_pin_input)}>
-        <Box flexDirection="row" alignItems="center" gap={8}>
+        {/* As tall as the tick. Otherwise the field would move when it appears. */}
+        <Box flexDirection="row" alignItems="center" gap={8} minHeight={20}>
           <Text variant="text14" color="greyText" {...testID(ids.signup_set_mpin_re_enter_pin)}>
             {t('auth.re_enter_pin')}
           </Text>
