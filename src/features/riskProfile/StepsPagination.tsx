@@ -94,7 +94,7 @@ const Arrow = ({ icon, name, disabled, onPress, arrowKey }: ArrowProps) => (
 );
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', gap: spacing.spacing16 },
+  row: { flexDirection: 'row', alignItems: 'center', gap: spacing.spacing16 },
   arrow: {
     width: scale(50),
     height: scale(50),
