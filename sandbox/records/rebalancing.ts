@@ -39,7 +39,7 @@ const mainAsset = ({ mix }: Fund) => [...ASSETS].sort((a, b) => (mix[b] ?? 0) - 
 
 const totalAmountOf = (amounts: FundAmount[]) => sum(amounts.map(({ amount }) => amount));
 
-/** How far a goal may differ from its model before the customer is alerted, as a fraction. */
+/** How far a goal may differ from its model, or miss its target, before the customer is alerted, as a fraction. */
 const TOLERANCE = 0.1;
 
 const deviates = (amounts: FundAmount[], model: Split) => {
@@ -77,9 +77,12 @@ export function alertOf(customer: Customer, goal: Goal): GoalRebalancingAlert {
   const valueAtMaturity = Math.round((value * growth.fvLumpsum10k) / 10_000 + (sip * growth.fvSIP1k) / 1000);
   const missing = Math.max(targetAmount - valueAtMaturity, 0);
   const needed = neededFor(profileOf(customer), months, missing);
+  const deviationAlert = isAlertActive && deviates(held, model);
+  const deviationAlertSIP = isAlertActive && deviates(monthly, model);
+  const shortfallAlert = isAlertActive && missing > targetAmount * TOLERANCE;
   return {
     goalId,
-    isAlertActive,
+    isAlertActive: deviationAlert || deviationAlertSIP || shortfallAlert,
     hasCartRebalancingItems: cartOf(customer).cartItems.some(
       item => item.isRebalancingItem && item.goalId === goalId,
     ),
@@ -91,11 +94,11 @@ export function alertOf(customer: Customer, goal: Goal): GoalRebalancingAlert {
       totalGoalMonthlySIP: sip,
       goalTargetAmount: targetAmount,
       alertInfo: {
-        deviationAlert: isAlertActive && deviates(held, model),
+        deviationAlert,
         deviationUrgentAlert: false,
-        deviationAlertSIP: isAlertActive && deviates(monthly, model),
+        deviationAlertSIP,
         deviationUrgentAlertSIP: false,
-        shortfallAlert: isAlertActive && missing > 0,
+        shortfallAlert,
         shortfallUrgentAlert: false,
         sufficiencyData: {
           goalReachWithCurrentInvestment: targetAmount ? valueAtMaturity / targetAmount : 0,
@@ -154,8 +157,9 @@ function lumpsumsFor(goal: Goal, holdings: Holding[], model: Split, added: numbe
     }
     let left = excess[asset];
     const ofAsset = holdings.filter(({ fund }) => mainAsset(fund) === asset);
+    const shareOf = ({ fund }: Holding) => fund.mix[asset] ?? 0;
     return ofAsset
-      .sort((a, b) => b.value - a.value)
+      .sort((a, b) => shareOf(b) - shareOf(a) || b.value - a.value)
       .flatMap(({ fund, folio, value, units }) => {
         const amount = Math.min(value, toHundreds(left));
         left -= amount;

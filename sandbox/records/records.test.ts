@@ -4,6 +4,7 @@ import { seededCustomers } from '../customers.ts';
 import { fundByName } from '../data/funds.ts';
 import { seededPortfolio } from '../data/portfolios.ts';
 import { summaryOf } from '../services/reporting/dashboard.ts';
+import type { StoredItem } from './cart.ts';
 import { percentages, sum } from './figures.ts';
 import { heldNow } from './holdings.ts';
 import { carryOutOrders, placeItem, rejectionReason } from './ordering.ts';
@@ -11,6 +12,7 @@ import { isSuccessful, ORDER_TYPE } from './orders.ts';
 import { portfolioOf } from './portfolio.ts';
 import { groupedBy, positionsOf, totalsOf } from './positions.ts';
 import { priceOn } from './prices.ts';
+import { alertOf, planFor } from './rebalancing.ts';
 
 const withHoldings = seededCustomers().filter(({ id }) => positionsOf(id).length > 0);
 
@@ -73,6 +75,24 @@ test('a whole holding can be sold, but only once', () => {
   const withdrawal = { transactionSubType: 2, totalAmount: 1000 };
   for (const more of [{ isAllUnits: true }, { quantity: 1 }, { totalAmount: 1000 }, withdrawal])
     expect(rejectionReason(customer, { ...sale, ...more })).toBe('You don’t have so many units to sell.');
+});
+
+test('a goal needs no more attention once everything that rebalances it has been carried out', () => {
+  const customer = seededCustomer('FULL');
+  const portfolio = portfolioOf(customer.id);
+  const goal = portfolio.goals.find(({ name }) => name === 'Dream Home')!;
+  const { isAlertActive, alertData } = alertOf(customer, goal);
+  expect(isAlertActive).toBe(true);
+  const { rebalancingTransactions } = planFor(customer, goal, {
+    goalId: goal.id,
+    fullRebalance: true,
+    additionalLumpsumBuy: 0,
+    additionalSIPBuy: alertData?.alertInfo?.sufficiencyData?.SIPNeeded ?? 0,
+  });
+  for (const [id, { processUnits, ...order }] of rebalancingTransactions.entries())
+    placeItem(customer, { ...order, id, lineNumber: id, quantity: processUnits } as StoredItem);
+  carryOutOrders(portfolio);
+  expect(alertOf(customer, goal).isAlertActive).toBe(false);
 });
 
 test('the rounding difference goes to the largest percentage', () => {
