@@ -91,7 +91,11 @@ function FamilyTabs() {
 }
 
 const styles = StyleSheet.create({
-  totals: { marginHorizontal: spacing.pageSpacing, marginBottom: spacing.spacing8 },
+  totals: {
+    marginTop: spacing.spacing16,
+    marginHorizontal: spacing.pageSpacing,
+    marginBottom: spacing.spacing8,
+  },
   // Overlaps the header, like the card that replaces it.
   awaited: {
     paddingVertical: spacing.spacing16,
