@@ -29,3 +29,19 @@ test('breaking a deposit takes an OTP, and updates the list, the totals and the 
   await expect(page.getByText('₹3.37 L', { exact: true })).toBeVisible();
   expect(await bank.calls('liquidate')).toHaveLength(1);
 });
+
+test('the amount typed in another tab survives a look at the interest rates', async ({ phone, page }) => {
+  await phone.signIn('FULL');
+  await phone.device('open', 'fd_journey');
+  await page.getByRole('tab', { name: 'RD' }).click();
+  await phone.settle();
+  await page.getByLabel('Monthly Instalment').fill('900');
+  await page.getByRole('tab', { name: 'FD', exact: true }).click();
+  await phone.settle();
+  await page.getByText('Interest Rates').first().click();
+  await expect(page.getByText('Go back to Plenvia')).toBeVisible();
+  await phone.settle();
+  await phone.device('back');
+  await page.getByRole('tab', { name: 'RD' }).click();
+  await expect(page.getByLabel('Monthly Instalment')).toHaveValue('900');
+});

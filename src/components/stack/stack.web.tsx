@@ -144,7 +144,9 @@ const Page = memo(function Page({
 });
 
 const styles = StyleSheet.create({
-  hidden: { display: 'none' },
+  // With `display: 'none'`, tabs would have a width of 0. The library then unmounts all of them but the current one, and
+  // what was typed in the others is lost.
+  hidden: { visibility: 'hidden', contentVisibility: 'hidden' } as ViewStyle,
   waiting: { opacity: 0 },
   fadingIn: {
     animationKeyframes: { from: { opacity: 0 }, to: { opacity: 1 } },
