@@ -7,7 +7,7 @@ import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { setTimeout as pause } from 'node:timers/promises';
 import { walk } from './bench/walk.mjs';
-import { ensureBrowser, ensurePackages, env, root, run, sandbox } from './ensure.mjs';
+import { build, ensureBrowser, ensurePackages, env, root, sandbox } from './ensure.mjs';
 
 const ROUNDS = 30;
 
@@ -49,7 +49,7 @@ function buildEmpty(out) {
     join(project, 'app.json'),
     JSON.stringify({ expo: { name: 'empty', slug: 'empty', web: { bundler: 'metro', output: 'single' } } }),
   );
-  run('expo', ['export', '--platform', 'web', '--output-dir', out], {}, project);
+  build('web', out, {}, project);
 }
 
 /** Serves a build whose page navigates by itself. The sandbox bank serves it, since it also answers the app's calls. */
@@ -63,7 +63,7 @@ async function serve(dist, { startPath, ...steps }) {
 }
 
 const builds = { app: join(scratch, 'app'), empty: join(scratch, 'empty') };
-run('expo', ['export', '--platform', 'web', '--output-dir', builds.app], { EXPO_PUBLIC_ENV: 'production' });
+build('web', builds.app, { EXPO_PUBLIC_ENV: 'production' });
 buildEmpty(builds.empty);
 const app = await serve(builds.app, {
   startPath: '/?phone=FULL',

@@ -25,6 +25,19 @@ export function run(tool, args, extraEnv = {}, cwd = root) {
   if (status !== 0) process.exit(status ?? 1);
 }
 
+/** Builds the app for a platform. Expo's list of all files, several hundred lines, only shows if the build fails. */
+export function build(platform, folder, extraEnv = {}, cwd = root) {
+  const { status, stdout } = spawnSync('expo', ['export', '--platform', platform, '--output-dir', folder], {
+    cwd,
+    env: { ...env, ...extraEnv },
+    encoding: 'utf8',
+    stdio: ['inherit', 'pipe', 'inherit'],
+  });
+  if (status === 0) return;
+  console.log(stdout);
+  process.exit(status ?? 1);
+}
+
 /** Installs the packages when they are missing or older than the lock file. */
 export function ensurePackages() {
   const stamp = join(root, 'node_modules', '.installed');

@@ -1,7 +1,7 @@
 // npm start: the app in the browser, and the sandbox bank behind it.
-import { ensurePackages, run, sandbox } from './ensure.mjs';
+import { build, ensurePackages, run, sandbox } from './ensure.mjs';
 
 ensurePackages();
 console.log('Building the app for the browser …');
-run('expo', ['export', '--platform', 'web', '--output-dir', 'dist']);
+build('web', 'dist');
 run('node', sandbox);

@@ -1,6 +1,6 @@
 // npm test: everything that CI runs.
 import { readFileSync } from 'node:fs';
-import { ensureBrowser, ensurePackages, run } from './ensure.mjs';
+import { build, ensureBrowser, ensurePackages, run } from './ensure.mjs';
 
 function step(title, action) {
   const start = Date.now();
@@ -18,11 +18,11 @@ step('Types', () => run('tsc', ['--noEmit']));
 step('Lint', () => run('biome', ['check', '--error-on-warnings']));
 step('Pictures', () => run('node', ['scripts/art.mjs', '--check']));
 step('Unit tests', () => run('jest', []));
-step('Browser build', () => run('expo', ['export', '--platform', 'web', '--output-dir', 'dist']));
+step('Browser build', () => build('web', 'dist'));
 step('Journeys', () => run('playwright', ['test'], { CHROMIUM: browser }));
 step('Phone bundles', () => {
-  run('expo', ['export', '--platform', 'android', '--output-dir', 'dist/phones/android']);
-  run('expo', ['export', '--platform', 'ios', '--output-dir', 'dist/phones/ios']);
+  build('android', 'dist/phones/android');
+  build('ios', 'dist/phones/ios');
 });
 step('Native projects', () => run('node', ['scripts/prebuild.mjs']));
 
