@@ -11,7 +11,6 @@ import { ScreenFrame } from '#/components/global/layout/ScreenFrame';
 import { PageLoader } from '#/components/global/notices/PageLoader';
 import { QueryGate } from '#/components/global/notices/QueryGate';
 import { testIds } from '#/components/global/testIds';
-import { spacing } from '#/components/global/theme/spacing';
 import { usePageLoad } from '#/core/analytics/analytics';
 import { analyticsKeys } from '#/core/analytics/analyticsKeys';
 import { flowGoalPlanning, typeBasket, typeCart } from '#/core/constants';
@@ -166,5 +165,5 @@ function leaveCart(params: InvestmentParams, listBelow?: InvestmentParams) {
 }
 
 const styles = StyleSheet.create({
-  content: { paddingTop: 0, paddingHorizontal: 0, paddingBottom: spacing.spacing20 },
+  content: { paddingTop: 0, paddingHorizontal: 0 },
 });

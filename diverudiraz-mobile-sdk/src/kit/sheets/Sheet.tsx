@@ -1,4 +1,5 @@
 import { StyleSheet } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import type { ModalViewProps } from '#/components/packages/ModalView';
 import { GradientBarContainer } from '../lists/GradientBarContainer';
 import { ModalView } from './ModalView';
@@ -12,17 +13,20 @@ interface SheetProps extends Omit<ModalViewProps, 'containerStyle'> {
 }
 
 /** A white sheet at the bottom of the screen. */
-export const Sheet = ({ children, maxHeight, fillsHeight, style, ...layer }: SheetProps) => (
-  <ModalView
-    {...layer}
-    containerStyle={styles.atBottom}
-    style={[styles.sheet, { maxHeight }, fillsHeight && styles.tall]}
-  >
-    <GradientBarContainer style={style} fillsHeight={fillsHeight}>
-      {children}
-    </GradientBarContainer>
-  </ModalView>
-);
+export function Sheet({ children, maxHeight, fillsHeight, style, ...layer }: SheetProps) {
+  const { bottom } = useSafeAreaInsets();
+  return (
+    <ModalView
+      {...layer}
+      containerStyle={styles.atBottom}
+      style={[styles.sheet, { maxHeight }, fillsHeight && styles.tall]}
+    >
+      <GradientBarContainer style={[{ paddingBottom: bottom }, style]} fillsHeight={fillsHeight}>
+        {children}
+      </GradientBarContainer>
+    </ModalView>
+  );
+}
 
 const styles = StyleSheet.create({
   atBottom: { justifyContent: 'flex-end' },

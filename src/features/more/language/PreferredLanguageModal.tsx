@@ -6,7 +6,6 @@ import { Box } from '#/components/global/Box';
 import { PageHeaderIconButton } from '#/components/global/bars/PageHeader';
 import { ScrollSeparator } from '#/components/global/bars/ScrollSeparator';
 import { globalTimeDelay } from '#/components/global/globalTimeDelay';
-import { useBottomInsets } from '#/components/global/layout/useBottomInsets';
 import { ScrollableSwipeableModal } from '#/components/global/sheets/ScrollableSwipeableModal';
 import { Text } from '#/components/global/Text';
 import testID from '#/components/global/testID';
@@ -29,7 +28,6 @@ interface PreferredLanguageModalProps {
 /** Changes the app's language, then opens the Discover tab. */
 export function PreferredLanguageModal({ isVisible, onClose }: PreferredLanguageModalProps) {
   const { t } = useTranslation();
-  const { bottomInset } = useBottomInsets();
   const appLang = useStore(state => state.appLang);
   const navigation = useNavigationType();
   const isFocused = useIsFocused();
@@ -62,7 +60,6 @@ export function PreferredLanguageModal({ isVisible, onClose }: PreferredLanguage
       isDraggedByTop
       fullWidth
       topPaddingNone
-      removeBottomSpacing
       backdropColor={colors.blurBlackOpacity}
       backdropOpacity={0.5}
       showsVerticalScrollIndicator
@@ -83,7 +80,7 @@ export function PreferredLanguageModal({ isVisible, onClose }: PreferredLanguage
       footer={
         <>
           <ScrollSeparator />
-          <Box paddingHorizontal="pageSpacing" marginBottom="spacing20">
+          <Box paddingHorizontal="pageSpacing">
             <ConfirmButton
               buttonDescription="only_english.select_lang_disclaimer"
               buttonLabel="common.confirm"
@@ -95,7 +92,7 @@ export function PreferredLanguageModal({ isVisible, onClose }: PreferredLanguage
         </>
       }
     >
-      <Box style={[styles.body, { paddingBottom: bottomInset }]}>
+      <Box paddingVertical="spacing20">
         <LanguageTiles
           selectedLang={selectedLang}
           onLanguageChange={setSelectedLang}
@@ -116,5 +113,4 @@ const styles = StyleSheet.create({
     paddingHorizontal: spacing.spacing20,
   },
   title: { flexShrink: 1 },
-  body: { paddingTop: spacing.spacing20 },
 });

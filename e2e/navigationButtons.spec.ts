@@ -1,0 +1,35 @@
+import { expect, test } from './phone';
+
+const HEIGHT = 48;
+
+test('the phone’s own buttons at the bottom of the screen cover none of the app’s', async ({
+  phone,
+  page,
+  context,
+}) => {
+  const browser = await context.newCDPSession(page);
+  await browser.send('Emulation.setSafeAreaInsetsOverride', { insets: { bottom: HEIGHT } });
+  await phone.signIn('FULL');
+  const expectAbove = (name: string) =>
+    expect
+      .poll(() =>
+        page
+          .getByRole('button', { name })
+          .filter({ visible: true })
+          .evaluate(button => innerHeight - button.getBoundingClientRect().bottom),
+      )
+      .toBeGreaterThanOrEqual(HEIGHT);
+
+  await page.getByRole('tab', { name: 'More' }).click();
+  await page.getByText('Preferred Language').click();
+  await expectAbove('Confirm');
+  await phone.device('open', 'diy_journey', { screen: 'investment_cart_list' });
+  await expectAbove('+Add Schemes');
+  await phone.device('pushTap', { data: { screen: 'diverudiraz' } });
+  await expect(async () => {
+    await phone.device('advanceClock', 4000);
+    expect(await phone.currentRoute()).toBe('diverudiraz - sdk_home');
+  }).toPass();
+  await phone.device('open', 'diverudiraz', { screen: 'sdk_holdings_transactions' });
+  await expectAbove('Okay');
+});
