@@ -10,26 +10,29 @@ test('the phone’s own buttons at the bottom of the screen cover none of the ap
   const browser = await context.newCDPSession(page);
   await browser.send('Emulation.setSafeAreaInsetsOverride', { insets: { bottom: HEIGHT } });
   await phone.signIn('FULL');
-  const expectAbove = (name: string) =>
-    expect
-      .poll(() =>
-        page
-          .getByRole('button', { name })
-          .filter({ visible: true })
-          .evaluate(button => innerHeight - button.getBoundingClientRect().bottom),
-      )
-      .toBeGreaterThanOrEqual(HEIGHT);
+  const spaceBelow = (name: string) =>
+    expect.poll(() =>
+      page
+        .getByRole('button', { name })
+        .filter({ visible: true })
+        .evaluate(button => innerHeight - button.getBoundingClientRect().bottom),
+    );
 
   await page.getByRole('tab', { name: 'More' }).click();
   await page.getByText('Preferred Language').click();
-  await expectAbove('Confirm');
+  await spaceBelow('Confirm').toBeGreaterThanOrEqual(HEIGHT);
   await phone.device('open', 'diy_journey', { screen: 'investment_cart_list' });
-  await expectAbove('+Add Schemes');
+  await spaceBelow('+Add Schemes').toBeGreaterThanOrEqual(HEIGHT);
+  // Nor does the app leave room for them twice.
+  await phone.device('open', 'dashboard_holdings', { screen: 'mutual_fund_holdings' });
+  await spaceBelow('Invest More').toBe(HEIGHT);
+  await phone.device('open', 'family_wealth');
+  await spaceBelow('Add a Member').toBe(HEIGHT);
   await phone.device('pushTap', { data: { screen: 'diverudiraz' } });
   await expect(async () => {
     await phone.device('advanceClock', 4000);
     expect(await phone.currentRoute()).toBe('diverudiraz - sdk_home');
   }).toPass();
   await phone.device('open', 'diverudiraz', { screen: 'sdk_holdings_transactions' });
-  await expectAbove('Okay');
+  await spaceBelow('Okay').toBeGreaterThanOrEqual(HEIGHT);
 });

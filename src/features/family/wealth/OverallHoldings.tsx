@@ -1,6 +1,7 @@
 import { useDeferredValue, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { FlatList, ScrollView, StyleSheet } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import type { HoldingsRow } from '#/bank/portfolio/types';
 import { Box } from '#/components/global/Box';
 import { FilterPill } from '#/components/global/buttons/FilterPill';
@@ -62,9 +63,11 @@ export function OverallHoldings() {
 function ProductHoldings({ all, product }: { all: HoldingsRow[]; product?: string }) {
   // The pill reacts to the touch at once. The list follows.
   const shown = useDeferredValue(product);
+  const { bottom } = useSafeAreaInsets();
   return (
     <FlatList
       key={shown}
+      contentContainerStyle={{ paddingBottom: bottom }}
       data={all.filter(({ productName }) => productName === shown)}
       keyExtractor={({ instrumentId }, index) => `${instrumentId ?? index}`}
       renderItem={({ item }) => <HoldingsCard item={item} />}

@@ -54,7 +54,7 @@ export function MutualFundHoldings() {
     },
   ]);
   return (
-    <ScreenFrame isList header={<PageHeader title={t('dashboard.mutual_fund_holdings')} />}>
+    <ScreenFrame isList hasOwnFooters header={<PageHeader title={t('dashboard.mutual_fund_holdings')} />}>
       <TabPages
         navigationState={{ index: routes.findIndex(({ key }) => key === shownKey), routes }}
         onIndexChange={index => setShownKey(routes[index].key)}
