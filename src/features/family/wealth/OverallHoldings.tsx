@@ -28,6 +28,7 @@ export function OverallHoldings() {
           icon={<NoInvestment width={scale(120)} height={scale(120)} />}
           heading={t('family_wealth.no_holdings')}
           subHeading={t('family_wealth.no_holdings_desc')}
+          containerStyle={{ marginTop: spacing.spacing20 }}
         />
       }
     >
