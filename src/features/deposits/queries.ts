@@ -42,13 +42,12 @@ export function useDepositHolding(userId: UserId, accountId: AccountId) {
  * list of deposits is also removed: an old one must not show until the new one has loaded.
  */
 export function invalidateDeposits(accountId: AccountId) {
-  const { bankBalance, allProducts, analytics, family } = REPORTING_KEYS;
+  const { bankBalance, allProducts, analytics, totals, family } = REPORTING_KEYS;
   queryClient.resetQueries({ queryKey: [HOLDINGS] });
   reloadLater(HOLDINGS);
-  for (const key of [bankBalance(accountId), allProducts, analytics]) {
-    queryClient.invalidateQueries({ queryKey: [key] });
-  }
-  // The family's total, and its holdings by person and by fund. Their keys begin with that of the total.
-  const total = family(accountId);
-  queryClient.invalidateQueries({ predicate: ({ queryKey: [key] }) => String(key).startsWith(total) });
+  // Some keys continue with the customer's id, or with a grouping of the family's holdings.
+  const starts = [bankBalance(accountId), allProducts, analytics, totals, family(accountId)];
+  queryClient.invalidateQueries({
+    predicate: ({ queryKey: [key] }) => starts.some(start => String(key).startsWith(start)),
+  });
 }

@@ -67,10 +67,11 @@ test('a deposit that the bank only lists after a while appears by itself, so tha
 });
 
 test.each([
+  ['dashboard', '₹19,99,985.22', '₹18,49,985.22'],
+  // The family's wealth, and the customer's own part of it.
   ['dashboard', '₹23,27,887.03', '₹21,77,887.03'],
-  // The customer's own part of it.
   ['family_wealth', '₹19.99 L', '₹18.49 L'],
-] as const)('the family’s wealth on %s follows a deposit that was broken', async (route, before, after) => {
+] as const)('on %s, the total %s follows a deposit that was broken', async (route, before, after) => {
   await signIn('FULL');
   await open(route);
   await screen.findByText(before);
