@@ -6,17 +6,20 @@ import { boolean } from '#/core/schema';
 
 const KEY = localAuthKeys.isDashboardAmountVisible;
 
-/** Shared, since the dashboard exists both as a tab and as a screen. */
-const useChoice = create(() => ({ isAmountVisible: false }));
+/** Undefined until it has been read. Shared, since the dashboard exists both as a tab and as a screen. */
+const useChoice = create((): { isAmountVisible?: boolean } => ({}));
 
 /**
- * Whether amounts are visible. They stay hidden until the customer's choice has been read. The eye button reacts to the
- * touch at once, and the amounts follow.
+ * Whether amounts are visible. They stay hidden until the customer's choice has been read. After that, the eye button
+ * reacts to the touch at once, and the amounts follow.
  */
-export const useIsAmountVisible = () => useDeferredValue(useChoice(state => state.isAmountVisible));
+export function useIsAmountVisible() {
+  const isAmountVisible = useChoice(state => state.isAmountVisible);
+  return useDeferredValue(isAmountVisible) ?? isAmountVisible ?? false;
+}
 
 export function useAmountVisibility() {
-  const isAmountVisible = useChoice(state => state.isAmountVisible);
+  const { isAmountVisible = false } = useChoice();
   const choose = (isVisible: boolean) => {
     useChoice.setState({ isAmountVisible: isVisible });
     cacheService.set(KEY, isVisible);
