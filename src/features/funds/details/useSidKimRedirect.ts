@@ -30,10 +30,13 @@ async function documentUrl(schemeCode: string, doc_type: DocumentType) {
  */
 export function useSidKimRedirect(schemeCode?: string) {
   const navigation = useNavigationType();
+  const [opening, setOpening] = useState<DocumentType>();
   const [isRedirecting, setIsRedirecting] = useState(false);
 
   const [handleRedirect] = useAsyncLock(async (type: DocumentType) => {
+    setOpening(type);
     const address = schemeCode && (await withTimeout(documentUrl(schemeCode, type)));
+    setOpening(undefined);
     // If the customer has moved on, nothing opens.
     if (!navigation.isFocused()) return;
     if (address) openExternalUrl(address);
@@ -43,5 +46,5 @@ export function useSidKimRedirect(schemeCode?: string) {
     setIsRedirecting(false);
     if (navigation.isFocused()) openExternalUrl(sid_kim_url);
   };
-  return { handleRedirect, isRedirecting, redirect };
+  return { handleRedirect, opening, isRedirecting, redirect };
 }
