@@ -2,6 +2,7 @@ import { useTranslation } from 'react-i18next';
 import { StyleSheet } from 'react-native';
 import { Box } from '#/components/global/Box';
 import { ListRow } from '#/components/global/lists/ListRow';
+import { Spinner } from '#/components/global/notices/Spinner';
 import { testIds } from '#/components/global/testIds';
 import { useHandleAdobeEvents } from '#/core/analytics/analytics';
 import { analyticsKeys } from '#/core/analytics/analyticsKeys';
@@ -61,22 +62,29 @@ const ACTIONS: {
 interface OtherTransactionsCardProps {
   isHeldElsewhere: boolean;
   possible?: ReturnType<typeof possibleOrders>;
+  /** The order that is about to open. */
+  waiting?: string;
   onPress: (action: QuickAction) => void;
 }
 
 /** The orders for a holding, other than buying and selling. */
-export function OtherTransactionsCard({ isHeldElsewhere, possible, onPress }: OtherTransactionsCardProps) {
+export function OtherTransactionsCard({
+  isHeldElsewhere,
+  possible,
+  waiting,
+  onPress,
+}: OtherTransactionsCardProps) {
   const { t } = useTranslation();
   const { handleClickEvent } = useHandleAdobeEvents(pages.Holdings_Scheme_Detail_page);
   const shown = ACTIONS.filter(({ action }) => !isHeldElsewhere || (action !== 'switch' && action !== 'stp'));
   const isDimmed = (action: QuickAction) => {
-    if (isHeldElsewhere || action === 'transactions') return false;
+    if (isHeldElsewhere || action === 'transactions' || action === waiting) return false;
     return !possible?.[action === 'nominee' ? 'takesOrders' : action];
   };
   return shown.map(({ action, title, subTitle, Icon, link }) => (
     <Box key={action} style={isDimmed(action) && styles.dimmed}>
       <ListRow
-        icon={<Icon />}
+        icon={action === waiting ? <Spinner size={24} /> : <Icon />}
         title={t(title)}
         subTitle={t(subTitle)}
         titleTestId={`${prefix}${title}`}
