@@ -48,7 +48,7 @@ test.each([
   ['the import of a statement', importStatement],
   ['the opening of an account', resumeOnboarding],
 ])('%s starts although the token had to be refreshed in the background', async (_, press) => {
-  await signIn('FULL');
+  await signIn('STAGE-7');
   jest.mocked(navigate).mockClear();
   fault('fetchUserDetailsByToken', 401);
   await advanceUntilDone(press());

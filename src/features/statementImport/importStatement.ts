@@ -32,10 +32,11 @@ export async function importStatement() {
   }
   const isSameScreen = sameScreenCheck();
   try {
-    const fresh = await refreshUser();
+    // Only customers without an MPIN have to wait: the bank knows the next step of their sign-up.
+    const latest = user.mpinSetup ? user : await refreshUser();
     if (!isSameScreen()) return;
     setCasFlow(true);
-    navigate(...statementImportDestination(fresh));
+    navigate(...statementImportDestination(latest));
   } catch (error) {
     showErrorToast(error);
   }
