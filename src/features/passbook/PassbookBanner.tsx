@@ -1,6 +1,7 @@
 import type { StyleProp, ViewStyle } from 'react-native';
 import { lazyComponent } from '#/components/global/lazyComponent';
 import { sleep } from '#/core/clock';
+import { useAsyncLock } from '#/core/hooks/useAsyncLock';
 import { useStore } from '#/core/store';
 import { loadPassbook, showKelvaneBanner } from './kelvane';
 import { openDiverudiraz } from './openDiverudiraz';
@@ -22,10 +23,11 @@ const Banner = lazyComponent(async () => {
 export function PassbookBanner({ onPress, style }: PassbookBannerProps) {
   const user = useStore(state => state.user);
   const isKelvaneEnabled = useStore(state => state.isKelvaneEnabled);
+  const [openPassbook, isOpening] = useAsyncLock(openDiverudiraz);
   if (!showKelvaneBanner(user, isKelvaneEnabled)) return null;
   const open = () => {
     onPress();
-    openDiverudiraz();
+    openPassbook();
   };
-  return <Banner navigateToSDK={open} style={style} />;
+  return <Banner navigateToSDK={open} isLoading={isOpening} style={style} />;
 }

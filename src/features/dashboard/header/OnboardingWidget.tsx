@@ -1,5 +1,5 @@
 import { useTranslation } from 'react-i18next';
-import { TouchableOpacity } from 'react-native';
+import { ActivityIndicator, TouchableOpacity } from 'react-native';
 import { ProgressRing } from '#/components/charts/ProgressRing';
 import { Box } from '#/components/global/Box';
 import { ArrowRight } from '#/components/global/buttons/ArrowRight';
@@ -15,19 +15,22 @@ import { widgetStyles } from './widgetStyles';
 const ids = testIds.dashboardFlow;
 
 interface OnboardingWidgetProps {
+  /** The next step is about to open. */
+  isLoading: boolean;
   onWidgetClick: () => void;
   /** From 0 to 1. */
   onboardingProgress: number;
 }
 
 /** The progress of opening an account, with a button to continue. */
-export function OnboardingWidget({ onWidgetClick, onboardingProgress }: OnboardingWidgetProps) {
+export function OnboardingWidget({ isLoading, onWidgetClick, onboardingProgress }: OnboardingWidgetProps) {
   const { t } = useTranslation();
   const status = useStore(state => state.user?.appUserStatus);
   return (
     <TouchableOpacity
       accessibilityRole="button"
-      disabled={status === NEW_TO_BANK}
+      aria-busy={isLoading}
+      disabled={isLoading || status === NEW_TO_BANK}
       onPress={onWidgetClick}
       style={[widgetStyles.card, widgetStyles.row]}
       {...testID(ids.dashboard_flow_resume_onboarding_card)}
@@ -37,7 +40,11 @@ export function OnboardingWidget({ onWidgetClick, onboardingProgress }: Onboardi
           <Text variant="text14SB" color="purple_900" {...testID(ids.dashboard_flow_resume_onboarding)}>
             {t('dashboard.resume_onboarding')}
           </Text>
-          <ArrowRight width={scale(16)} height={scale(16)} strokeColor={colors.purple_900} />
+          {isLoading ? (
+            <ActivityIndicator aria-hidden size={scale(16)} color={colors.purple_900} />
+          ) : (
+            <ArrowRight width={scale(16)} height={scale(16)} strokeColor={colors.purple_900} />
+          )}
         </Box>
         <Text
           variant="text12"

@@ -13,6 +13,7 @@ import { spacing } from '#/components/global/theme/spacing';
 import { trackButtonClickEvent, useGetAnalyticsData } from '#/core/analytics/analytics';
 import { analyticsKeys } from '#/core/analytics/analyticsKeys';
 import { appUserStatusStages } from '#/core/constants';
+import { useAsyncLock } from '#/core/hooks/useAsyncLock';
 import { goHome } from '#/core/navigation/navigation';
 import { retryAllFailed } from '#/core/query/query';
 import { useStore } from '#/core/store';
@@ -53,11 +54,12 @@ export function ScrollHeader({ dashboardTmv, load }: { dashboardTmv?: DashboardT
   };
   const openKelvane = () => {
     handleClickEvent(cta.kv_all_bank_accounts, actions.CTA);
-    openDiverudiraz();
+    return openDiverudiraz();
   };
+  const [openNextStep, isResuming] = useAsyncLock(resumeOnboarding);
   const resume = () => {
     handleClickEvent(cta.Resume_Onboarding, actions.CTA);
-    resumeOnboarding();
+    openNextStep();
   };
 
   return (
@@ -110,6 +112,7 @@ export function ScrollHeader({ dashboardTmv, load }: { dashboardTmv?: DashboardT
           />
           {canResumeOnboarding(user, globalOptionData) && (
             <OnboardingWidget
+              isLoading={isResuming}
               onWidgetClick={resume}
               onboardingProgress={appUserStatusStages[user?.appUserStatus ?? 0] ?? 0}
             />

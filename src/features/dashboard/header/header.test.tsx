@@ -53,3 +53,18 @@ test('the card for nominees’ details disappears if they have been completed el
   await userEvent.press(card);
   await waitFor(() => expect(card).not.toBeOnTheScreen());
 });
+
+test.each([
+  ['FULL', 'View All Bank A/c', 'link', 'diverudiraz'],
+  ['FULL', /All Bank Accounts/, 'button', 'diverudiraz'],
+  ['STAGE-9', /Resume Onboarding/, 'button', 'auth'],
+] as const)('%s sees at once that “%s” is about to open a page', async (customer, name, role, page) => {
+  await signIn(customer);
+  await open('dashboard');
+  const control = await screen.findByRole(role, { name });
+  const answer = hold('fetchUserDetailsByToken');
+  await userEvent.press(control);
+  expect(control).toBeBusy();
+  answer();
+  await waitFor(() => expect(currentRoute().name).toBe(page));
+});

@@ -12,6 +12,7 @@ import testID from '#/components/global/testID';
 import { testIds } from '#/components/global/testIds';
 import { useHandleAdobeEvents, usePageLoad } from '#/core/analytics/analytics';
 import { analyticsKeys } from '#/core/analytics/analyticsKeys';
+import { useAsyncLock } from '#/core/hooks/useAsyncLock';
 import { getRootState, goBack, goHome, useOnNavigationFocus, useParams } from '#/core/navigation/navigation';
 import { useStore } from '#/core/store';
 import { hasAccount } from '#/core/user/account';
@@ -58,6 +59,7 @@ export function FDDashboard() {
     if (tab !== undefined) setIndex(tab);
   }, [params]);
 
+  const [resume, isResuming] = useAsyncLock(resumeOnboarding);
   const askToQuit = () => {
     handleClickEvent(cta.Back);
     setIsQuitting(true);
@@ -98,7 +100,8 @@ export function FDDashboard() {
           title={t('dashboard.complete_onboarding_start_investing')}
           label={t('dashboard.complete_now')}
           size="large"
-          onPress={resumeOnboarding}
+          isLoading={isResuming}
+          onPress={resume}
         />
       )}
       <BottomModalWithDualButton

@@ -26,7 +26,11 @@ export function AccountVerifiedCard({ userId }: { userId: number }) {
     }
   });
   return (
-    <TouchableComponent disabled={isSending} onPress={acknowledge} {...testID(ids.home_mf_kyc_verified_done)}>
+    <TouchableComponent
+      isLoading={isSending}
+      onPress={acknowledge}
+      {...testID(ids.home_mf_kyc_verified_done)}
+    >
       <MFKYCVerifiedSvg {...testID(ids.home_mf_kyc_verified)} />
     </TouchableComponent>
   );

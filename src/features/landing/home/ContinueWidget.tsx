@@ -8,17 +8,23 @@ import { TouchableComponent } from './TouchableComponent';
 const ids = testIds.homeScreen;
 
 interface ContinueWidgetProps {
+  /** The next step is about to open. */
+  isLoading: boolean;
   /** Called with true if the investment account still has to be opened. Otherwise only the KYC is missing. */
   onBoarding: (isAccountBeingOpened: boolean) => void;
 }
 
 /** Invites customers to continue opening their account. */
-export function ContinueWidget({ onBoarding }: ContinueWidgetProps) {
+export function ContinueWidget({ isLoading, onBoarding }: ContinueWidgetProps) {
   const status = useStore(state => state.user?.appUserStatus);
   const ready = useStore(state => state.globalOptionData?.APPUSERSTATUS?.investmentAccountReady?.value);
   const isReady = ready !== undefined && status === ready;
   return (
-    <TouchableComponent onPress={() => onBoarding(!isReady)} {...testID(ids.continue_creating_card_title)}>
+    <TouchableComponent
+      isLoading={isLoading}
+      onPress={() => onBoarding(!isReady)}
+      {...testID(ids.continue_creating_card_title)}
+    >
       {isReady ? (
         <MFKYCPendingSvg {...testID(ids.home_mf_kyc_pending)} />
       ) : status === NEW_TO_BANK ? (

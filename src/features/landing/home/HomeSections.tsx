@@ -12,6 +12,7 @@ import { useHandleAdobeEvents } from '#/core/analytics/analytics';
 import { analyticsKeys } from '#/core/analytics/analyticsKeys';
 import { nfoKeys } from '#/core/constants';
 import { useToday } from '#/core/dates/useToday';
+import { useAsyncLock } from '#/core/hooks/useAsyncLock';
 import { navigate } from '#/core/navigation/navigation';
 import { useStore } from '#/core/store';
 import { canResumeOnboarding, getAccountID } from '#/core/user/account';
@@ -62,11 +63,12 @@ export function HomeSections() {
     handleClickEvent(cta.InvestmentProfile_CompleteNow);
     navigate('risk_profile', { screen: 'select_risk_profile' });
   };
+  const [resume, isResuming] = useAsyncLock(resumeOnboarding);
   const onSignUp = (isAccountBeingOpened: boolean) => {
     handleClickEvent(
       isAccountBeingOpened ? cta.GetInvestmentReady_CompleteNow : cta.MFKYCPending_CompleteNow,
     );
-    resumeOnboarding();
+    resume();
   };
   const goToGoalPlanList = () => {
     handleClickEvent(cta.View_More);
@@ -88,7 +90,9 @@ export function HomeSections() {
         {isBirthdayToday(birthDate, today) && <BirthdayBanner />}
         {riskProfile && !riskProfile.id && <RiskProfileCard goToRiskProfile={goToRiskProfile} />}
         {user && isKycNewlyDone && <AccountVerifiedCard userId={user.id} />}
-        {canResumeOnboarding(user, options) && <ContinueWidget onBoarding={onSignUp} />}
+        {canResumeOnboarding(user, options) && (
+          <ContinueWidget isLoading={isResuming} onBoarding={onSignUp} />
+        )}
         {Boolean(fetchNFOData?.totalNfo) && (
           <NFOCourselCard sendBtnEventonCardPress={() => handleClickEvent(cta.NFO)} />
         )}
