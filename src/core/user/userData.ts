@@ -1,6 +1,6 @@
 import { refreshUser } from '../session/customer';
 import { sameUserCheck } from '../session/sameUserCheck';
-import { useStore } from '../store';
+import { type StoreState, useStore } from '../store';
 import type { AppUser, RiskProfile } from '../types';
 import { hasAccount } from './account';
 import { getPreLogin } from './preLogin';
@@ -39,6 +39,10 @@ export function saveRiskProfileOf(user: AppUser) {
   if (profiles.length) saveRiskProfile(profiles.find(profile => profile.id === id));
   else setSavedRiskProfile(null);
 }
+
+/** Whether it is known if the customer has a risk profile. Without an account, they can only have one on this phone. */
+export const isRiskProfileKnown = ({ savedRiskProfile, user }: StoreState) =>
+  savedRiskProfile !== null || !hasAccount(user);
 
 /** Saves a profile with its name in the app's language. */
 function saveRiskProfile(chosen?: RiskProfile) {
