@@ -40,9 +40,9 @@ export function saveRiskProfileOf(user: AppUser) {
   else setSavedRiskProfile(null);
 }
 
-/** Whether it is known if the customer has a risk profile. Without an account, they can only have one on this phone. */
-export const isRiskProfileKnown = ({ savedRiskProfile, user }: StoreState) =>
-  savedRiskProfile !== null || !hasAccount(user);
+/** The id of the customer's risk profile. Until the bank's list of profiles has loaded, only their account shows it. */
+export const riskProfileIdOf = ({ savedRiskProfile, user }: StoreState) =>
+  savedRiskProfile ? savedRiskProfile.id : user?.primaryAccounts?.at(-1)?.riskProfileId;
 
 /** Saves a profile with its name in the app's language. */
 function saveRiskProfile(chosen?: RiskProfile) {

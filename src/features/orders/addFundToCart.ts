@@ -9,7 +9,7 @@ import { rethrowIfSignedOut } from '#/core/http/failure';
 import { refreshUser } from '#/core/session/customer';
 import { useStore } from '#/core/store';
 import { getAccountID } from '#/core/user/account';
-import { saveRiskProfileOf } from '#/core/user/userData';
+import { riskProfileIdOf, saveRiskProfileOf } from '#/core/user/userData';
 import { kycCompleted } from '#/features/kyc/api';
 import { buyerStep } from './buyerStep';
 
@@ -58,7 +58,7 @@ async function refreshKycAndRiskProfile() {
  */
 export async function addFundToCart(item: NewCartItem, journey: PurchaseJourney): Promise<Outcome> {
   await refreshKycAndRiskProfile();
-  const { user, globalOptionData, savedRiskProfile, cartListData } = useStore.getState();
+  const { user, globalOptionData, cartListData } = useStore.getState();
   const step = buyerStep(user, globalOptionData);
   if (step !== 'open') return step;
 
@@ -73,9 +73,7 @@ export async function addFundToCart(item: NewCartItem, journey: PurchaseJourney)
     ? cartListData.some(one => isSame(one) && one.basketId === journey.basketId)
     : cart.cartItems.some(isSame);
   if (isAlreadyInCart) return 'alreadyInCart';
-  // If the bank's list of profiles hasn't loaded, the account still shows whether the customer has one.
-  const profile = savedRiskProfile ? savedRiskProfile.id : user?.primaryAccounts?.at(-1)?.riskProfileId;
-  if (!profile) return 'riskProfile';
+  if (!riskProfileIdOf(useStore.getState())) return 'riskProfile';
 
   const request = { cartUniqueId: cart.uniqueId, cartItems: [{ ...item, goalId }] };
   const wasAdded = async () => {

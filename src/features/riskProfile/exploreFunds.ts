@@ -1,12 +1,10 @@
 import { navigate } from '#/core/navigation/navigation';
 import { useStore } from '#/core/store';
-import { isRiskProfileKnown } from '#/core/user/userData';
+import { riskProfileIdOf } from '#/core/user/userData';
 
 /** Opens the list of funds. Without a risk profile, customers choose one first. */
 export function exploreFunds() {
-  const state = useStore.getState();
-  if (state.savedRiskProfile?.id || !isRiskProfileKnown(state))
-    return navigate('diy_journey', { screen: 'filter' });
+  if (riskProfileIdOf(useStore.getState())) return navigate('diy_journey', { screen: 'filter' });
   navigate('risk_profile', {
     screen: 'select_risk_profile',
     params: { previousPageRedirect: { screen: 'filter', header: 'diy_journey' } },

@@ -4,7 +4,7 @@ import { GLOBAL_TIMEOUT } from '#/core/constants';
 import { useRiskProfiles } from '#/core/masterData/tables';
 import { useOnNavigationFocus } from '#/core/navigation/navigation';
 import { useStore } from '#/core/store';
-import { isRiskProfileKnown } from '#/core/user/userData';
+import { hasAccount } from '#/core/user/account';
 
 /**
  * The customer's risk profile, and a prompt for those who have none. With `isRepeated`, the prompt comes on every
@@ -14,7 +14,7 @@ import { isRiskProfileKnown } from '#/core/user/userData';
 export function useProfilePrompt({ isRepeated }: { isRepeated: boolean }) {
   const saved = useStore(state => state.savedRiskProfile);
   const profile = saved?.id ? saved : undefined;
-  const isKnown = useStore(isRiskProfileKnown);
+  const isKnown = useStore(({ savedRiskProfile, user }) => savedRiskProfile !== null || !hasAccount(user));
   const { data: _, ...load } = useRiskProfiles();
   const [isPrompting, setIsPrompting] = useState(false);
   const hasAsked = useRef(false);
