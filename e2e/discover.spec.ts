@@ -60,6 +60,7 @@ test('the carousel of goals is endless, and each card starts a plan', async ({ p
     await page.waitForTimeout(200);
     await page.mouse.up();
   };
+  await phone.settle();
   await drag(-1);
   await expect(middle).toHaveText('Dream Car');
   await drag(-1);

@@ -7,6 +7,7 @@ import { Button } from '#/components/global/buttons/Button';
 import { ClickableText } from '#/components/global/buttons/ClickableText';
 import { Animation } from '#/components/global/pictures/Animation';
 import { GoalDetailModal } from '#/components/global/sheets/GoalDetailModal';
+import { TapShield } from '#/components/global/TapShield';
 import { Text } from '#/components/global/Text';
 import testID from '#/components/global/testID';
 import { testIds } from '#/components/global/testIds';
@@ -70,24 +71,28 @@ export function InvestmentGoal({ goals, onIndexChange }: InvestmentGoalProps) {
       {isLoading ? (
         <TabQueryGate queries={queries} isSmall />
       ) : (
-        <FlatList
-          horizontal
-          // Otherwise Android takes a swipe on the cards for one between the dashboard's tabs.
-          nestedScrollEnabled
-          showsHorizontalScrollIndicator={false}
-          data={sortedGoalsData}
-          keyExtractor={({ id }) => String(id)}
-          renderItem={({ item, index }) => (
-            <GoalTabCard
-              isSmallCard
-              item={item}
-              index={index}
-              isAmountVisible={isAmountVisible}
-              onInfoClick={openInfo}
-            />
-          )}
-          contentContainerStyle={[styles.inset, styles.goals]}
-        />
+        <Box>
+          <FlatList
+            horizontal
+            // Otherwise Android takes a swipe on the cards for one between the dashboard's tabs.
+            nestedScrollEnabled
+            showsHorizontalScrollIndicator={false}
+            data={sortedGoalsData}
+            keyExtractor={({ id }) => String(id)}
+            renderItem={({ item, index }) => (
+              <GoalTabCard
+                isSmallCard
+                item={item}
+                index={index}
+                isAmountVisible={isAmountVisible}
+                onInfoClick={openInfo}
+              />
+            )}
+            contentContainerStyle={[styles.inset, styles.goals]}
+          />
+          {/* The goals change places when it is known which of them need attention. */}
+          <TapShield key={sortedGoalsData.map(({ id }) => id).join()} />
+        </Box>
       )}
       <GoalDetailModal isVisible={isInfoOpen} submitBtn={() => setIsInfoOpen(false)} />
     </Box>

@@ -4,6 +4,7 @@ import { useFetchUnclassifiedGoal } from '#/bank/goals/queries';
 import { Box } from '#/components/global/Box';
 import { BottomCardSpacer } from '#/components/global/layout/BottomCardSpacer';
 import { SectionErrorBoundaries } from '#/components/global/layout/SectionErrorBoundaries';
+import { TapShield } from '#/components/global/TapShield';
 import { Text } from '#/components/global/Text';
 import testID from '#/components/global/testID';
 import { testIds } from '#/components/global/testIds';
@@ -135,6 +136,8 @@ export function HomeSections() {
         </Text>
       </Box>
       <BottomCardSpacer />
+      {/* The other cards move down when the one for new fund offers appears. */}
+      {Boolean(fetchNFOData?.totalNfo) && <TapShield />}
     </ScrollView>
   );
 }
