@@ -1,5 +1,5 @@
 import { act, render } from '@testing-library/react-native';
-import { BackHandler } from 'react-native';
+import { BackHandler, StatusBar } from 'react-native';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { getRootState, navigate } from '#/core/navigation/navigation';
 import { QueryProvider } from '#/core/query/QueryProvider';
@@ -11,11 +11,8 @@ import { setInitialRoute } from './launch/launchState';
 
 jest.mock('./push/usePush', () => ({ usePush: () => {} }));
 
-const pages = () => getRootState()?.routes.map(({ name }) => name);
-
-test('the phone’s Back button leads neither to the MPIN page nor past the lock', async () => {
-  const exit = jest.spyOn(BackHandler, 'exitApp').mockImplementation();
-  await render(
+const openNavigator = () =>
+  render(
     <GestureRoot>
       <SafeAreaProvider>
         <QueryProvider>
@@ -24,6 +21,12 @@ test('the phone’s Back button leads neither to the MPIN page nor past the lock
       </SafeAreaProvider>
     </GestureRoot>,
   );
+
+const pages = () => getRootState()?.routes.map(({ name }) => name);
+
+test('the phone’s Back button leads neither to the MPIN page nor past the lock', async () => {
+  const exit = jest.spyOn(BackHandler, 'exitApp').mockImplementation();
+  await openNavigator();
   await act(async () => setInitialRoute('signInMpin'));
   await pressBack();
   expect(exit).toHaveBeenCalledTimes(1);
@@ -37,4 +40,12 @@ test('the phone’s Back button leads neither to the MPIN page nor past the lock
   await act(async () => setSessionState('signedIn'));
   await pressBack();
   expect(pages()).toEqual(['signInMpin', 'landing']);
+});
+
+test('the phone’s clock is dark on pages that don’t choose its colour', async () => {
+  const choose = jest.spyOn(StatusBar, 'pushStackEntry');
+  await openNavigator();
+  await act(async () => setInitialRoute('splash'));
+  // Later pages take precedence.
+  expect(choose.mock.calls[0]).toEqual([expect.objectContaining({ barStyle: 'dark-content' })]);
 });
