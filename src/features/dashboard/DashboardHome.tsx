@@ -1,4 +1,4 @@
-import { useEffect, useRef } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useDashboardTmv } from '#/bank/portfolio/queries';
 import type { DashboardTmv } from '#/bank/portfolio/types';
@@ -22,6 +22,7 @@ function DashboardTabScreens() {
   const { top } = useSafeAreaInsets();
   const user = useStore(state => state.user);
   const accountId = getAccountID(user);
+  const [darkHeight, setDarkHeight] = useState<number>();
   const { dashboardTmv, ...load } = useDashboardTmv(user?.id, accountId, true);
   useOnNavigationFocus(() => {
     load.refetch({ cancelRefetch: false });
@@ -31,7 +32,8 @@ function DashboardTabScreens() {
   return (
     <ErrorShownOnce isErrorShown={load.isFailing}>
       <TabViewContainer
-        header={<ScrollHeader dashboardTmv={dashboardTmv} load={load} />}
+        header={<ScrollHeader dashboardTmv={dashboardTmv} load={load} onDarkHeight={setDarkHeight} />}
+        darkHeight={darkHeight}
         footer={<BottomCardSpacer />}
         stickyTop={Math.max(top - 15, 0)}
       />

@@ -24,7 +24,10 @@ const TABS = [
 /** The dashboard's index among the landing's tabs. */
 const DASHBOARD = 1;
 
-type TabViewContainerProps = Pick<CollapsibleTabsProps<never>, 'header' | 'footer' | 'stickyTop'>;
+type TabViewContainerProps = Pick<
+  CollapsibleTabsProps<never>,
+  'header' | 'darkHeight' | 'footer' | 'stickyTop'
+>;
 
 /** The dashboard's tabs. Other screens open one by setting `tabInitialValue`. The store holds the current one. */
 export function TabViewContainer(props: TabViewContainerProps) {
