@@ -36,3 +36,25 @@ test('the phone’s own buttons at the bottom of the screen cover none of the ap
   await phone.device('open', 'diverudiraz', { screen: 'sdk_holdings_transactions' });
   await spaceBelow('Okay').toBeGreaterThanOrEqual(HEIGHT);
 });
+
+test('pages keep clear of the phone’s clock, and leave room for it only once', async ({
+  phone,
+  page,
+  context,
+}) => {
+  const clock = 59;
+  const browser = await context.newCDPSession(page);
+  await browser.send('Emulation.setSafeAreaInsetsOverride', { insets: { top: clock } });
+  await phone.signIn('FULL');
+  await phone.device('open', 'goal_planning', { screen: 'goal_plan' });
+  const title = page.getByRole('heading', { name: 'Create Nestora' });
+  await expect.poll(async () => (await title.boundingBox())?.y).toBeLessThan(clock + 30);
+
+  const cartItems = Array.from({ length: 20 }, (_, i) => ({ validationMessage: `Reason ${i}` }));
+  await phone.device('open', 'otp_confirmation', {
+    params: { randomString: 'CART_ITEMS_REJECTED', confirmCart: { cartItems } },
+  });
+  const reason = page.getByText('Reason 0');
+  await reason.evaluate(text => text.scrollIntoView());
+  expect((await reason.boundingBox())?.y).toBeGreaterThanOrEqual(clock);
+});

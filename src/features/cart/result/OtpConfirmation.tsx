@@ -3,6 +3,7 @@ import { useTranslation } from 'react-i18next';
 import { StyleSheet } from 'react-native';
 import type { ConfirmCartResult } from '#/bank/cart/types';
 import { Box } from '#/components/global/Box';
+import { FocusAwareStatusBar } from '#/components/global/bars/FocusAwareStatusBar';
 import { useBackButton } from '#/components/global/bars/useBackButton';
 import { Button } from '#/components/global/buttons/Button';
 import { ScreenFrame } from '#/components/global/layout/ScreenFrame';
@@ -125,7 +126,7 @@ export function OtpConfirmation() {
 
   return (
     <ScreenFrame
-      header={null}
+      header={<FocusAwareStatusBar background="mainBackground" />}
       contentStyle={styles.content}
       footer={
         isReadable &&

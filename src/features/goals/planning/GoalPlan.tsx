@@ -45,7 +45,7 @@ export function GoalPlan() {
       end={{ x: 0, y: 0 }}
       style={styles.page}
     >
-      <SafeArea style={styles.page}>
+      <SafeArea edges={['bottom']} style={styles.page}>
         <PageHeader background="transparent" title={t('buttonLabel.create_goal')} onBackPress={goHome} />
         <Box paddingHorizontal="pageSpacing" paddingVertical="spacing16">
           <Text
