@@ -1,11 +1,12 @@
 import { useTranslation } from 'react-i18next';
-import { StyleSheet } from 'react-native';
+import { ScrollView, StyleSheet } from 'react-native';
 import { Box } from '#/components/global/Box';
 import { Button } from '#/components/global/buttons/Button';
 import { Text } from '#/components/global/Text';
 import testID from '#/components/global/testID';
 import { testIds } from '#/components/global/testIds';
 import { scale } from '#/components/global/theme/scale';
+import { spacing } from '#/components/global/theme/spacing';
 import { ScreenStatusBar } from '#/components/ScreenStatusBar';
 import { useHandleAdobeEvents } from '#/core/analytics/analytics';
 import { analyticsKeys } from '#/core/analytics/analyticsKeys';
@@ -39,7 +40,7 @@ export function Dashbaord() {
       <Box backgroundColor="primaryHeaderBg">
         <DashboardHeaderBar />
       </Box>
-      <Box flex={1} alignItems="center" justifyContent="center" paddingHorizontal="pageSpacing">
+      <ScrollView contentContainerStyle={styles.content}>
         <NoInvestment />
         <Text
           variant="text20B"
@@ -65,12 +66,18 @@ export function Dashbaord() {
           onPress={onPressStartInvesting}
           style={styles.button}
         />
-      </Box>
+      </ScrollView>
     </Box>
   );
 }
 
 const styles = StyleSheet.create({
+  content: {
+    flexGrow: 1,
+    alignItems: 'center',
+    justifyContent: 'center',
+    paddingHorizontal: spacing.pageSpacing,
+  },
   title: { marginTop: scale(35) },
   description: { width: '60%', marginTop: scale(10), marginBottom: scale(30) },
   button: { width: '100%' },

@@ -107,7 +107,7 @@ export const FilterColumns = ({ tabs, openTab, onOpenTab, showsZero, tabKey }: F
   const { t } = useTranslation();
   return (
     <Box flex={1} flexDirection="row">
-      <Box accessibilityRole="tablist" style={styles.tabs}>
+      <ScrollView accessibilityRole="tablist" style={styles.tabs}>
         {tabs.map(
           ({ label, rows, isHidden }, index) =>
             !isHidden && (
@@ -121,7 +121,7 @@ export const FilterColumns = ({ tabs, openTab, onOpenTab, showsZero, tabKey }: F
               />
             ),
         )}
-      </Box>
+      </ScrollView>
       <ScrollView key={openTab} style={styles.rows}>
         {tabs[openTab].rows.map(({ id, ...row }) => (
           <Row key={id} {...row} />
@@ -168,7 +168,7 @@ const Row = ({ label, isChosen, icon = 'check', onPress }: Omit<FilterRow, 'id'>
 );
 
 const styles = StyleSheet.create({
-  tabs: { width: '40%', backgroundColor: colors.text_100 },
+  tabs: { width: '40%', flexGrow: 0, backgroundColor: colors.text_100 },
   tab: { flexDirection: 'row', alignItems: 'center', padding: spacing.spacing16, gap: spacing.spacing8 },
   openTab: { backgroundColor: colors.mainBackground },
   rows: { flex: 1, paddingHorizontal: spacing.spacing16 },
