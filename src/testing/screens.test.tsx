@@ -1,35 +1,10 @@
 import { screen, userEvent, waitFor } from '@testing-library/react-native';
-import type { AccessibilityState } from 'react-native';
 import { useStore } from '#/core/store';
 import { AccountScreen } from '#/features/more/AccountScreen';
 import { seededCustomer } from '../../sandbox/bank';
 import { putIntoCart } from '../../sandbox/records/cart';
 import { open, openApp, show, signIn } from './phone';
-
-type Part =
-  { props: { accessibilityState?: AccessibilityState }; children: (Part | string)[] | null } | string;
-
-/** All texts, with a "✓" in front of what is chosen. */
-function read(part: Part): string {
-  if (typeof part === 'string') return part;
-  const { selected, checked } = part.props.accessibilityState ?? {};
-  return `${selected || checked ? '✓' : ''}${(part.children ?? []).map(read).join(' ')}`;
-}
-
-const DATE = /\d+( st| nd| rd| th)?[- ][A-Z][a-z]{2},?[- ]\d{2,4}\b/g;
-const NUMBER = /[+-]?(₹?)(\d[\d,]*( ?\.\d+)?)( ?(L|Cr|st|nd|rd|th)\b)?/g;
-
-/** What the customer reads. Dates and numbers depend on the day: each becomes "#", unless it is 0. */
-const textShown = () =>
-  [screen.toJSON()]
-    .flat()
-    .map(part => read(part as Part))
-    .join(' ')
-    // The icons are letters of a font.
-    .replace(/[\uE000-\uF8FF\s]+/g, ' ')
-    .replace(DATE, '#')
-    .replace(NUMBER, (_, rupee, digits) => rupee + (/[1-9]/.test(digits) ? '#' : '0'))
-    .replaceAll('✓ ', '✓');
+import { textShown } from './textShown';
 
 /** Opens a screen, and presses something on it. */
 const after =
@@ -202,7 +177,8 @@ test.each<[string, () => Promise<unknown>, ...string[]]>([
     'fund',
     fund,
     'Scheme Details Recommended Aravalli Flexi Cap Fund - Direct Plan - Growth Equity Flexi Cap Growth',
-    'NAV as of # # # Day Change #% CAGR #Y #% Fund Bharat # TRI #M #Y #Y ✓#Y #Y Max',
+    'NAV as of # # # Day Change #% CAGR #Y #% Fund Bharat # TRI',
+    '#M #Y #Y ✓#Y #Y Max',
     'Scheme Rating Value Research Rating Investment Strategy Aravalli Flexi Cap Fund invests in shares',
     'Riskometer It signifies that the funds in this category have their Principal at Very High risk',
     'AUM (Fund Size) ₹# Benchmark Bharat # TRI Inception Date # Lock In Time No Lock-In Min SIP ₹#',
