@@ -114,16 +114,18 @@ export function DashboardHeaderBar({
         >
           <SearchIcon color={colors.whiteText} />
         </TouchableOpacity>
-        <TouchableOpacity
-          accessibilityRole="button"
-          accessibilityLabel={labelWithCount(t('common.view_cart'), cartCount)}
-          hitSlop={10}
-          onPress={onPressCart}
-          {...testID(ids.dashboard_flow_header_cart_icon)}
-        >
-          <CartIcon />
-          <IconCountIndicator count={cartCount} containerStyle={styles.count} />
-        </TouchableOpacity>
+        {user && (
+          <TouchableOpacity
+            accessibilityRole="button"
+            accessibilityLabel={labelWithCount(t('common.view_cart'), cartCount)}
+            hitSlop={10}
+            onPress={onPressCart}
+            {...testID(ids.dashboard_flow_header_cart_icon)}
+          >
+            <CartIcon />
+            <IconCountIndicator count={cartCount} containerStyle={styles.count} />
+          </TouchableOpacity>
+        )}
       </Box>
       <LazyMount isOpen={Boolean(notice)}>
         {() => (

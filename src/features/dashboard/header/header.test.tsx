@@ -32,6 +32,12 @@ test('the cart button tells customers who are new to the bank where it takes the
   expect(opened.mock.calls).toEqual([[saving_account_url]]);
 });
 
+test('guests have no cart button: they have no cart yet', async () => {
+  await show(<Dashbaord />);
+  expect(await screen.findByLabelText('Search')).toBeOnTheScreen();
+  expect(screen.queryByLabelText('View Cart')).toBeNull();
+});
+
 test('a late answer doesn’t take the customer away from the screen that they have opened meanwhile', async () => {
   await signIn('FULL');
   const answer = hold('fetchNomineeDetails');
