@@ -1,4 +1,5 @@
 import { act, render, screen } from '@testing-library/react-native';
+import { advanceClock } from '#/core/clock';
 import { PagedList } from './PagedList';
 
 const list = {
@@ -18,13 +19,27 @@ const rows = (refreshing: boolean) => (
   />
 );
 
+const control = () => screen.getByTestId('rows').props.refreshControl.props;
+
 test('a reload only shows if the customer has pulled the list down', async () => {
-  const control = () => screen.getByTestId('rows').props.refreshControl.props;
   const { rerender } = await render(rows(true));
   expect(control().refreshing).toBe(false);
   await act(() => control().onRefresh());
   expect(control().refreshing).toBe(true);
   await rerender(rows(false));
+  await act(() => advanceClock(300));
   await rerender(rows(true));
+  expect(control().refreshing).toBe(false);
+});
+
+test('the spinner shows at once after a pull, but only as long as something is reloaded', async () => {
+  const { rerender } = await render(rows(false));
+  await act(() => control().onRefresh());
+  expect(control().refreshing).toBe(true);
+  await rerender(rows(true));
+  await act(() => advanceClock(300));
+  expect(control().refreshing).toBe(true);
+  await rerender(rows(false));
+  await act(() => advanceClock(300));
   expect(control().refreshing).toBe(false);
 });

@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { FlatList, type FlatListProps } from 'react-native';
+import { after } from '#/core/clock';
 import { useOnChange } from '#/core/hooks/useOnChange';
 import { dismissKeyboardOnScroll } from '#/platform/keyboard';
 import { ListEnd, type ListEndProps } from './ListEnd';
@@ -14,8 +15,10 @@ interface PagedListProps<Row> extends FlatListProps<Row> {
  */
 export function PagedList<Row>({ list, refreshing, onRefresh, ...props }: PagedListProps<Row>) {
   const [isPulled, setIsPulled] = useState(false);
-  useOnChange(Boolean(refreshing), () => {
-    if (!refreshing) setIsPulled(false);
+  // A query reports its reload a moment after the pull. If the spinner waited for that, an iPhone would hide it and show
+  // it again, and the rows would jump.
+  useOnChange(`${isPulled} ${refreshing}`, () => {
+    if (isPulled && !refreshing) return after(300, () => setIsPulled(false));
   });
   const pull = () => {
     setIsPulled(true);
@@ -31,7 +34,7 @@ export function PagedList<Row>({ list, refreshing, onRefresh, ...props }: PagedL
       keyboardShouldPersistTaps="handled"
       {...dismissKeyboardOnScroll}
       {...props}
-      refreshing={isPulled && Boolean(refreshing)}
+      refreshing={isPulled}
       onRefresh={onRefresh && pull}
     />
   );
