@@ -137,6 +137,7 @@ function Review() {
     <BasketInReviewContext.Provider value={baskets.active}>
       <ScreenFrame
         isList
+        closesKeyboard
         screenKey={testIds.goalPlanningFlow.goal_plan_review_invest_details_screen}
         isBusy={orderFlow.isConfirming}
         header={
