@@ -64,4 +64,6 @@ test('the phone’s clock turns dark when the dark part of the header has scroll
     expect.anything(),
     expect.objectContaining({ barStyle: 'dark-content' }),
   );
+  // An iPhone would uncover white above the header, where the clock is still white.
+  expect(list).toHaveProp('bounces', false);
 });
