@@ -66,7 +66,8 @@ export function Button({
       accessibilityLabel={disableTouch ? undefined : label}
       tabIndex={disableTouch ? -1 : undefined}
       aria-busy={loading}
-      android_ripple={{ color: NEUTRAL[400] }}
+      // In the background, Android would draw the ripple beyond the rounded corners.
+      android_ripple={{ color: NEUTRAL[400], foreground: true }}
       disabled={disabled}
       onPress={press}
       pointerEvents={disableTouch ? 'none' : 'auto'}
@@ -110,6 +111,7 @@ const styles = StyleSheet.create({
     paddingHorizontal: 14,
     paddingVertical: 4,
     borderRadius: 12,
+    overflow: 'hidden',
   },
   label: { flexShrink: 1 },
 });

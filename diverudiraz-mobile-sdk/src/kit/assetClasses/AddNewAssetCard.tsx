@@ -31,7 +31,8 @@ export function AddNewAssetCard({
   return (
     <Pressable
       accessibilityRole="button"
-      android_ripple={{ color: PRIMARY[100] }}
+      // In the background, Android would draw the ripple beyond the rounded corners.
+      android_ripple={{ color: PRIMARY[100], foreground: true }}
       onPress={onPress}
       style={[styles.row, { borderColor: PRIMARY[500] }]}
       {...getTestIdProps(testId)}
@@ -53,5 +54,6 @@ const styles = StyleSheet.create({
     gap: 8,
     borderWidth: 1,
     borderRadius: 10,
+    overflow: 'hidden',
   },
 });
