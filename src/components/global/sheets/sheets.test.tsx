@@ -1,6 +1,6 @@
 import { NavigationContext } from '@react-navigation/native';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
-import { AccessibilityInfo, Linking, Text } from 'react-native';
+import { AccessibilityInfo, Linking, Text, type ViewProps } from 'react-native';
 import { registerEventLog } from '#/core/analytics/analytics';
 import { advanceClock } from '#/core/clock';
 import { navigate } from '#/core/navigation/navigation';
@@ -15,6 +15,11 @@ import { FeedbackModal } from './FeedbackModal';
 import { InflationAdjustmentModal } from './InflationAdjustmentModal';
 import { SwipeableModal } from './SwipeableModal';
 
+// On Android, this view ignores `pointerEvents`.
+jest.mock('#/platform/GestureRoot', () => {
+  const { GestureHandlerRootView } = require('react-native-gesture-handler');
+  return { GestureRoot: ({ style: _, ...props }: ViewProps) => <GestureHandlerRootView {...props} /> };
+});
 jest.mock('#/core/toasts');
 jest.mock('#/core/navigation/navigation');
 
