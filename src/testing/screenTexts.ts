@@ -1,15 +1,14 @@
-import { screen } from '@testing-library/react-native';
+import { screen, waitFor } from '@testing-library/react-native';
 import type { ViewProps } from 'react-native';
 
-type Part = { props: ViewProps & { content?: string }; children: (Part | string)[] | null } | string;
+type Part = { props: ViewProps & { content?: string | null }; children: (Part | string)[] | null } | string;
 
-/** All texts, with a "✓" in front of what is chosen. */
+/** All texts, with a "✓" in front of what is chosen. Charts have theirs in `content`. */
 function read(part: Part): string {
   if (typeof part === 'string') return part;
-  const { accessibilityState, content = '' } = part.props;
-  const text = (part.children ?? []).map(read).join(' ');
+  const { accessibilityState, content } = part.props;
   const isChosen = accessibilityState?.selected || accessibilityState?.checked;
-  return `${isChosen ? '✓' : ''}${text.trim() ? text : content}`;
+  return `${isChosen ? '✓' : ''}${content ?? ''}${(part.children ?? []).map(read).join(' ')}`;
 }
 
 const DATE =
@@ -17,7 +16,7 @@ const DATE =
 const NUMBER = /[+-]?(₹?)(\d[\d,]*( ?\.\d+)?)( ?(L|Cr|st|nd|rd|th)\b)?/g;
 
 /** What the customer reads. Dates and numbers depend on the day: each becomes "#", unless it is 0. */
-export const textShown = () =>
+const textShown = () =>
   [screen.toJSON()]
     .flat()
     .map(part => read(part as Part))
@@ -27,3 +26,8 @@ export const textShown = () =>
     .replace(DATE, '#')
     .replace(NUMBER, (_, rupee, digits) => rupee + (/[1-9]/.test(digits) ? '#' : '0'))
     .replaceAll('✓ ', '✓');
+
+/** Waits for texts on the screen. If one doesn't come, the error has everything that the screen shows. */
+export async function expectTexts(texts: string[]) {
+  for (const text of texts) await waitFor(() => expect(textShown()).toContain(text));
+}

@@ -1,6 +1,6 @@
-import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { fireEvent, screen } from '@testing-library/react-native';
 import { openPassbook } from '#/testing/passbook';
-import { textShown } from '#/testing/textShown';
+import { expectTexts } from '#/testing/screenTexts';
 import { Screens } from '../navigation/Screens';
 
 const accounts = (type: 'DEPOSIT' | 'INVESTMENT', subType: string) => () =>
@@ -177,5 +177,5 @@ test.each<[string, () => Promise<unknown>, ...string[]]>([
   ],
 ])('%s', async (_, open, ...texts) => {
   await open();
-  for (const text of texts) await waitFor(() => expect(textShown()).toContain(text));
+  await expectTexts(texts);
 });

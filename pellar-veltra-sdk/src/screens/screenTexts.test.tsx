@@ -1,6 +1,5 @@
-import { waitFor } from '@testing-library/react-native';
 import { openConsent, press, readTerms, requestCode, signInToConsent } from '#/testing/consent';
-import { textShown } from '#/testing/textShown';
+import { expectTexts } from '#/testing/screenTexts';
 import { bank } from '../../../sandbox/bank';
 
 const linked = () => signInToConsent('FULL', { flow: 'CASA' });
@@ -92,5 +91,5 @@ test.each<[string, () => Promise<unknown>, ...string[]]>([
   ],
 ])('%s', async (_, open, ...texts) => {
   await open();
-  for (const text of texts) await waitFor(() => expect(textShown()).toContain(text));
+  await expectTexts(texts);
 });

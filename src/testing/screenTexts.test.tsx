@@ -1,12 +1,12 @@
-import { screen, userEvent, waitFor } from '@testing-library/react-native';
+import { screen, userEvent } from '@testing-library/react-native';
 import { useStore } from '#/core/store';
 import { AccountScreen } from '#/features/more/AccountScreen';
 import { seededCustomer } from '../../sandbox/bank';
 import { putIntoCart } from '../../sandbox/records/cart';
 import { open, openApp, show, signIn } from './phone';
-import { textShown } from './textShown';
+import { expectTexts } from './screenTexts';
 
-/** Opens a screen, and presses something on it. */
+/** Opens a screen, then presses the buttons, tabs or links with these names. */
 const after =
   (openScreen: () => Promise<unknown>, ...names: (string | RegExp)[]) =>
   async () => {
@@ -37,7 +37,10 @@ const cart = (name: 'investment_cart_list' | 'investment') => () => {
 
 const CAR = { goal_amount: 1_000_000, target_months: 60, goal_name: 'Car' };
 
-/** Each screen, and what it must show to a customer who has everything. */
+/**
+ * Each screen, and what it must show to a customer who has everything: "#" stands for any date or number but 0, "✓" for
+ * what is chosen.
+ */
 test.each<[string, () => Promise<unknown>, ...string[]]>([
   [
     'Discover',
@@ -423,7 +426,5 @@ test.each<[string, () => Promise<unknown>, ...string[]]>([
 ])('%s', async (_, openScreen, ...texts) => {
   await signIn('FULL');
   await openScreen();
-  await waitFor(() => {
-    for (const text of texts) expect(textShown()).toContain(text);
-  });
+  await expectTexts(texts);
 });
