@@ -1,15 +1,19 @@
 import { expect, test } from './phone';
 
-const HEIGHT = 48;
+/** The heights of the phone's clock and of its own buttons. */
+const TOP = 59;
+const BOTTOM = 48;
+
+test.beforeEach(async ({ phone, page, context }) => {
+  const browser = await context.newCDPSession(page);
+  await browser.send('Emulation.setSafeAreaInsetsOverride', { insets: { top: TOP, bottom: BOTTOM } });
+  await phone.signIn('FULL');
+});
 
 test('the phone’s own buttons at the bottom of the screen cover none of the app’s', async ({
   phone,
   page,
-  context,
 }) => {
-  const browser = await context.newCDPSession(page);
-  await browser.send('Emulation.setSafeAreaInsetsOverride', { insets: { bottom: HEIGHT } });
-  await phone.signIn('FULL');
   const spaceBelow = (name: string) =>
     expect.poll(() =>
       page
@@ -20,35 +24,27 @@ test('the phone’s own buttons at the bottom of the screen cover none of the ap
 
   await page.getByRole('tab', { name: 'More' }).click();
   await page.getByText('Preferred Language').click();
-  await spaceBelow('Confirm').toBeGreaterThanOrEqual(HEIGHT);
+  await spaceBelow('Confirm').toBeGreaterThanOrEqual(BOTTOM);
   await phone.device('open', 'diy_journey', { screen: 'investment_cart_list' });
-  await spaceBelow('+Add Schemes').toBeGreaterThanOrEqual(HEIGHT);
+  await spaceBelow('+Add Schemes').toBeGreaterThanOrEqual(BOTTOM);
   // Nor does the app leave room for them twice.
   await phone.device('open', 'dashboard_holdings', { screen: 'mutual_fund_holdings' });
-  await spaceBelow('Invest More').toBe(HEIGHT);
+  await spaceBelow('Invest More').toBe(BOTTOM);
   await phone.device('open', 'family_wealth');
-  await spaceBelow('Add a Member').toBe(HEIGHT);
+  await spaceBelow('Add a Member').toBe(BOTTOM);
   await phone.device('pushTap', { data: { screen: 'diverudiraz' } });
   await expect(async () => {
     await phone.device('advanceClock', 4000);
     expect(await phone.currentRoute()).toBe('diverudiraz - sdk_home');
   }).toPass();
   await phone.device('open', 'diverudiraz', { screen: 'sdk_holdings_transactions' });
-  await spaceBelow('Okay').toBeGreaterThanOrEqual(HEIGHT);
+  await spaceBelow('Okay').toBeGreaterThanOrEqual(BOTTOM);
 });
 
-test('pages keep clear of the phone’s clock, and leave room for it only once', async ({
-  phone,
-  page,
-  context,
-}) => {
-  const clock = 59;
-  const browser = await context.newCDPSession(page);
-  await browser.send('Emulation.setSafeAreaInsetsOverride', { insets: { top: clock } });
-  await phone.signIn('FULL');
+test('pages keep clear of the phone’s clock, and leave room for it only once', async ({ phone, page }) => {
   await phone.device('open', 'goal_planning', { screen: 'goal_plan' });
   const title = page.getByRole('heading', { name: 'Create Nestora' });
-  await expect.poll(async () => (await title.boundingBox())?.y).toBeLessThan(clock + 30);
+  await expect.poll(async () => (await title.boundingBox())?.y).toBeLessThan(TOP + 30);
 
   const cartItems = Array.from({ length: 20 }, (_, i) => ({ validationMessage: `Reason ${i}` }));
   await phone.device('open', 'otp_confirmation', {
@@ -56,5 +52,5 @@ test('pages keep clear of the phone’s clock, and leave room for it only once',
   });
   const reason = page.getByText('Reason 0');
   await reason.evaluate(text => text.scrollIntoView());
-  expect((await reason.boundingBox())?.y).toBeGreaterThanOrEqual(clock);
+  expect((await reason.boundingBox())?.y).toBeGreaterThanOrEqual(TOP);
 });
