@@ -46,7 +46,7 @@ test('pages keep clear of the phone’s clock, and leave room for it only once',
   const title = page.getByRole('heading', { name: 'Create Nestora' });
   await expect.poll(async () => (await title.boundingBox())?.y).toBeLessThan(TOP + 30);
 
-  const cartItems = Array.from({ length: 20 }, (_, i) => ({ validationMessage: `Reason ${i}` }));
+  const cartItems = Array.from({ length: 40 }, (_, i) => ({ validationMessage: `Reason ${i}` }));
   await phone.device('open', 'otp_confirmation', {
     params: { randomString: 'CART_ITEMS_REJECTED', confirmCart: { cartItems } },
   });
