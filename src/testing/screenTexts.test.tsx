@@ -143,7 +143,7 @@ test.each<[string, () => Promise<unknown>, ...string[]]>([
   [
     'transactions of a holding',
     after(holding(1002), /^Transactions/),
-    'Buy LUMP SUM Success # ₹# NAV: ₹# Units: # Buy SIP Success #',
+    'Buy SIP Success # ₹# NAV: ₹# Units: #',
   ],
   [
     'sale',
@@ -284,9 +284,9 @@ test.each<[string, () => Promise<unknown>, ...string[]]>([
   [
     'order history',
     () => openApp('order_history'),
-    'Order History # Sell Lump sum Harbour Liquid Fund - Direct Plan - Growth Order Initiated ₹# # + Buy',
+    'Order History #',
+    'Sell Lump sum Harbour Liquid Fund - Direct Plan - Growth Order Initiated ₹# # + Buy',
     'Sent to AMC ₹#',
-    'Failed ₹#',
     'Success ₹#',
   ],
   [

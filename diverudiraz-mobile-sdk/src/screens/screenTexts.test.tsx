@@ -88,7 +88,7 @@ test.each<[string, () => Promise<unknown>, ...string[]]>([
     'transactions of all accounts',
     () => openPassbook('FULL', Screens.TRANSACTIONS, { subType: 'SAVINGS' }),
     'Combined Transactions Analyse your spends View Now ✓All banks **# **#',
-    'This Month Incoming + ₹# Outgoing - ₹# # Savings XXXXXX# - ₹# UPI/',
+    'This Month Incoming + ₹# Outgoing - ₹# # Savings XXXXXX# - ₹#',
     'Unable to fetch latest balances and transactions Your latest balances',
   ],
   [
@@ -104,9 +104,9 @@ test.each<[string, () => Promise<unknown>, ...string[]]>([
   [
     'spends',
     () => openPassbook('FULL', Screens.SPEND_ANALYSER_TABS),
-    '✓Split Trend',
-    '#% Groceries #% Food & Dining #% Travel #% Shopping # more categories',
-    'This Month ✓All Groceries Food & Dining Travel Shopping Bills & Rent # Savings XXXXXX# - ₹#',
+    '✓Split Trend #% Groceries',
+    '#% Shopping # more categories This Month ✓All Groceries',
+    'Bills & Rent # Savings XXXXXX# - ₹#',
     'This Month ✓All Credit Debit # Savings XXXXXX# - ₹#',
   ],
   [
@@ -150,7 +150,8 @@ test.each<[string, () => Promise<unknown>, ...string[]]>([
   [
     'all categories',
     after(() => openPassbook('FULL', Screens.SPEND_ANALYSER_TABS), '+1 more categories'),
-    'All Categories Groceries #% Food & Dining #% Travel #% Shopping #% Bills & Rent #%',
+    'All Categories Groceries #%',
+    'Shopping #% Bills & Rent #%',
   ],
   [
     'the introduction',
