@@ -1,6 +1,7 @@
 import { useRoute } from '@react-navigation/native';
 import type { NativeStackNavigationOptions } from '@react-navigation/native-stack';
 import { type ComponentType, type ReactNode, useState } from 'react';
+import { Platform } from 'react-native';
 import { useOnNavigationFocus } from '#/core/navigation/navigation';
 import type { RouteName, ScreenName } from '#/core/navigation/routes';
 import { createStack } from '../stack/stack';
@@ -11,7 +12,8 @@ import { colors } from './theme/colors';
 export const stackOptions: NativeStackNavigationOptions = {
   headerShown: false,
   gestureEnabled: false,
-  animation: 'fade',
+  // On Android, both pages would be transparent during a fade. The window would show through, and dark headers flicker.
+  animation: Platform.OS === 'android' ? 'none' : 'fade',
   // Shown until a screen's code has loaded.
   contentStyle: { backgroundColor: colors.mainBackground },
 };
