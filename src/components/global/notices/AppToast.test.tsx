@@ -1,5 +1,5 @@
 import { act, render, screen } from '@testing-library/react-native';
-import { Text } from 'react-native';
+import { PixelRatio, Text } from 'react-native';
 import { showInfoToast } from '#/core/toasts';
 import { SwipeableModal } from '../sheets/SwipeableModal';
 import { AppToast } from './AppToast';
@@ -33,4 +33,11 @@ test('toasts show in the window in front, whatever opens and closes meanwhile', 
   expect(isOnSheet('Later')).toBe(true);
   await rerender(app());
   expect(isOnSheet('Later')).toBe(false);
+});
+
+test('a toast isn’t cut earlier with larger letters', async () => {
+  jest.spyOn(PixelRatio, 'getFontScale').mockReturnValue(3.5);
+  await render(<AppToast />);
+  await act(() => showInfoToast('Your portfolio is too small'));
+  expect((await screen.findByText('Your portfolio is too small')).props.numberOfLines).toBe(21);
 });

@@ -1,4 +1,5 @@
 import { memo, useEffect, useId, useLayoutEffect } from 'react';
+import { PixelRatio } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import Toast, { BaseToast, type BaseToastProps, type ToastConfig } from 'react-native-toast-message';
 import { create } from 'zustand';
@@ -63,7 +64,8 @@ const CustomToast = ({ background, text, isVisible, ...toast }: CustomToastProps
       backgroundColor: colors[background],
     }}
     contentContainerStyle={{ padding: 16, paddingHorizontal: 16 }}
-    text1NumberOfLines={6}
+    // Larger letters need more lines for the same words.
+    text1NumberOfLines={Math.ceil(6 * PixelRatio.getFontScale())}
     text1Style={{
       ...font('medium'),
       fontSize: 12,
