@@ -35,5 +35,6 @@ export function Text({
   };
   // With a larger font size, the same text needs more lines.
   const lines = numberOfLines && Math.ceil(numberOfLines * PixelRatio.getFontScale());
-  return <NativeText numberOfLines={lines} {...props} style={[baseStyle, style]} />;
+  // iPhones enlarge letters up to 3.6 times, and an amount would be wider than the screen.
+  return <NativeText numberOfLines={lines} maxFontSizeMultiplier={2} {...props} style={[baseStyle, style]} />;
 }
