@@ -14,9 +14,9 @@ import { Box } from '../Box';
 import { Text } from '../Text';
 import testID from '../testID';
 import type { ColorName } from '../theme/colors';
-import { scale } from '../theme/scale';
+import { scaleByWidth } from '../theme/scale';
 
-const ROW_HEIGHT = scale(44);
+const ROW_HEIGHT = scaleByWidth(44);
 /** The rows that show on each side of the chosen one. */
 const NEIGHBOURS = 2;
 /**
