@@ -1,5 +1,5 @@
-import { SafeAreaView } from 'react-native-safe-area-context';
 import { useSdkTheme } from '#/components/packages/theme';
+import { SafeAreaView } from '#/platform/SafeAreaView';
 import { ErrorView } from '../kit/notices/ErrorView';
 import { ErrorType } from '../navigation/errors';
 import { Navigation } from '../navigation/Navigation';

@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import type { StatusBarStyle } from 'react-native';
-import { SafeAreaView } from 'react-native-safe-area-context';
+import { SafeAreaView } from '#/platform/SafeAreaView';
 import { ScreenStatusBar } from '../ScreenStatusBar';
 import { Box } from './Box';
 import { type ColorName, colorOf, useSdkTheme } from './theme';

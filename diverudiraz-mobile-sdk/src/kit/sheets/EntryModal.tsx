@@ -1,8 +1,8 @@
 import { StyleSheet } from 'react-native';
-import { SafeAreaView } from 'react-native-safe-area-context';
 import { Box } from '#/components/packages/Box';
 import { LightColors } from '#/components/packages/palettes';
 import { Text } from '#/components/packages/Text';
+import { SafeAreaView } from '#/platform/SafeAreaView';
 import { Button } from '../buttons/Button';
 import { getIcons } from '../icons';
 import { ModalView } from './ModalView';

@@ -1,5 +1,5 @@
 import type { ViewStyle } from 'react-native';
-import { SafeAreaView, type SafeAreaViewProps } from 'react-native-safe-area-context';
+import { SafeAreaView, type SafeAreaViewProps } from '#/platform/SafeAreaView';
 import { resolveStyle, type ThemedStyle } from '../theme/resolveStyle';
 
 /** The outer frame of a screen: keeps clear of notches and of the home indicator. */
