@@ -143,7 +143,8 @@ function Tooltip({ area, onClose }: { area: Area; onClose: () => void }) {
 const styles = StyleSheet.create({
   fill: { flex: 1 },
   window: { flex: 1, overflow: 'hidden' },
-  hole: { position: 'absolute', borderWidth: BACKDROP_SIZE },
+  // Without `overflow`, an iPhone would draw the border into a bitmap of more than a gigabyte.
+  hole: { position: 'absolute', overflow: 'hidden', borderWidth: BACKDROP_SIZE },
   arrow: {
     position: 'absolute',
     width: 0,
