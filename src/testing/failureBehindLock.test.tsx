@@ -58,7 +58,6 @@ async function updateNominee() {
 
 async function chooseRiskProfile() {
   await open('risk_profile', { screen: 'select_risk_profile', params: {} });
-  await press('Next');
   await userEvent.press(await screen.findByRole('radio', { name: /^Conservative/ }));
   await press('Confirm');
 }
