@@ -23,12 +23,14 @@ final class SentOnce extends RequestBody {
 
   /**
    * Many servers close a connection that has been idle for 5 seconds. A request sent at that moment would be lost, so
-   * the app closes the connection first.
+   * the app closes the connection first. By default, React Native would also keep copies of holdings and balances in a
+   * file.
    */
   static void install() {
     ConnectionPool connections = new ConnectionPool(5, 4, TimeUnit.SECONDS);
     NetworkingModule.setCustomClientBuilder(client -> client
       .connectionPool(connections)
+      .cache(null)
       .addInterceptor(chain -> chain.proceed(once(chain.request()))));
   }
 
