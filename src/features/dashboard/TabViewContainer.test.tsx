@@ -1,7 +1,8 @@
 import { NavigationContainer } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { act, fireEvent, render, screen, userEvent } from '@testing-library/react-native';
-import { StatusBar, Text } from 'react-native';
+import { FlatList, Platform, StatusBar, Text } from 'react-native';
+import { colors } from '#/components/global/theme/colors';
 import { useStore } from '#/core/store';
 import { TabViewContainer } from './TabViewContainer';
 
@@ -14,15 +15,29 @@ jest.mock('./tabs/AnalyticsTab', () => ({ AnalyticsTab: () => null }));
 jest.useFakeTimers();
 
 const Stack = createNativeStackNavigator();
-const Dashboard = () => <TabViewContainer header={<Text>Header</Text>} darkHeight={300} stickyTop={0} />;
-const openDashboard = () =>
+const openDashboard = (stickyTop = 0) =>
   render(
     <NavigationContainer>
       <Stack.Navigator>
-        <Stack.Screen name="dashboard_home" component={Dashboard} />
+        <Stack.Screen name="dashboard_home">
+          {() => <TabViewContainer header={<Text>Header</Text>} darkHeight={300} stickyTop={stickyTop} />}
+        </Stack.Screen>
       </Stack.Navigator>
     </NavigationContainer>,
   );
+
+/** The list that scrolls all of it. */
+function findList() {
+  let list = screen.getByText('Header').parent!;
+  while (!list.props.onScroll) list = list.parent!;
+  return list;
+}
+const scrollTo = (y: number) => {
+  const [contentSize, layoutMeasurement] = [2000, 800].map(height => ({ width: 400, height }));
+  return fireEvent.scroll(findList(), {
+    nativeEvent: { contentOffset: { x: 0, y }, contentSize, layoutMeasurement },
+  });
+};
 
 test('other screens can open a tab, and the store holds the current one', async () => {
   useStore.setState({ tabInitialValue: 2, currentBottomTabIndex: 1 });
@@ -49,14 +64,6 @@ test('other screens can open a tab, and the store holds the current one', async 
 test('the phone’s clock turns dark when the dark part of the header has scrolled away', async () => {
   await openDashboard();
   const change = jest.spyOn(StatusBar, 'replaceStackEntry');
-  let list = screen.getByText('Header').parent!;
-  while (!list.props.onScroll) list = list.parent!;
-  const scrollTo = (y: number) => {
-    const [contentSize, layoutMeasurement] = [2000, 800].map(height => ({ width: 400, height }));
-    return fireEvent.scroll(list, {
-      nativeEvent: { contentOffset: { x: 0, y }, contentSize, layoutMeasurement },
-    });
-  };
   await scrollTo(299);
   expect(change).not.toHaveBeenCalled();
   await scrollTo(300);
@@ -65,5 +72,35 @@ test('the phone’s clock turns dark when the dark part of the header has scroll
     expect.objectContaining({ barStyle: 'dark-content' }),
   );
   // An iPhone would uncover white above the header, where the clock is still white.
-  expect(list).toHaveProp('bounces', false);
+  expect(findList()).toHaveProp('bounces', false);
+});
+
+test('below the collapsed header, each tab is where the customer has left it', async () => {
+  jest.replaceProperty(Platform, 'OS', 'android');
+  const tab = (name: string) => screen.getByRole('tab', { name });
+  await openDashboard(44);
+  // As phones report a header of 1456 pixels: with the precision of a 32-bit number.
+  const layout = { height: Math.fround(1456 / 3) };
+  await fireEvent(screen.getByText('Header').parent!, 'layout', { nativeEvent: { layout } });
+  let position = 0;
+  let end = 1200;
+  jest.spyOn(FlatList.prototype, 'scrollToOffset').mockImplementation(function (this: FlatList, { offset }) {
+    // The tab bar is a list, too.
+    if (!this.props.horizontal) position = Math.min(offset, end);
+  });
+
+  await scrollTo(1200);
+  await fireEvent.press(tab('Nestoras'));
+  end = 1456 / 3 - 44;
+  await scrollTo(end);
+  let bar = tab('Nestoras').parent!;
+  while (bar.props.pointerEvents !== 'box-none') bar = bar.parent!;
+  // Otherwise the header could be seen behind the phone's clock.
+  expect(bar).toHaveStyle({ backgroundColor: colors.whiteText });
+
+  // Android scrolls first, and lays out the longer page after that.
+  await fireEvent.press(tab('Overview'));
+  end = 1200;
+  await act(() => jest.advanceTimersByTime(100));
+  expect(position).toBe(1200);
 });
