@@ -68,7 +68,12 @@ export function SelectFolioModal<Folio extends FolioRow>({
       <Text accessibilityRole="header" variant="text18SB" color="primaryText" marginBottom="spacing12">
         {t('fund_details.select_folio')}
       </Text>
-      <ScrollView accessibilityRole="radiogroup" style={styles.folios}>
+      <ScrollView
+        accessibilityRole="radiogroup"
+        // By default, phones before Android 11 ignore the first tap after the customer has typed an amount.
+        keyboardShouldPersistTaps="handled"
+        style={styles.folios}
+      >
         {[undefined, ...folios].map((folio, index) => (
           <Box key={index}>
             <RadioButton
