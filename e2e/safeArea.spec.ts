@@ -53,4 +53,11 @@ test('pages keep clear of the phone’s clock, and leave room for it only once',
   const reason = page.getByText('Reason 0');
   await reason.evaluate(text => text.scrollIntoView());
   expect((await reason.boundingBox())?.y).toBeGreaterThanOrEqual(TOP);
+
+  // On the dashboard, the room for the clock lies over the last cards of the header.
+  await phone.device('open', 'landing', { screen: 'dashboard' });
+  const card = page.getByRole('button', { name: /^Your Family Wealth/ });
+  const { height } = (await card.boundingBox())!;
+  await card.click({ position: { x: 100, y: height - 5 } });
+  await expect.poll(phone.currentRoute).toMatch(/^family_wealth/);
 });
