@@ -1,6 +1,5 @@
 import { lazy, Suspense } from 'react';
 import { StyleSheet } from 'react-native';
-import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context';
 import { lazyComponent } from '#/components/global/lazyComponent';
 import { AppToast } from '#/components/global/notices/AppToast';
 import { handleGlobalError } from '#/core/analytics/crash';
@@ -8,6 +7,7 @@ import { QueryProvider } from '#/core/query/QueryProvider';
 import { activityHandlers, useRenderOnTextChange } from '#/core/session/userActivity';
 import { GestureRoot } from '#/platform/GestureRoot';
 import { KeyboardProvider } from '#/platform/keyboard';
+import { PhoneFrame } from '#/platform/PhoneFrame';
 import { hideSplashScreen } from '#/platform/splashScreen';
 import { AppNavigator } from './AppNavigator';
 import { connectHttp } from './launch/connectHttp';
@@ -48,7 +48,7 @@ export default function App() {
   if (!fontsLoaded || !isFirstWindow) return null;
   return (
     <GestureRoot style={styles.fill} {...activityHandlers}>
-      <SafeAreaProvider initialMetrics={initialWindowMetrics}>
+      <PhoneFrame>
         <QueryProvider>
           <KeyboardProvider>
             {Gallery ? (
@@ -63,7 +63,7 @@ export default function App() {
           <AppToast />
         </QueryProvider>
         {DebugMenuButton && <DebugMenuButton />}
-      </SafeAreaProvider>
+      </PhoneFrame>
     </GestureRoot>
   );
 }

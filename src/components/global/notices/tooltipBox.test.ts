@@ -33,9 +33,9 @@ test.each([
 });
 
 test.each([
-  [false, 'GAIN', { arrowMarginLeft: 112.5, tooltipMargin: 12, verticalOffset: -2 }],
-  [true, 'XIRR', { arrowMarginLeft: 48.75, tooltipMargin: 12, verticalOffset: -2 }],
-  [true, 'GAIN', { arrowMarginLeft: 48.75, tooltipMargin: 95, verticalOffset: -85 }],
+  [false, 'GAIN', { arrowMarginLeft: 66, tooltipMargin: 12, verticalOffset: -2 }],
+  [true, 'XIRR', { arrowMarginLeft: 28.6, tooltipMargin: 12, verticalOffset: -2 }],
+  [true, 'GAIN', { arrowMarginLeft: 28.6, tooltipMargin: 95, verticalOffset: -85 }],
 ])('on an iPhone, for holdings: %s, for %s', (isHoldings, cardType, place) => {
   expect(getBankBalanceTooltipAlignment(isHoldings, cardType)).toEqual(place);
 });
