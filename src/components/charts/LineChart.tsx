@@ -1,6 +1,7 @@
 import { type ScaleLinear, scaleLinear } from 'd3-scale';
 import { type CurveFactory, curveLinear, line } from 'd3-shape';
 import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
 import Svg, { Line, Path, Text as SvgText } from 'react-native-svg';
 import { colors } from '#/components/global/theme/colors';
 import { Fonts } from '#/components/global/theme/fonts';
@@ -61,20 +62,27 @@ export function LineChart({
   const x = scaleLinear(extent(points.map(point => Number(point.x))), [left, width - right]);
   const y = scaleLinear(yDomain ?? extent(points.flatMap(point => point.y ?? [])), [height - bottom, top]);
   return (
-    <Svg width={width} height={height}>
-      <Lines
-        series={series}
-        x={x}
-        y={y}
-        curve={curve}
-        ticks={ticks}
-        gridColor={gridColor}
-        tickLabel={tickLabel}
-        left={left}
-        right={width - right}
-      />
-      {children && <Overlay x={x} y={y} draw={children} />}
-    </Svg>
+    <View>
+      <Svg width={width} height={height}>
+        <Lines
+          series={series}
+          x={x}
+          y={y}
+          curve={curve}
+          ticks={ticks}
+          gridColor={gridColor}
+          tickLabel={tickLabel}
+          left={left}
+          right={width - right}
+        />
+      </Svg>
+      {/* Phones redraw a whole `Svg` when a part of it changes. The long lines mustn't slow down what follows a finger. */}
+      {children && (
+        <Svg width={width} height={height} style={StyleSheet.absoluteFill}>
+          <Overlay x={x} y={y} draw={children} />
+        </Svg>
+      )}
+    </View>
   );
 }
 
