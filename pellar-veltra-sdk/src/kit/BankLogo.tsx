@@ -22,7 +22,13 @@ export function BankLogo({ uri, size = 40 }: { uri?: string; size?: number }) {
       overflow="hidden"
     >
       {uri && uri !== brokenUri ? (
-        <Image source={{ uri }} style={pictureSize} resizeMode="contain" onError={() => setBrokenUri(uri)} />
+        <Image
+          source={{ uri }}
+          style={pictureSize}
+          resizeMode="contain"
+          resizeMethod="resize"
+          onError={() => setBrokenUri(uri)}
+        />
       ) : (
         renderIcon(theme.dark, 'BankProcessing', pictureSize)
       )}

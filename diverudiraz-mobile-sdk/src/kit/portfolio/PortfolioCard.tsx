@@ -65,7 +65,13 @@ export function PortfolioCard({
     <>
       <Box flexDirection="row" gap={12}>
         {icon ? (
-          <Image source={{ uri: icon }} resizeMode="contain" style={styles.logo} testID={TestID.image} />
+          <Image
+            source={{ uri: icon }}
+            resizeMode="contain"
+            resizeMethod="resize"
+            style={styles.logo}
+            testID={TestID.image}
+          />
         ) : (
           <HoldingDefault width={20} height={20} />
         )}
