@@ -1,5 +1,7 @@
-import { render, screen } from '@testing-library/react-native';
+import { NavigationContext } from '@react-navigation/native';
+import { fireEvent, render, screen } from '@testing-library/react-native';
 import { AccessibilityInfo, StyleSheet } from 'react-native';
+import { sleep } from '#/core/clock';
 import { Ticker } from './Ticker';
 
 const isMoving = () => {
@@ -15,4 +17,19 @@ test.each([
   jest.mocked(AccessibilityInfo.isScreenReaderEnabled).mockResolvedValueOnce(state === 'on');
   await render(<Ticker text="Markets are closed." />);
   expect(isMoving()).toBe(moves);
+});
+
+test.each([true, false])('it moves only while its page is in front: %s', async isFocused => {
+  const page = { isFocused: () => isFocused, addListener: () => () => {} };
+  await render(
+    <NavigationContext value={page as never}>
+      <Ticker text="Markets are closed." />
+    </NavigationContext>,
+  );
+  const label = screen.getByText('Markets are closed.').parent!;
+  await fireEvent(label, 'layout', { nativeEvent: { layout: { width: 300 } } });
+  const place = () => JSON.stringify(label.parent!.props.jestAnimatedStyle.value);
+  const start = place();
+  await sleep(200);
+  expect(place() !== start).toBe(isFocused);
 });

@@ -12,6 +12,7 @@ import { Box } from '#/components/global/Box';
 import { Text } from '#/components/global/Text';
 import { scale } from '#/components/global/theme/scale';
 import { spacing } from '#/components/global/theme/spacing';
+import { useIsScreenFocused } from '#/core/navigation/useIsScreenFocused';
 import { useIsAutoplayDisabled } from '#/platform/useIsAutoplayDisabled';
 import { useWindowSize } from '#/platform/window';
 
@@ -20,15 +21,16 @@ const SCROLL_DURATION = 20_000;
 /** A line of text that scrolls across the screen in a loop. With reduced motion or a screen reader, it stands still. */
 export function Ticker({ text }: { text: string }) {
   const isAutoplayDisabled = useIsAutoplayDisabled();
+  const isInFront = useIsScreenFocused();
   const { width } = useWindowSize();
   const [length, setLength] = useState(0);
   const left = useSharedValue(width);
   useEffect(() => {
-    if (isAutoplayDisabled || !length) return;
+    if (isAutoplayDisabled || !length || !isInFront) return;
     left.value = width;
     left.value = withRepeat(withTiming(-length, { duration: SCROLL_DURATION, easing: Easing.linear }), -1);
     return () => cancelAnimation(left);
-  }, [isAutoplayDisabled, length, width]);
+  }, [isAutoplayDisabled, length, isInFront, width]);
   const moving = useAnimatedStyle(() => ({ transform: [{ translateX: left.value }] }));
   const label = (
     <Text variant="text12" color="primaryText">
