@@ -11,6 +11,15 @@ jest.mock('./tabs/GoalsTab', () => ({ GoalsTab: () => null }));
 jest.mock('./tabs/HoldingsTab', () => ({ HoldingsTab: () => null }));
 jest.mock('./tabs/AnalyticsTab', () => ({ AnalyticsTab: () => null }));
 
+// As on phones: Jest's own version has no native animations.
+jest.mock('react-native/Libraries/Animated/AnimatedMock', () =>
+  jest.requireActual('react-native/Libraries/Animated/AnimatedImplementation'),
+);
+jest.mock('react-native/Libraries/Animated/NativeAnimatedModule', () => ({
+  __esModule: true,
+  default: new Proxy({}, { get: () => () => {} }),
+}));
+
 // Timers move the marker in the tab bar.
 jest.useFakeTimers();
 
@@ -59,6 +68,14 @@ test('other screens can open a tab, and the store holds the current one', async 
 
   await act(() => useStore.setState({ currentBottomTabIndex: 0 }));
   expect(useStore.getState().currentDashboardTabIndex).toBe(0);
+});
+
+test('a tab can be opened once the phone has measured and animated the tab bar', async () => {
+  await openDashboard();
+  for (const view of screen.container.queryAll(({ props }) => props.onLayout))
+    await fireEvent(view, 'layout', { nativeEvent: { layout: { x: 0, y: 0, width: 90, height: 40 } } });
+  await userEvent.press(screen.getByRole('tab', { name: 'Analytics' }));
+  expect(screen.getByRole('tab', { name: 'Analytics' })).toBeSelected();
 });
 
 test('the phone’s clock turns dark when the dark part of the header has scrolled away', async () => {
