@@ -5,11 +5,13 @@ import { getRootState, navigate } from '#/core/navigation/navigation';
 import { QueryProvider } from '#/core/query/QueryProvider';
 import { setSessionState } from '#/core/session/state';
 import { GestureRoot } from '#/platform/GestureRoot';
+import { hideSplashScreen } from '#/platform/splashScreen';
 import { pressBack, signIn } from '#/testing/phone';
 import { AppNavigator } from './AppNavigator';
 import { setInitialRoute } from './launch/launchState';
 
 jest.mock('./push/usePush', () => ({ usePush: () => {} }));
+jest.mock('#/platform/splashScreen', () => ({ hideSplashScreen: jest.fn() }));
 
 const openNavigator = () =>
   render(
@@ -23,6 +25,17 @@ const openNavigator = () =>
   );
 
 const pages = () => getRootState()?.routes.map(({ name }) => name);
+
+test('the splash screen stays until the phone has received the first page', async () => {
+  jest.useFakeTimers({ now: Date.now() });
+  await openNavigator();
+  await act(async () => setInitialRoute('signInMpin'));
+  // An iPhone receives it at the end of this task.
+  expect(hideSplashScreen).not.toHaveBeenCalled();
+  await act(() => jest.advanceTimersByTime(0));
+  expect(hideSplashScreen).toHaveBeenCalledTimes(1);
+  jest.useRealTimers();
+});
 
 test('the phone’s Back button leads neither to the MPIN page nor past the lock', async () => {
   const exit = jest.spyOn(BackHandler, 'exitApp').mockImplementation();
