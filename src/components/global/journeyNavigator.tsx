@@ -14,6 +14,9 @@ export const stackOptions: NativeStackNavigationOptions = {
   gestureEnabled: false,
   // On Android, both pages would be transparent during a fade. The window would show through, and dark headers flicker.
   animation: Platform.OS === 'android' ? 'none' : 'fade',
+  // By default, an iPhone's fade takes half a second, and the way back into a journey takes two fades: the page that the
+  // customer left there shows first, for example the list of funds before the cart.
+  animationDuration: 150,
   // Shown until a screen's code has loaded.
   contentStyle: { backgroundColor: colors.mainBackground },
 };
