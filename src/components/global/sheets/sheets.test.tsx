@@ -1,6 +1,6 @@
 import { NavigationContext } from '@react-navigation/native';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
-import { AccessibilityInfo, Linking, Text, type ViewProps } from 'react-native';
+import { AccessibilityInfo, Keyboard, Linking, Text, type ViewProps } from 'react-native';
 import { registerEventLog } from '#/core/analytics/analytics';
 import { advanceClock } from '#/core/clock';
 import { navigate } from '#/core/navigation/navigation';
@@ -73,6 +73,17 @@ test('customers with a screen reader can close a sheet that has no buttons', asy
   jest.mocked(AccessibilityInfo.isScreenReaderEnabled).mockResolvedValueOnce(true);
   await fireEvent(sheet, 'requestClose');
   expect(onClose).toHaveBeenCalledTimes(2);
+});
+
+test('on an iPhone, a sheet closes the keyboard, which would otherwise come back after it', async () => {
+  const closeKeyboard = jest.spyOn(Keyboard, 'dismiss');
+  await render(
+    <SwipeableModal isVisible>
+      <Text>Folios</Text>
+    </SwipeableModal>,
+  );
+  await screen.findByText('Folios');
+  expect(closeKeyboard).toHaveBeenCalled();
 });
 
 // An iPhone can't show two modals at once, and drops the second.
