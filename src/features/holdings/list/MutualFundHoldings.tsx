@@ -1,9 +1,10 @@
 import { useDeferredValue, useState } from 'react';
 import { useTranslation } from 'react-i18next';
+import { Platform } from 'react-native';
 import { allTab, externalTab, plenviaTab, xkaTab } from '#/bank/portfolio/sources';
 import { PageHeader } from '#/components/global/bars/PageHeader';
 import { TabPages } from '#/components/global/bars/TabPages';
-import { TabViewBar } from '#/components/global/bars/TabViewBar';
+import { TabViewBar, useTabPosition } from '#/components/global/bars/TabViewBar';
 import { ScreenFrame } from '#/components/global/layout/ScreenFrame';
 import { useHasBeen } from '#/core/hooks/useHasBeen';
 import { useParams } from '#/core/navigation/navigation';
@@ -53,11 +54,26 @@ export function MutualFundHoldings() {
       ),
     },
   ]);
+  const index = routes.findIndex(({ key }) => key === shownKey);
+  const navigationState = { index, routes };
   return (
     <ScreenFrame isList hasOwnFooters header={<PageHeader title={t('dashboard.mutual_fund_holdings')} />}>
+      <TabViewBar
+        navigationState={navigationState}
+        position={useTabPosition(index)}
+        layout={{ width, height: 0 }}
+        jumpTo={key => setShownKey(key as typeof shownKey)}
+        scrollEnabled
+        tabStyle={{ width: 'auto', minWidth: width / 3, opacity: isHeaderLoaded ? 1 : 0.5 }}
+        options={Object.fromEntries(labels)}
+      />
       <TabPages
-        navigationState={{ index: routes.findIndex(({ key }) => key === shownKey), routes }}
-        onIndexChange={index => setShownKey(routes[index].key)}
+        // When a tab is added, an iPhone needs a new pager: the old one might end the app (its issue 1146). The bar isn't
+        // part of it, so that a touch on a tab counts even then.
+        key={Platform.OS === 'ios' ? routes.length : undefined}
+        renderTabBar={() => null}
+        navigationState={navigationState}
+        onIndexChange={next => setShownKey(routes[next].key)}
         renderScene={({ route }) =>
           (areOthersDue || route.key === frontKey) && (
             <SegregatedHoldingsTab
@@ -68,14 +84,6 @@ export function MutualFundHoldings() {
             />
           )
         }
-        renderTabBar={bar => (
-          <TabViewBar
-            {...bar}
-            scrollEnabled
-            tabStyle={{ width: 'auto', minWidth: width / 3, opacity: isHeaderLoaded ? 1 : 0.5 }}
-            options={Object.fromEntries(labels)}
-          />
-        )}
       />
       <ThreatWarnings />
     </ScreenFrame>
