@@ -5,6 +5,10 @@ import { GLOBAL_TIMEOUT } from '#/core/constants';
 import { useIsScreenFocused } from '#/core/navigation/useIsScreenFocused';
 import { useSessionState } from '#/core/session/state';
 
+/** Stands for a modal that has closed. An iPhone takes a few frames for that, and drops one that opens meanwhile. */
+const CLOSING = 'closing';
+const CLOSING_TIME = 50;
+
 interface ModalQueue {
   open?: string;
   /** Modals that hide all others. The first one shows first. */
@@ -65,7 +69,9 @@ export function useModalQueue({
   const isOpen = useStore(queue, ({ open }) => open === id) && !isLocked;
 
   const leaveQueue = () => {
-    if (queue.getState().open === id) queue.setState({ open: undefined });
+    if (queue.getState().open !== id) return;
+    queue.setState({ open: CLOSING });
+    after(CLOSING_TIME, () => queue.setState({ open: undefined }));
   };
   useEffect(() => {
     if (!isPossible || !isUrgent) return;

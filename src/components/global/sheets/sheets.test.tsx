@@ -27,6 +27,8 @@ const events = jest.fn();
 registerEventLog((_kind, title) => events(title));
 
 beforeEach(() => {
+  // The last test's sheet has closed.
+  advanceClock(500);
   jest.clearAllMocks();
   setSessionState('signedIn');
 });
@@ -50,7 +52,7 @@ test('a locked app only shows the sheets of the sign-in', async () => {
   await act(() => setSessionState('locked'));
   expect(screen.queryByText('My savings')).toBeNull();
   await rerender(sheets(true));
-  expect(screen.getByText('Try again')).toBeTruthy();
+  expect(await screen.findByText('Try again')).toBeTruthy();
   await act(() => setSessionState('signedIn'));
   await rerender(sheets(false));
   await moved();
@@ -126,6 +128,26 @@ test('shows one sheet at a time: the next one waits, an urgent one goes first', 
   await rerender(sheets(false, false));
   await moved();
   expect(shown()).toEqual(['Happy birthday']);
+});
+
+test('the next sheet leaves an iPhone time to close the last one', async () => {
+  const changes: number[] = [];
+  const sheets = (isAsking: boolean) => (
+    <>
+      <SwipeableModal isVisible={isAsking}>
+        <Text ref={text => void (text || changes.push(Date.now()))}>Skip the nominee?</Text>
+      </SwipeableModal>
+      <SwipeableModal isVisible={!isAsking}>
+        <Text ref={text => void (text && changes.push(Date.now()))}>Type the code</Text>
+      </SwipeableModal>
+    </>
+  );
+  const { rerender } = await render(sheets(true));
+  await moved();
+  await rerender(sheets(false));
+  await screen.findByText('Type the code');
+  const [closed, opened] = changes.slice(-2);
+  expect(opened - closed).toBeGreaterThan(40);
 });
 
 test('a sheet only shows over its own screen', async () => {

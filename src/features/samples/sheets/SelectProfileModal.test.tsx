@@ -10,7 +10,7 @@ test.each([
   await cacheService.clear();
   const onClose = jest.fn();
   await render(<SelectProfileModal isVisible onClose={onClose} />);
-  for (const label of presses) await fireEvent.press(screen.getByText(label));
+  for (const label of presses) await fireEvent.press(await screen.findByText(label));
   expect(await cacheService.get('selected_profile')).toBe(stored);
   expect(onClose).toHaveBeenCalledTimes(1);
 });
