@@ -26,8 +26,8 @@ interface MpinEntryProps {
   gender?: number | null;
   /** The bank is checking the sign-in. Until it responds, the customer can neither type nor leave. */
   isWaiting: boolean;
-  /** A sheet is open that warns about the phone's network or apps, or asks for a permission. */
-  isWarningOpen: boolean;
+  /** The phone's prompt for a fingerprint is open, or a sheet that warns the customer or asks for a permission. */
+  isCovered: boolean;
   /** The biometric sensor, if the customer can also sign in with it. */
   sensor?: string;
   onMpin: (mpin: string) => Promise<void>;
@@ -40,7 +40,7 @@ export function MpinEntry({
   name,
   gender,
   isWaiting,
-  isWarningOpen,
+  isCovered,
   sensor,
   onMpin,
   onForgotten,
@@ -102,7 +102,7 @@ export function MpinEntry({
             isFromMpinScreen
             contextMenuHidden
             // The keyboard must not cover a warning. Nor should it open for a customer who has just logged out.
-            autoFocus={isFocused && !isWarningOpen && !hasLoggedOut && !isWaiting}
+            autoFocus={isFocused && !isCovered && !hasLoggedOut && !isWaiting}
           />
         </Box>
         <Box style={styles.underField}>

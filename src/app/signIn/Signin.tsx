@@ -31,7 +31,7 @@ export function Signin() {
   const { isWaiting, open, signIn } = useSignIn();
   /** A new sign-in waits for this. Otherwise its session would be removed with the old one. */
   const cleanup = useRef<Promise<void>>(undefined);
-  const { sensor, authenticate } = useBiometrics(signature =>
+  const { sensor, authenticate, isPrompting } = useBiometrics(signature =>
     signIn('biometrics', async () => {
       await cleanup.current;
       return loginWithBiometric(signature);
@@ -70,7 +70,7 @@ export function Signin() {
       <MpinEntry
         {...greeting}
         isWaiting={isWaiting}
-        isWarningOpen={isWarningOpen}
+        isCovered={isWarningOpen || isPrompting}
         sensor={sensor}
         onMpin={enterMpin}
         onForgotten={resetMpin}
