@@ -41,7 +41,11 @@ export function InsuranceFilterModal({
       showScrollSeparator
       addBottomSpacing
       body={
-        <ScrollView style={styles.list} contentContainerStyle={styles.rows}>
+        <ScrollView
+          keyboardShouldPersistTaps="handled"
+          style={styles.list}
+          contentContainerStyle={styles.rows}
+        >
           <Text accessibilityRole="header" variant="text18SB" color="primaryText">
             {t('insurance.insurer')}
           </Text>

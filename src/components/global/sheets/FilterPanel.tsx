@@ -107,7 +107,7 @@ export const FilterColumns = ({ tabs, openTab, onOpenTab, showsZero, tabKey }: F
   const { t } = useTranslation();
   return (
     <Box flex={1} flexDirection="row">
-      <ScrollView accessibilityRole="tablist" style={styles.tabs}>
+      <ScrollView accessibilityRole="tablist" keyboardShouldPersistTaps="handled" style={styles.tabs}>
         {tabs.map(
           ({ label, rows, isHidden }, index) =>
             !isHidden && (
@@ -122,7 +122,7 @@ export const FilterColumns = ({ tabs, openTab, onOpenTab, showsZero, tabKey }: F
             ),
         )}
       </ScrollView>
-      <ScrollView key={openTab} style={styles.rows}>
+      <ScrollView key={openTab} keyboardShouldPersistTaps="handled" style={styles.rows}>
         {tabs[openTab].rows.map(({ id, ...row }) => (
           <Row key={id} {...row} />
         ))}

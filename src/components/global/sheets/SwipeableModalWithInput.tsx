@@ -27,7 +27,6 @@ export const SwipeableModalWithInput = ({
     swipeDirection="down"
     isDraggedByTop
     followsKeyboard
-    keyboardShouldPersistTaps="handled"
     showsVerticalScrollIndicator={false}
     header={headerElement}
   >

@@ -69,7 +69,6 @@ export function StopSipModal({
     <ScrollableSwipeableModal
       isVisible={isVisible}
       followsKeyboard
-      keyboardShouldPersistTaps="handled"
       footer={
         <DualHorizontalButtons
           leftButtonLabel={t('common.cancel')}
