@@ -160,6 +160,7 @@ export function CollapsibleTabs<Route extends TabRoute>({
     ),
     pages: (
       <ScrollView
+        keyboardShouldPersistTaps="handled"
         ref={pager}
         horizontal
         pagingEnabled
@@ -197,6 +198,8 @@ export function CollapsibleTabs<Route extends TabRoute>({
     <>
       <ScreenStatusBar barStyle={isClockDark ? 'dark-content' : 'light-content'} />
       <FlatList
+        // Sheets are rendered inside this list. By default, the first tap in one would only close the keyboard.
+        keyboardShouldPersistTaps="handled"
         ref={list}
         style={styles.list}
         data={PARTS}
