@@ -1,7 +1,7 @@
 import { NavigationContainer } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { act, fireEvent, render, screen, userEvent } from '@testing-library/react-native';
-import { FlatList, Platform, StatusBar, Text } from 'react-native';
+import { FlatList, Platform, StatusBar, StyleSheet, Text } from 'react-native';
 import { colors } from '#/components/global/theme/colors';
 import { useStore } from '#/core/store';
 import { TabViewContainer } from './TabViewContainer';
@@ -111,7 +111,7 @@ test('below the collapsed header, each tab is where the customer has left it', a
   end = 1456 / 3 - 44;
   await scrollTo(end);
   let bar = tab('Nestoras').parent!;
-  while (bar.props.pointerEvents !== 'box-none') bar = bar.parent!;
+  while (StyleSheet.flatten(bar.props.style)?.paddingTop !== 44) bar = bar.parent!;
   // Otherwise the header could be seen behind the phone's clock.
   expect(bar).toHaveStyle({ backgroundColor: colors.whiteText });
 
