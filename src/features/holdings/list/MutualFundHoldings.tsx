@@ -68,8 +68,8 @@ export function MutualFundHoldings() {
         options={Object.fromEntries(labels)}
       />
       <TabPages
-        // When a tab is added, an iPhone needs a new pager: the old one might end the app (its issue 1146). The bar isn't
-        // part of it, so that a touch on a tab counts even then.
+        // On an iPhone, react-native-pager-view 9 may crash when a page is added (its issue 1146). So a new pager takes
+        // its place. The tab bar isn't part of it: otherwise a tap on a tab at that moment would be lost.
         key={Platform.OS === 'ios' ? routes.length : undefined}
         renderTabBar={() => null}
         navigationState={navigationState}
