@@ -1,6 +1,10 @@
 import { act, screen } from '@testing-library/react-native';
 import axios from 'axios';
 import { advanceClock } from '#/core/clock';
+import * as download from '#/core/http/download';
+import { deferMessages, showDeferredMessages } from '#/core/session/tellCustomer';
+import * as build from '#/platform/build';
+import * as savedFiles from '#/platform/savedFiles';
 import { show } from '#/testing/phone';
 import { UpdateNomineeDownloadModal } from './UpdateNomineeDownloadModal';
 
@@ -13,4 +17,17 @@ test('a stalled download of the form ends, so that the customer can close the sh
   await act(async () => advanceClock(120_000));
   expect(await screen.findByText('Oh No!')).toBeOnTheScreen();
   expect(screen.getByText('Okay')).toBeOnTheScreen();
+});
+
+test('on Android, a form that was saved while the customer is in another app opens on their return', async () => {
+  jest.replaceProperty(build, 'isAndroid', true);
+  jest.spyOn(download, 'downloadFile').mockResolvedValue('file:///form.pdf');
+  const openFile = jest.spyOn(savedFiles, 'openFile').mockResolvedValue(undefined);
+  await show(<UpdateNomineeDownloadModal isModalVisible type="DOWNLOAD_IN_PROGRESS" onClose={() => {}} />);
+  deferMessages();
+  await act(async () => advanceClock(300));
+  await screen.findByText('Okay');
+  expect(openFile).not.toHaveBeenCalled();
+  showDeferredMessages();
+  expect(openFile).toHaveBeenCalledWith('file:///form.pdf');
 });
