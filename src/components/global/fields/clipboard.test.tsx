@@ -4,14 +4,12 @@ import { PinValidationCode } from './PinValidationCode';
 
 jest.mock('#/platform/build', () => ({ ...jest.requireActual('#/platform/build'), isAndroid: true }));
 
-test('an MPIN field clears the clipboard once, however much is typed', async () => {
+test('an MPIN field clears the clipboard when it gets the focus, but not with each digit', async () => {
   const clear = jest.fn();
   NativeModules.ClipboardCleaner = { clear };
   const field = (value: string) => <PinValidationCode contextMenuHidden value={value} setValue={() => {}} />;
   const { rerender } = await render(field(''));
-  for (const value of ['1', '13', '']) {
-    await fireEvent(screen.getByLabelText('mPIN'), 'focus');
-    await rerender(field(value));
-  }
+  await fireEvent(screen.getByLabelText('mPIN'), 'focus');
+  for (const value of ['1', '13', '']) await rerender(field(value));
   expect(clear).toHaveBeenCalledTimes(1);
 });
