@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 import {
   type Control,
   Controller,
@@ -8,6 +8,7 @@ import {
 } from 'react-hook-form';
 import { useTranslation } from 'react-i18next';
 import { FlatList, type StyleProp, StyleSheet, type TextStyle, type ViewStyle } from 'react-native';
+import { useOnMount } from '#/core/hooks/useOnMount';
 import { retryAllFailed, useActiveQueriesState } from '#/core/query/query';
 import { matches } from '#/core/validation/checks';
 import { dismissKeyboardOnScroll } from '#/platform/keyboard';
@@ -214,10 +215,13 @@ function Choices<Item extends object>({
   firstVisible,
   onChoose,
 }: ChoicesProps<Item>) {
+  const list = useRef<FlatList<Item>>(null);
+  // With `initialScrollIndex`, a list that is too short to scroll would never render the rows above that one.
+  useOnMount(() => list.current?.scrollToOffset({ offset: firstVisible * ROW_HEIGHT, animated: false }));
   return (
     <FlatList
+      ref={list}
       data={items}
-      initialScrollIndex={firstVisible}
       getItemLayout={(_, index) => ({ index, length: ROW_HEIGHT, offset: index * ROW_HEIGHT })}
       keyExtractor={item => textOf(item, valueKey)}
       renderItem={({ item }) => (
