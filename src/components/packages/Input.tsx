@@ -75,6 +75,8 @@ export function Input({
       >
         <TextInput
           {...field}
+          // Otherwise a finger on the field that scrolls the form a little also presses the field on an iPhone.
+          rejectResponderTermination={false}
           ref={input}
           onChangeText={text => onChangeText?.(field.keyboardType ? latinDigits(text) : text)}
           accessibilityLabel={label || placeholder}

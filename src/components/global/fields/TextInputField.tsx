@@ -242,6 +242,8 @@ function PlainField({
           accessibilityLabel={name}
           accessibilityHint={accessibilityHint}
           placeholderTextColor={colors.greyText}
+          // Otherwise a finger on the field that scrolls the form a little also presses the field on an iPhone.
+          rejectResponderTermination={false}
           {...input}
           placeholder={isLabelLowered ? undefined : input.placeholder}
           ref={inputRef}
