@@ -66,6 +66,12 @@ test('a page that takes a live picture of the customer shows it beside its own b
   });
 });
 
+test('a page scrolls on after a flick', async () => {
+  const screen = await render(<WebPage source={{ uri: 'https://bank.example' }} />);
+  // Must be a number: Android would crash with a name.
+  expect(pagesOf(screen)[0].props.decelerationRate).toBeGreaterThan(0.9);
+});
+
 test.each(['onRenderProcessGone', 'onContentProcessDidTerminate'])(
   'a page that the phone ends, as %s reports, leaves no blank screen',
   async end => {
