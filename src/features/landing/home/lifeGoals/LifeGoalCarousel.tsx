@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { StyleSheet, TouchableOpacity, View } from 'react-native';
+import { Platform, StyleSheet, TouchableOpacity, View } from 'react-native';
 import { Gesture, GestureDetector } from 'react-native-gesture-handler';
 import Animated, {
   Easing,
@@ -84,8 +84,9 @@ export function LifeGoalCarousel({ cards, onPress }: LifeGoalCarouselProps) {
                 accessibilityRole="button"
                 accessibilityLabel={card.goalTypeLabel}
                 activeOpacity={0.7}
-                // In a browser, a drag ends with a click, which must not count.
-                onPress={() => !wasDragged.value && onPress(card)}
+                // In a browser, a drag ends with a click, which must not count. Phones cancel the press by themselves. Their
+                // screen readers also press without a touch, which wouldn't reset `wasDragged`.
+                onPress={() => !(Platform.OS === 'web' && wasDragged.value) && onPress(card)}
                 style={[styles.card, { width: itemWidth }]}
               >
                 {/* The card is wider than its slide. It must not catch touches that are meant for its neighbours. */}
