@@ -1,0 +1,314 @@
+import { test as base, type SandboxBank } from '../e2e/bank';
+import type { OS } from './device/nativeApi';
+import { scrolledTo } from './device/nativeViews';
+import { type Settings, SimulatedPhone, Storage } from './device/SimulatedPhone';
+import { isField, isSheet, isText, textOf, type ViewNode } from './device/viewNode';
+
+export interface PhoneOptions {
+  os: OS;
+}
+
+type Name = string | RegExp;
+
+const MPIN = '1357';
+/** How long a customer waits for something, in milliseconds of the phone's time. */
+const PATIENCE = 20_000;
+/** What a phone contains after the first start of the app. */
+const USED = {
+  lookoutSDKAppPermissions: JSON.stringify({ locationPermission: false, isAllowedScan: true }),
+  appVersion: '"1.0.0"',
+  CROSS_BTN_ACCESSED: 'true',
+};
+
+/** Each test has its own bank and phone. It fails if the phone has had a problem, even if everything looked right. */
+export const test = base.extend<PhoneOptions & { phone: Phone }>({
+  os: ['android', { option: true }],
+  phone: async ({ os, bank }, use, info) => {
+    const phone = new Phone(os, bank);
+    await use(phone);
+    const problems = phone.close();
+    if (info.status === info.expectedStatus && problems.length) throw new Error(problems.join('\n'));
+    if (problems.length) console.log(problems.join('\n'));
+  },
+});
+
+export { expect } from '@playwright/test';
+
+const matches = (name: Name, text: string) => (typeof name === 'string' ? text === name : name.test(text));
+/** Without the characters that are icons. */
+const clean = (text: string) =>
+  text
+    .replace(/[\uE000-\uF8FF]/g, '')
+    .replace(/\s+/g, ' ')
+    .trim();
+const nameOf = (node: ViewNode) => clean(node.props.accessibilityLabel ?? textOf(node));
+const roleOf = ({ props }: ViewNode) => props.accessibilityRole ?? props.role;
+/** On iPhones, each text is accessible, too. */
+const isControl = (node: ViewNode) =>
+  node.props.accessible && !isField(node) && Boolean(roleOf(node) ?? !isText(node));
+const isEnabled = ({ props }: ViewNode) => !props.accessibilityState?.disabled;
+
+/** What a customer does with a phone. The phone's time passes only during these steps. */
+export class Phone {
+  private device?: SimulatedPhone;
+  private storage = new Storage();
+  private readonly others: Phone[] = [];
+  /** Problems of earlier runs of the app. */
+  private readonly problems: string[] = [];
+
+  constructor(
+    readonly os: OS,
+    readonly bank: SandboxBank,
+  ) {}
+
+  get simulated() {
+    if (!this.device) throw new Error('The app hasn’t been started');
+    return this.device;
+  }
+
+  /** A second phone. */
+  another() {
+    const phone = new Phone(this.os, this.bank);
+    this.others.push(phone);
+    return phone;
+  }
+
+  /** Starts the app on a seeded customer's phone, or on one that nobody has used ("NEW"). */
+  async start(owner: string, settings: Partial<Settings> = {}) {
+    this.problems.push(...(this.device?.close() ?? []));
+    if (owner !== 'NEW')
+      for (const [key, value] of Object.entries(USED)) this.storage.settings.set(key, value);
+    this.device = new SimulatedPhone(this.os, this.bank.url, { owner, ...settings }, this.storage);
+    await this.settle();
+  }
+
+  /** The phone has closed the app without notice. Only what is stored survives. */
+  async restart(settings: Partial<Settings> = {}) {
+    await this.start(this.simulated.settings.owner, { ...this.simulated.settings, ...settings });
+  }
+
+  close(): string[] {
+    const errorPage = this.device && this.texts().find(text => /^Somethings went/.test(text));
+    return [
+      ...this.problems,
+      ...(this.device?.close() ?? []),
+      ...(errorPage ? [`The error page shows: ${this.describe()}`] : []),
+      ...this.others.flatMap(other => other.close()),
+    ];
+  }
+
+  async signIn(owner: string, settings?: Partial<Settings>) {
+    await this.start(owner, settings);
+    await this.typeMpin();
+    await this.see('Discover');
+  }
+
+  async typeMpin(mpin = MPIN) {
+    await this.fill(/mPIN/i, mpin);
+  }
+
+  /** Lets time pass on the phone. */
+  wait = (milliseconds: number) => this.simulated.clock.pass(milliseconds);
+
+  /** Waits until the phone has drawn everything, and the screen accepts taps. */
+  async settle() {
+    const { clock, views } = this.simulated;
+    for (const end = clock.now + 3000; clock.now < end; ) {
+      await this.wait(100);
+      if (clock.now - views.changedAt >= 300) return;
+    }
+  }
+
+  /** Waits until `find` returns something. */
+  async until<Found>(find: () => Found | Promise<Found>, what: string): Promise<NonNullable<Found>> {
+    for (const end = this.simulated.clock.now + PATIENCE; ; await this.wait(50)) {
+      const found = await find();
+      if (found) return found;
+      if (this.simulated.clock.now > end) throw new Error(`There never was ${what}.\n${this.describe()}`);
+    }
+  }
+
+  see = (text: Name) =>
+    this.until(() => this.texts().some(shown => matches(text, shown)), `the text ${text}`);
+  gone = (text: Name) =>
+    this.until(() => !this.texts().some(shown => matches(text, shown)), `no text ${text}`);
+  /** Waits for a screen, by its route. */
+  at = (screen: string) => this.until(() => this.routes().includes(screen), `the screen ${screen}`);
+
+  /** Presses a control by its name, or whatever has this text. Waits until it can be pressed. */
+  async press(
+    name: Name,
+    { role, isFirst, times = 1 }: { role?: string; isFirst?: boolean; times?: number } = {},
+  ) {
+    const find = () => {
+      const named = this.inFront().filter(node => matches(name, nameOf(node)) || node.props.testID === name);
+      const controls = named.filter(node => isControl(node) && (!role || roleOf(node) === role));
+      const all = controls.length || role ? controls.filter(isEnabled) : named.filter(isText);
+      return isFirst ? all[0] : all.at(-1);
+    };
+    await this.until(find, `a ${role ?? 'button'} named ${name}`);
+    await this.settle();
+    const node = await this.until(find, `a ${role ?? 'button'} named ${name}`);
+    for (let i = 0; i < times; i++) await this.touch(node);
+    await this.wait(200);
+  }
+
+  tick = (name: Name) => this.press(name, { role: 'checkbox' });
+
+  private async touch(node: ViewNode) {
+    const { views, clock } = this.simulated;
+    if (/Switch/.test(node.view)) return views.event(node, 'topChange', { value: !node.props.value });
+    const point = { pageX: 5, pageY: 5, locationX: 1, locationY: 1 };
+    const finger = { ...point, identifier: 0, target: node.tag, timestamp: clock.now, force: 0 };
+    views.event(node, 'topTouchStart', { ...finger, touches: [finger], changedTouches: [finger] });
+    await this.wait(60);
+    views.event(node, 'topTouchEnd', { ...finger, touches: [], changedTouches: [finger] });
+    await this.wait(20);
+  }
+
+  /** Types a text into a field, key by key, in place of what it contains. */
+  async fill(label: Name, text: string) {
+    const find = () =>
+      this.inFront().findLast(
+        node => isField(node) && node.props.editable !== false && matches(label, nameOf(node)),
+      );
+    await this.until(find, `the field ${label}`);
+    await this.settle();
+    const field = await this.until(find, `the field ${label}`);
+    const { keyboard, views } = this.simulated;
+    await keyboard.type(field, text);
+    await this.settle();
+    const current = views.find(field.tag);
+    if (!current) return;
+    const { text: shown } = keyboard.textIn(current);
+    const { text: wanted = shown } = current.props;
+    if (wanted !== shown) this.simulated.report(`${label} shows “${shown}” instead of “${wanted}”`);
+  }
+
+  /** Chooses an option of a field that opens a list. */
+  async choose(field: Name, option: Name, confirm?: string) {
+    await this.press(field);
+    await this.press(option);
+    if (confirm) await this.press(confirm);
+  }
+
+  /** Turns a wheel, as a screen reader does. */
+  async turn(wheel: string, rows: number) {
+    const { views } = this.simulated;
+    for (let i = 0; i < Math.abs(rows); i++) {
+      const node = await this.until(
+        () => this.inFront().findLast(found => nameOf(found) === wheel),
+        `the wheel ${wheel}`,
+      );
+      views.event(node, 'topAccessibilityAction', { actionName: rows > 0 ? 'increment' : 'decrement' });
+      await this.wait(50);
+    }
+  }
+
+  async scroll(distance = 1300) {
+    const { views } = this.simulated;
+    for (const node of this.inFront().filter(({ view }) => /ScrollView$/.test(view)))
+      for (const type of ['topScrollBeginDrag', 'topScroll', 'topScrollEndDrag', 'topMomentumScrollEnd'])
+        views.event(node, type, scrolledTo(0, distance));
+    await this.settle();
+  }
+
+  /** Android's Back button. An iPhone has the one on the screen. */
+  async back() {
+    await this.settle();
+    const { isIPhone, views, emit } = this.simulated;
+    if (isIPhone) return this.press(/^(Go )?Back$/);
+    const sheet = views.all().findLast(isSheet);
+    if (sheet) views.event(sheet, 'topRequestClose');
+    else emit('hardwareBackPress', null);
+    await this.settle();
+  }
+
+  /** An iPhone's swipe from the left edge. Returns whether the screen allows it. */
+  async swipeBack() {
+    const { views } = this.simulated;
+    const screen = this.inFront().findLast(
+      node => node.view === 'RNSScreen' && (views.parentOf(node)?.children.length ?? 0) > 1,
+    );
+    if (!screen || screen.props.gestureEnabled === false) return false;
+    // The app only hears of it once the screen has gone.
+    for (const type of ['topWillDisappear', 'topDisappear', 'topDismissed'])
+      views.event(screen, type, { dismissCount: 1 });
+    await this.settle();
+    return true;
+  }
+
+  /** Opens another app for a while. */
+  async leave(milliseconds: number) {
+    const { emit, isIPhone } = this.simulated;
+    if (isIPhone) emit('appStateDidChange', { app_state: 'inactive' });
+    emit('appStateDidChange', { app_state: 'background' });
+    await this.wait(milliseconds);
+    emit('appStateDidChange', { app_state: 'active' });
+    await this.settle();
+  }
+
+  /** Leaves the phone alone until the app locks. */
+  async lock() {
+    await this.wait(300_001);
+    await this.at('signInMpin');
+  }
+
+  /** Opens any screen. */
+  async open(route: string, params?: object) {
+    this.simulated.module('src/core/navigation/navigation.ts').navigate(route, params);
+    await this.settle();
+  }
+
+  /** The current screen, after the navigators around it. */
+  routes() {
+    const names: string[] = [];
+    const { navigationRef } = this.simulated.module('src/core/navigation/navigation.ts');
+    for (let state = navigationRef.getRootState(); state; ) {
+      const route = state.routes[state.index ?? state.routes.length - 1];
+      names.push(route.name);
+      state = route.state;
+    }
+    return names;
+  }
+
+  texts = () =>
+    this.inFront()
+      .filter(node => isText(node) || node.props.accessibilityLabel)
+      .flatMap(node => [clean(textOf(node)), nameOf(node)])
+      .filter(Boolean);
+
+  /** What a finger can reach: the sheet in front, or else the screen in front. */
+  inFront() {
+    const { views } = this.simulated;
+    const found: ViewNode[] = [];
+    const visit = (node: ViewNode) => {
+      const { props, view, children } = node;
+      if (props.display === 'none' || props.pointerEvents === 'none' || props.activityState === 0) return;
+      found.push(node);
+      for (const child of /ScreenStack$/.test(view) ? children.slice(-1) : children) visit(child);
+    };
+    const sheet = views.all().findLast(isSheet);
+    for (const node of sheet ? [sheet] : views.top()) visit(node);
+    return found;
+  }
+
+  private describe() {
+    const controls = this.inFront()
+      .filter(isControl)
+      .map(node => nameOf(node) + (isEnabled(node) ? '' : ' (disabled)'));
+    return `The screen is ${this.routes().join(' - ')}, with the buttons\n  ${controls.join(' | ')}\nand the texts\n  ${this.texts().join(' | ').slice(0, 3000)}`;
+  }
+
+  /** Places the order whose cart or basket is open, up to its code. */
+  async placeOrder(button = 'Place Order') {
+    await this.tick(/Terms and Conditions/);
+    await this.press('Accept');
+    await this.press(button);
+  }
+
+  async enterCode() {
+    await this.fill('OTP', '123456');
+    await this.press('Verify');
+  }
+}
