@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test';
-import { expect, type Phone, type SandboxBank, test } from './phone';
+import type { SandboxBank } from './bank';
+import { expect, type Phone, test } from './phone';
 
 const tab = (page: Page, name: string) => page.getByRole('tab', { name });
 

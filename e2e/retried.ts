@@ -1,4 +1,4 @@
-import { mkdirSync, writeFileSync } from 'node:fs';
+import { appendFileSync, mkdirSync } from 'node:fs';
 import type { FullConfig, Reporter, Suite } from '@playwright/test/reporter';
 
 /** Collects the tests that only passed after a retry. `npm test` lists them at the end. */
@@ -13,6 +13,6 @@ export default class Retried implements Reporter {
     const retried = this.suite?.allTests().filter(test => test.outcome() === 'flaky') ?? [];
     const names = retried.map(({ location, title }) => `${location.file.split('/').at(-1)} › ${title}`);
     mkdirSync('test-results', { recursive: true });
-    writeFileSync('test-results/retried.txt', names.join('\n'));
+    appendFileSync('test-results/retried.txt', names.map(name => `${name}\n`).join(''));
   }
 }

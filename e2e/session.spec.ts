@@ -1,5 +1,6 @@
 import { PRM_ERROR_CODE } from '../src/core/bankConfig';
-import { expect, type Phone, type SandboxBank, test } from './phone';
+import type { SandboxBank } from './bank';
+import { expect, type Phone, test } from './phone';
 
 const inTwoHours = { seconds: Math.floor(Date.now() / 1000) + 7200, nanoseconds: 0 };
 const anHourAgo = { seconds: inTwoHours.seconds - 10_800, nanoseconds: 0 };

@@ -49,7 +49,7 @@ function buildEmpty(out) {
     join(project, 'app.json'),
     JSON.stringify({ expo: { name: 'empty', slug: 'empty', web: { bundler: 'metro', output: 'single' } } }),
   );
-  build('web', out, {}, project);
+  build('web', out, { cwd: project });
 }
 
 /** Serves a build whose page navigates by itself. The sandbox bank serves it, since it also answers the app's calls. */
@@ -63,7 +63,7 @@ async function serve(dist, { startPath, ...steps }) {
 }
 
 const builds = { app: join(scratch, 'app'), empty: join(scratch, 'empty') };
-build('web', builds.app, { EXPO_PUBLIC_ENV: 'production' });
+build('web', builds.app, { extraEnv: { EXPO_PUBLIC_ENV: 'production' } });
 buildEmpty(builds.empty);
 const app = await serve(builds.app, {
   startPath: '/?phone=FULL',

@@ -26,8 +26,9 @@ export function run(tool, args, extraEnv = {}, cwd = root) {
 }
 
 /** Builds the app for a platform. Expo's list of all files, several hundred lines, only shows if the build fails. */
-export function build(platform, folder, extraEnv = {}, cwd = root) {
-  const { status, stdout } = spawnSync('expo', ['export', '--platform', platform, '--output-dir', folder], {
+export function build(platform, folder, { args = [], extraEnv = {}, cwd = root } = {}) {
+  const all = ['export', '--platform', platform, '--output-dir', folder, ...args];
+  const { status, stdout } = spawnSync('expo', all, {
     cwd,
     env: { ...env, ...extraEnv },
     encoding: 'utf8',

@@ -1,5 +1,5 @@
 // npm test: everything that CI runs.
-import { readFileSync } from 'node:fs';
+import { readFileSync, rmSync } from 'node:fs';
 import { build, ensureBrowser, ensurePackages, run } from './ensure.mjs';
 
 function step(title, action) {
@@ -9,6 +9,7 @@ function step(title, action) {
   console.log(`   ${((Date.now() - start) / 1000).toFixed(1)} s`);
 }
 
+rmSync('test-results', { recursive: true, force: true });
 step('Packages', ensurePackages);
 let browser;
 step('Browser', () => {
@@ -19,11 +20,12 @@ step('Lint', () => run('biome', ['check', '--error-on-warnings']));
 step('Pictures', () => run('node', ['scripts/art.mjs', '--check']));
 step('Unit tests', () => run('jest', []));
 step('Browser build', () => build('web', 'dist'));
-step('Journeys', () => run('playwright', ['test'], { CHROMIUM: browser }));
+step('Journeys', () => run('playwright', ['test', '--project=browser'], { CHROMIUM: browser }));
 step('Phone bundles', () => {
   build('android', 'dist/phones/android');
   build('ios', 'dist/phones/ios');
 });
+step('Simulated phones', () => run('node', ['scripts/phones.mjs']));
 step('Native projects', () => run('node', ['scripts/prebuild.mjs']));
 
 const retried = readFileSync('test-results/retried.txt', 'utf8');
