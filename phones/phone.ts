@@ -26,9 +26,11 @@ export const test = base.extend<PhoneOptions & { phone: Phone }>({
   phone: async ({ os, bank }, use, info) => {
     const phone = new Phone(os, bank);
     await use(phone);
-    const problems = phone.close();
-    if (info.status === info.expectedStatus && problems.length) throw new Error(problems.join('\n'));
-    if (problems.length) console.log(problems.join('\n'));
+    const problems = phone.problems().join('\n');
+    phone.close();
+    // Playwright shows only the first error of a test.
+    if (info.status !== info.expectedStatus) console.log(problems);
+    else if (problems) throw new Error(problems);
   },
 });
 
@@ -53,8 +55,8 @@ export class Phone {
   private device?: SimulatedPhone;
   private storage = new Storage();
   private readonly others: Phone[] = [];
-  /** Problems of earlier runs of the app. */
-  private readonly problems: string[] = [];
+  /** From before the last restart. */
+  private earlierProblems: string[] = [];
 
   constructor(
     readonly os: OS,
@@ -75,7 +77,8 @@ export class Phone {
 
   /** Starts the app on a seeded customer's phone, or on one that nobody has used ("NEW"). */
   async start(owner: string, settings: Partial<Settings> = {}) {
-    this.problems.push(...(this.device?.close() ?? []));
+    if (this.device) this.earlierProblems = this.problems();
+    this.device?.close();
     if (owner !== 'NEW')
       for (const [key, value] of Object.entries(USED)) this.storage.settings.set(key, value);
     this.device = new SimulatedPhone(this.os, this.bank.url, { owner, ...settings }, this.storage);
@@ -87,14 +90,20 @@ export class Phone {
     await this.start(this.simulated.settings.owner, { ...this.simulated.settings, ...settings });
   }
 
-  close(): string[] {
-    const errorPage = this.device && this.texts().find(text => /^Somethings went/.test(text));
+  /** Everything that went wrong, even if the customer didn't notice. */
+  problems(): string[] {
+    const hasErrorPage = this.device && this.texts().some(text => text.startsWith('Somethings went'));
     return [
-      ...this.problems,
-      ...(this.device?.close() ?? []),
-      ...(errorPage ? [`The error page shows: ${this.describe()}`] : []),
-      ...this.others.flatMap(other => other.close()),
+      ...this.earlierProblems,
+      ...(this.device?.problems ?? []),
+      ...(hasErrorPage ? [`The error page shows. ${this.describe()}`] : []),
+      ...this.others.flatMap(other => other.problems()),
     ];
+  }
+
+  close() {
+    this.device?.close();
+    for (const other of this.others) other.close();
   }
 
   async signIn(owner: string, settings?: Partial<Settings>) {
@@ -154,6 +163,15 @@ export class Phone {
   }
 
   tick = (name: Name) => this.press(name, { role: 'checkbox' });
+
+  async pressTabs() {
+    const tabs = this.inFront().filter(node => roleOf(node) === 'tab' && isEnabled(node));
+    for (const { tag } of tabs) {
+      const tab = this.simulated.views.find(tag);
+      if (tab) await this.touch(tab);
+      await this.settle();
+    }
+  }
 
   private async touch(node: ViewNode) {
     const { views, clock } = this.simulated;

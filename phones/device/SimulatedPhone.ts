@@ -177,10 +177,8 @@ export class SimulatedPhone {
     });
   }
 
-  /** Returns the problems that it has had. */
   close() {
     this.clock.stop();
     this.network.close();
-    return [...this.problems];
   }
 }
