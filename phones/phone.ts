@@ -55,6 +55,8 @@ export class Phone {
   private device?: SimulatedPhone;
   private storage = new Storage();
   private readonly others: Phone[] = [];
+  /** Where the customer is in each web page. */
+  private readonly pages = new Map<number, string>();
   /** From before the last restart. */
   private earlierProblems: string[] = [];
 
@@ -221,6 +223,37 @@ export class Phone {
       views.event(node, 'topAccessibilityAction', { actionName: rows > 0 ? 'increment' : 'decrement' });
       await this.wait(50);
     }
+  }
+
+  /** Follows a link of the open web page, which may send a message to the app. */
+  async follow(link: string) {
+    const { views, network } = this.simulated;
+    const view = await this.until(
+      () => this.inFront().findLast(node => node.view === 'RNCWebView'),
+      'a web page',
+    );
+    const source = view.props.newSource ?? view.props.source;
+    const address = this.pages.get(view.tag) ?? source.uri;
+    const page = address ? await (await fetch(network.urlAt(address))).text() : source.html;
+    const [, path] = new RegExp(`<a[^>]*href="([^"]+)"[^>]*>\\s*${link}\\s*<`).exec(page) ?? [];
+    if (!path) throw new Error(`There is no link “${link}” in ${page}`);
+    const reply = await fetch(new URL(path.replaceAll('&amp;', '&'), network.urlAt(address ?? '')));
+    const url = network.publicUrlOf(reply.url);
+    this.pages.set(view.tag, url);
+    const event = {
+      url,
+      title: '',
+      canGoBack: true,
+      canGoForward: false,
+      lockIdentifier: 0,
+      isTopFrame: true,
+    };
+    views.event(view, 'topShouldStartLoadWithRequest', { ...event, navigationType: 'click' });
+    views.event(view, 'topLoadingStart', { ...event, loading: true });
+    const [, message] = /const message = "([^"]*)"/.exec(await reply.text()) ?? [];
+    if (message) views.event(view, 'topMessage', { ...event, data: message });
+    views.event(view, 'topLoadingFinish', { ...event, loading: false });
+    await this.settle();
   }
 
   async scroll(distance = 1300) {

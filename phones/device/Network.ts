@@ -36,11 +36,12 @@ export class Network {
     private readonly emit: Emit,
   ) {}
 
-  /** https://www.veltrabank.example/terms is at /pages/www.veltrabank.example/terms. */
+  /** The bank serves https://www.veltrabank.example/terms at /pages/www.veltrabank.example/terms. */
   urlAt = (url: string) =>
     url
       .replace(/^https?:\/\/localhost(:\d+)?/, this.bank)
       .replace(/^https:\/\/(?=[\w.-]+\.example)/, `${this.bank}/pages/`);
+  publicUrlOf = (url: string) => url.replace(`${this.bank}/pages/`, 'https://');
 
   get state() {
     return {
