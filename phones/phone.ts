@@ -323,11 +323,11 @@ export class Phone {
     return names;
   }
 
-  texts = () =>
-    this.inFront()
-      .filter(node => isText(node) || node.props.accessibilityLabel)
-      .flatMap(node => [clean(textOf(node)), nameOf(node)])
-      .filter(Boolean);
+  /** What the customer reads, or what a screen reader says. */
+  texts() {
+    const nodes = this.inFront().filter(node => isText(node) || node.props.accessibilityLabel);
+    return [...new Set(nodes.flatMap(node => [clean(textOf(node)), nameOf(node)]))].filter(Boolean);
+  }
 
   /** What a finger can reach: the sheet in front, or else the screen in front. */
   inFront() {

@@ -1,9 +1,10 @@
+import type { KeyObject } from 'node:crypto';
 import { readdirSync, readFileSync } from 'node:fs';
 import { join } from 'node:path';
 import { type Context, createContext, runInContext, Script } from 'node:vm';
 import limitEngine from '../../scripts/phoneEngine.cjs';
 import { Clock } from './Clock';
-import { createExpoValues, EventEmitter, type ExpoValues } from './expoModules';
+import { createExpoValues, EventEmitter, type ExpoValues, SharedObject } from './expoModules';
 import { createGlobals } from './globals';
 import { Keyboard } from './Keyboard';
 import { Network } from './Network';
@@ -23,6 +24,8 @@ export class Storage {
   readonly settings = new Map<string, string>();
   readonly keychain = new Map<string, string>();
   readonly files = new Map<string, ArrayBuffer>();
+  /** Android deletes it when another fingerprint is added. */
+  biometricKey?: KeyObject;
 }
 
 export interface Settings {
@@ -82,7 +85,7 @@ export class SimulatedPhone {
   /** The links and files that the app has opened in other apps. */
   readonly opened: string[] = [];
   /** How the customer answers the prompt for a fingerprint or a face. */
-  promptAnswer: 'accept' | 'cancel' | 'lost' | 'locked' = 'accept';
+  promptAnswer: 'accept' | 'cancel' | 'locked' = 'accept';
   private readonly answers: Answers;
   private readonly expoValues: ExpoValues;
   private readonly app: Context;
@@ -162,7 +165,8 @@ export class SimulatedPhone {
         const declared = functions[key];
         const answer = answers[key];
         if (!declared) {
-          // Expo's modules also have constants.
+          // Expo's modules also have classes and constants.
+          if (answer === undefined && /^[A-Z]/.test(key)) return SharedObject;
           if (answer === undefined && (!(name in readApi(this.os).expo) || key.endsWith('Async')))
             this.report(`There is no ${name}.${key}`);
           return answer;

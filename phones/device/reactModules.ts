@@ -69,19 +69,18 @@ export function createConstants({ isIPhone, settings }: SimulatedPhone): Record<
 
 /** What the functions of React Native, of its libraries and of our own native code answer. Others answer nothing. */
 export function createAnswers(phone: SimulatedPhone): Answers {
-  const { clock, isIPhone, network, settings, views } = phone;
-  let key: KeyObject | undefined;
-  const sign = (text: string) => (key ? createSign('sha256').update(text).sign(key, 'base64') : null);
+  const { clock, isIPhone, network, settings, storage, views } = phone;
 
   /** Asks for a fingerprint or a face. An iPhone's app is inactive below it. */
-  async function prompt(accept: () => unknown) {
-    if (phone.promptAnswer === 'lost') return null;
+  async function prompt(sign: (key: KeyObject) => string) {
+    const { biometricKey } = storage;
+    if (!biometricKey) return null;
     if (isIPhone) phone.emit('appStateDidChange', { app_state: 'inactive' });
     await new Promise(resolve => clock.schedule(() => resolve(null), 150));
     if (isIPhone) phone.emit('appStateDidChange', { app_state: 'active' });
     if (phone.promptAnswer === 'locked')
       throw Object.assign(new Error('Too many attempts'), { code: 'locked' });
-    return phone.promptAnswer === 'cancel' ? '' : accept();
+    return phone.promptAnswer === 'cancel' ? '' : sign(biometricKey);
   }
 
   const links: Record<string, Answer> = {
@@ -165,10 +164,10 @@ export function createAnswers(phone: SimulatedPhone): Answers {
       findSensor: always(settings.hasSensor ? (isIPhone ? 'FaceID' : 'Biometrics') : null),
       async create() {
         const { publicKey, privateKey } = generateKeyPairSync('rsa', { modulusLength: 2048 });
-        key = privateKey;
+        storage.biometricKey = privateKey;
         return publicKey.export({ type: 'spki', format: 'der' }).toString('base64');
       },
-      sign: text => prompt(() => sign(text)),
+      sign: text => prompt(key => createSign('sha256').update(text).sign(key, 'base64')),
     },
     BankServices: { getPushToken: always('firebase-token') },
     WebPages: { areMissing: () => false },
