@@ -27,6 +27,7 @@ export class Clock {
 
   async pass(milliseconds: number) {
     const end = this.now + milliseconds;
+    // Between two tasks, runs what has been waiting for a promise.
     for (let id = this.next(end); id; id = this.next(end)) {
       const { due, run, interval } = this.tasks.get(id)!;
       this.tasks.delete(id);
@@ -34,10 +35,10 @@ export class Clock {
       if (interval !== undefined)
         this.tasks.set(id, { due: this.now + Math.max(interval, 1), run, interval });
       await run();
-      // Runs what has been waiting for a promise.
       await yieldToNode();
     }
     this.now = end;
+    await yieldToNode();
   }
 
   stop() {

@@ -27,6 +27,8 @@ export class Network {
   private lastId = 0;
   private readonly requests = new Map<number, ClientRequest>();
   private readonly sockets = new Map<number, WebSocket>();
+  /** What waits for an answer to a message through a socket. */
+  private readonly unanswered: (() => void)[] = [];
   private readonly cookies = new Map<string, string>();
 
   constructor(
@@ -126,25 +128,28 @@ export class Network {
     this.sockets.set(id, socket);
     socket
       .on('open', () => this.emit('websocketOpen', { id, protocol: '' }))
-      .on('message', data => this.emit('websocketMessage', { id, type: 'text', data: String(data) }))
-      .on('close', (code, reason) => this.emit('websocketClosed', { id, code, reason: String(reason) }))
+      .on('message', data => {
+        this.emit('websocketMessage', { id, type: 'text', data: String(data) });
+        this.unanswered.shift()?.();
+      })
+      .on('close', (code, reason) => {
+        this.emit('websocketClosed', { id, code, reason: String(reason) });
+        for (const end of this.unanswered.splice(0)) end();
+      })
       .on('error', ({ message }) => this.emit('websocketFailed', { id, message }));
-    this.waitFor(socket, 'open');
+    const opened = new Promise(resolve => socket.once('open', resolve).once('close', resolve));
+    this.clock.schedule(() => opened, LATENCY);
   }
 
+  /** Each message gets one answer. Time stands still until then, but not for long: the bank may not answer. */
   sendToSocket(text: string, id: number) {
     const socket = this.sockets.get(id)!;
     socket.send(text);
-    this.waitFor(socket, 'message');
+    const answer = new Promise<void>(resolve => this.unanswered.push(resolve));
+    this.clock.schedule(() => Promise.race([answer, realTime(1000)]), LATENCY);
   }
 
   closeSocket = (id: number) => this.sockets.get(id)?.close();
-
-  /** Gives the other side some real time to answer, since the phone's own may pass in no time. */
-  private waitFor(socket: WebSocket, event: string) {
-    const answer = new Promise(resolve => socket.once(event, resolve).once('close', resolve));
-    this.clock.schedule(() => Promise.race([answer, realTime(500)]), LATENCY);
-  }
 
   close() {
     for (const sent of this.requests.values()) sent.destroy();

@@ -38,11 +38,11 @@ export class ViewTree {
     return isInside(one, other) ? 10 : 1;
   }
 
-  /** Sends an event, unless the view has gone by then. */
+  /** If the view has gone by then, React gets the event without it. So it knows that a finger has been lifted. */
   event(node: ViewNode, type: string, body: object = {}, delay?: number) {
     const send = () => {
-      const current = this.find(node.tag);
-      if (current) this.phone.guard(this.send)(current.handle, type, { target: node.tag, ...body });
+      const handle = this.find(node.tag)?.handle ?? null;
+      this.phone.guard(this.send)(handle, type, { target: node.tag, ...body });
     };
     if (delay === undefined) send();
     else this.phone.clock.schedule(send, delay);

@@ -12,7 +12,6 @@ export function createGlobals(phone: SimulatedPhone) {
     clock.schedule(() => guard(callback)(...args), Math.max(delay, 1), interval);
   const requestAnimationFrame = (callback: Callback) => clock.schedule(() => guard(callback)(clock.now), 16);
   const nothing = () => {};
-  const same = (value: unknown) => value;
 
   const callables = new Map<string, () => unknown>();
   const { settings } = storage;
@@ -107,11 +106,7 @@ export function createGlobals(phone: SimulatedPhone) {
           checkContentChanged: nothing,
         }),
       }),
-      hasHybridObject: () => true,
-      isHybridObject: () => false,
-      box: (value: unknown) => ({ unbox: () => value }),
     },
-    __serializer: same,
   };
 }
 

@@ -1,4 +1,6 @@
 import { createSign, generateKeyPairSync, type KeyObject } from 'node:crypto';
+// biome-ignore lint/suspicious/noReactNativeDeepImports: Only this file has the version.
+import { version } from 'react-native/package.json';
 import type { SimulatedPhone } from './SimulatedPhone';
 import { SCREEN, type ViewNode } from './viewNode';
 
@@ -25,11 +27,12 @@ const always =
 
 /** The constants of React Native's modules and of its libraries'. */
 export function createConstants({ isIPhone, settings }: SimulatedPhone): Record<string, object> {
+  const [major, minor, patch] = version.split('.').map(Number);
   const size = { ...SCREEN, scale: 2.75, fontScale: 1 };
   const pixels = { width: 1080, height: 2400, scale: 2.75, fontScale: 1, densityDpi: 440 };
   return {
     PlatformConstants: {
-      reactNativeVersion: { major: 0, minor: 88, patch: 2, prerelease: null },
+      reactNativeVersion: { major, minor, patch, prerelease: null },
       isTesting: false,
       forceTouchAvailable: false,
       isDisableAnimations: false,
