@@ -94,6 +94,7 @@ export function AccountListCard({
             accessibilityLabel={bankName}
             source={{ uri: icon }}
             resizeMode="contain"
+            resizeMethod="resize"
             style={styles.logo}
             {...getTestIdProps(`${testId}_${TestID.image}`)}
           />
