@@ -1,9 +1,4 @@
-import {
-  Text as NativeText,
-  type TextProps as NativeTextProps,
-  PixelRatio,
-  type TextStyle,
-} from 'react-native';
+import { Text as NativeText, type TextProps as NativeTextProps, type TextStyle } from 'react-native';
 import { type ColorName, colorOf, type Theme, useSdkTheme } from './theme';
 
 type TextSize = keyof Theme['style']['heading'] | keyof Theme['style']['paragraph'] | 'subHeading';
@@ -21,7 +16,6 @@ export function Text({
   size = 'small',
   color = 'NEUTRAL.900',
   align,
-  numberOfLines,
   style,
   ...props
 }: TextProps) {
@@ -33,8 +27,6 @@ export function Text({
     color: colorOf(theme, color),
     textAlign: align,
   };
-  // With a larger font size, the same text needs more lines.
-  const lines = numberOfLines && Math.ceil(numberOfLines * PixelRatio.getFontScale());
   // iPhones enlarge letters up to 3.6 times, and an amount would be wider than the screen.
-  return <NativeText numberOfLines={lines} maxFontSizeMultiplier={2} {...props} style={[baseStyle, style]} />;
+  return <NativeText maxFontSizeMultiplier={2} {...props} style={[baseStyle, style]} />;
 }
