@@ -1,11 +1,11 @@
 import { NavigationContainer } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { useEffect, useState } from 'react';
-import { ScrollView } from 'react-native';
 import { Box } from '#/components/global/Box';
 import { Button } from '#/components/global/buttons/Button';
 import { Text } from '#/components/global/Text';
 import { appI18n } from '#/core/i18n/i18n';
+import { ScrollView } from '#/platform/lists';
 import { Guide } from './Guide';
 import type { KitSample } from './sample';
 import { kitSamples } from './samples/all';
@@ -37,7 +37,7 @@ function GalleryPage() {
   const shownSamples = kitSamples.filter(({ name }) => !only || name === only);
   const groups = [...new Set(kitSamples.map(({ group }) => group))];
   return (
-    <ScrollView style={{ flex: 1 }} keyboardShouldPersistTaps="handled">
+    <ScrollView style={{ flex: 1 }}>
       {!only && (
         <Box padding="spacing16" gap={8}>
           <Guide />

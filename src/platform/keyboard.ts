@@ -1,14 +1,20 @@
 import { useSyncExternalStore } from 'react';
 import { Keyboard } from 'react-native';
-import { KeyboardController, KeyboardEvents } from 'react-native-keyboard-controller';
+import {
+  KeyboardController,
+  KeyboardEvents,
+  KeyboardAwareScrollView as NativeScrollView,
+} from 'react-native-keyboard-controller';
+import { withFirstTap } from './lists';
 
 /** Keyboard handling: events, space for it, scrolling the focused field above it, and views that stay on top of it. */
 export {
   KeyboardAvoidingView,
-  KeyboardAwareScrollView,
   KeyboardProvider,
   KeyboardStickyView,
 } from 'react-native-keyboard-controller';
+
+export const KeyboardAwareScrollView = withFirstTap(NativeScrollView);
 
 /** For a scrolling view: dragging it closes the keyboard. */
 export const dismissKeyboardOnScroll = { onScrollBeginDrag: Keyboard.dismiss };

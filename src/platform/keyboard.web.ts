@@ -2,7 +2,8 @@ import { Keyboard, View } from 'react-native';
 
 // A browser keeps the focused field visible by itself.
 export { Fragment as KeyboardProvider } from 'react';
-export { ScrollView as KeyboardAwareScrollView, View as KeyboardAvoidingView } from 'react-native';
+export { View as KeyboardAvoidingView } from 'react-native';
+export { ScrollView as KeyboardAwareScrollView } from './lists';
 export const KeyboardStickyView =
   View as typeof import('react-native-keyboard-controller').KeyboardStickyView;
 /** Not `onScrollBeginDrag`: a browser also fires it when it scrolls to the focused field by itself. */

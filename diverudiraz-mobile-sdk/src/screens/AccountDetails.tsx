@@ -1,8 +1,9 @@
 import { useEffect } from 'react';
-import { ScrollView, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { Box } from '#/components/packages/Box';
 import { Text } from '#/components/packages/Text';
 import { useSdkTheme } from '#/components/packages/theme';
+import { ScrollView } from '#/platform/lists';
 import { depositoryIcon, getMaskedString } from '../accounts/rules';
 import { screenEvent } from '../events/events';
 import { getIcons } from '../kit/icons';

@@ -1,9 +1,10 @@
 import { useState } from 'react';
-import { Pressable, SectionList, StyleSheet } from 'react-native';
+import { Pressable, StyleSheet } from 'react-native';
 import { Box } from '#/components/packages/Box';
 import { Text } from '#/components/packages/Text';
 import { useSdkTheme } from '#/components/packages/theme';
 import { toggled } from '#/core/toggled';
+import { SectionList } from '#/platform/lists';
 import { cardState, linkOf, outdatedLinks } from '../accounts/cardState';
 import { getInvestmentText } from '../accounts/offer';
 import {

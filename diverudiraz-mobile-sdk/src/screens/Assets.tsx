@@ -1,5 +1,6 @@
-import { FlatList, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { Box } from '#/components/packages/Box';
+import { FlatList } from '#/platform/lists';
 import { getInvestmentText } from '../accounts/offer';
 import { AssetCardVertical } from '../kit/assetClasses/AssetCardVertical';
 import { NetworthCard } from '../kit/assetClasses/NetworthCard';

@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent, useState } from 'react';
-import { ScrollView, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { LottieAnimation } from '#/components/animation/LottieAnimation';
 import { Box } from '#/components/packages/Box';
 import { Text } from '#/components/packages/Text';
@@ -8,6 +8,7 @@ import { after } from '#/core/clock';
 import { useIsOnline } from '#/core/hooks/useIsOnline';
 import { useIsScreenFocused } from '#/core/navigation/useIsScreenFocused';
 import { onAppState } from '#/platform/appState';
+import { ScrollView } from '#/platform/lists';
 import { Button } from '../kit/buttons/Button';
 import { SafeArea } from '../kit/SafeArea';
 import { Navigation } from '../navigation/Navigation';

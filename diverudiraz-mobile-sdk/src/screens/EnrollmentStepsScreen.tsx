@@ -1,10 +1,11 @@
 import { useState } from 'react';
-import { Pressable, ScrollView, StyleSheet } from 'react-native';
+import { Pressable, StyleSheet } from 'react-native';
 import { LottieAnimation } from '#/components/animation/LottieAnimation';
 import { Box } from '#/components/packages/Box';
 import { DarkColors } from '#/components/packages/palettes';
 import { Text } from '#/components/packages/Text';
 import { deviceInfo } from '#/platform/deviceInfo';
+import { ScrollView } from '#/platform/lists';
 import { AppBar } from '../kit/bars/AppBar';
 import { Button } from '../kit/buttons/Button';
 import { SafeArea } from '../kit/SafeArea';

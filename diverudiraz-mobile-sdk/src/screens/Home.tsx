@@ -1,11 +1,12 @@
 import { useEffect, useEffectEvent, useState } from 'react';
-import { DeviceEventEmitter, Pressable, RefreshControl, ScrollView } from 'react-native';
+import { DeviceEventEmitter, Pressable, RefreshControl } from 'react-native';
 import { Box } from '#/components/packages/Box';
 import { useSdkTheme } from '#/components/packages/theme';
 import { now } from '#/core/clock';
 import { useOnMount } from '#/core/hooks/useOnMount';
 import { usePolling } from '#/core/hooks/usePolling';
 import { onAppState } from '#/platform/appState';
+import { ScrollView } from '#/platform/lists';
 import { isConnected } from '#/platform/network';
 import { cardState } from '../accounts/cardState';
 import { getAssetClassBasedText, isClassOffered } from '../accounts/offer';

@@ -1,6 +1,7 @@
-import { FlatList, RefreshControl, StyleSheet } from 'react-native';
+import { RefreshControl, StyleSheet } from 'react-native';
 import { Box } from '#/components/packages/Box';
 import { useOnMount } from '#/core/hooks/useOnMount';
+import { FlatList } from '#/platform/lists';
 import { AppBar } from '../kit/bars/AppBar';
 import { GradientBarContainer } from '../kit/lists/GradientBarContainer';
 import { MENU_COLUMNS, MenuListCard } from '../kit/MenuListCard';

@@ -64,11 +64,7 @@ export function MobileNumber() {
       retry={sendOtp}
     >
       <OnboardingHeader />
-      <KeyboardAwareScrollView
-        bottomOffset={FOOTER_HEIGHT}
-        keyboardShouldPersistTaps="handled"
-        contentContainerStyle={styles.content}
-      >
+      <KeyboardAwareScrollView bottomOffset={FOOTER_HEIGHT} contentContainerStyle={styles.content}>
         <Text accessibilityRole="header" font="semibold" size="h5">
           {texts.loginTitle}
         </Text>

@@ -1,9 +1,10 @@
 import { useState } from 'react';
-import { Image, Pressable, SectionList, StyleSheet } from 'react-native';
+import { Image, Pressable, StyleSheet } from 'react-native';
 import { Box } from '#/components/packages/Box';
 import { Text } from '#/components/packages/Text';
 import { useSdkTheme } from '#/components/packages/theme';
 import { useOnMount } from '#/core/hooks/useOnMount';
+import { SectionList } from '#/platform/lists';
 import { formatDate, formatTime } from '../format/dates';
 import { getDateWiseSectionedData } from '../format/sections';
 import { AppBar } from '../kit/bars/AppBar';

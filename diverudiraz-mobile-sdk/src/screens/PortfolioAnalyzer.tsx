@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
-import { ScrollView } from 'react-native';
 import { Box } from '#/components/packages/Box';
 import { useOnChange } from '#/core/hooks/useOnChange';
+import { ScrollView } from '#/platform/lists';
 import { getDematOptions } from '../accounts/rules';
 import {
   getPortfolioAnalyserMonthFilterData,

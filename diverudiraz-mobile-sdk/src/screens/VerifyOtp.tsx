@@ -70,11 +70,7 @@ export function VerifyOtp() {
       retry={confirm}
     >
       <OnboardingHeader />
-      <KeyboardAwareScrollView
-        bottomOffset={FOOTER_HEIGHT}
-        keyboardShouldPersistTaps="handled"
-        contentContainerStyle={styles.content}
-      >
+      <KeyboardAwareScrollView bottomOffset={FOOTER_HEIGHT} contentContainerStyle={styles.content}>
         <Text accessibilityRole="header" font="semibold" size="h5">
           {texts.enterOtp}
         </Text>

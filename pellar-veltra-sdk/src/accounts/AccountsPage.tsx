@@ -1,7 +1,7 @@
 import type { ComponentProps, ReactNode } from 'react';
-import { ScrollView } from 'react-native';
 import { Box } from '#/components/packages/Box';
 import { Text } from '#/components/packages/Text';
+import { ScrollView } from '#/platform/lists';
 import { OnboardingHeader } from '../kit/OnboardingHeader';
 import { PoweredBy } from '../kit/PoweredBy';
 import { Subheader } from '../kit/Subheader';

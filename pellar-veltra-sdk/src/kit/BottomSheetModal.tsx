@@ -1,5 +1,5 @@
 import { cloneElement, type ReactElement, type ReactNode } from 'react';
-import { Image, ScrollView, type StyleProp, type TextStyle } from 'react-native';
+import { Image, type StyleProp, type TextStyle } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import type { SvgProps } from 'react-native-svg';
 import { AboveKeyboard } from '#/components/packages/AboveKeyboard';
@@ -8,6 +8,7 @@ import { GradientBarContainer } from '#/components/packages/GradientBarContainer
 import { ModalView } from '#/components/packages/ModalView';
 import { Text } from '#/components/packages/Text';
 import { useSdkTheme } from '#/components/packages/theme';
+import { ScrollView } from '#/platform/lists';
 import { getTestIdProps, TestID } from '../settings/testIds';
 import { Button } from './Button';
 
@@ -72,7 +73,7 @@ function Sheet({
         backgroundColor="PRIMARY.500"
       />
       <GradientBarContainer>
-        <ScrollView keyboardShouldPersistTaps="always" style={{ flexShrink: 1 }}>
+        <ScrollView style={{ flexShrink: 1 }}>
           <Box alignItems="center" gap={8} paddingHorizontal={20} paddingTop={20}>
             {imageSource && <Image source={{ uri: imageSource }} style={size} resizeMode="contain" />}
             {icon && <Box marginBottom={12}>{cloneElement(icon, size)}</Box>}

@@ -1,8 +1,9 @@
 import type { ReactNode } from 'react';
-import { ScrollView, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
+import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import { Box } from '#/components/packages/Box';
 import { MessageText } from '#/components/packages/MessageText';
 import { useControlSize, useSdkTheme } from '#/components/packages/theme';
+import { ScrollView } from '#/platform/lists';
 import { TestID } from '../settings/testIds';
 import { useTranslations } from '../state/SdkContext';
 import { Button } from './Button';

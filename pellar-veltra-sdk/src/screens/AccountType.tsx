@@ -1,9 +1,9 @@
 import { useEffect, useState } from 'react';
-import { ScrollView } from 'react-native';
 import { Box } from '#/components/packages/Box';
 import { Text } from '#/components/packages/Text';
 import { useSdkTheme } from '#/components/packages/theme';
 import { useAsyncLock } from '#/core/hooks/useAsyncLock';
+import { ScrollView } from '#/platform/lists';
 import { getArraysIntersection } from '../accounts/accounts';
 import { screenEvent } from '../events/events';
 import { AccountTypeCard } from '../kit/AccountTypeCard';

@@ -1,5 +1,4 @@
 import { useState } from 'react';
-import { ScrollView } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import success from '#/assets/animations/Success_otp_verified.json';
 import { LottieAnimation } from '#/components/animation/LottieAnimation';
@@ -8,6 +7,7 @@ import { Text } from '#/components/packages/Text';
 import { useSdkTheme } from '#/components/packages/theme';
 import { useAsyncLock } from '#/core/hooks/useAsyncLock';
 import { useOnChange } from '#/core/hooks/useOnChange';
+import { ScrollView } from '#/platform/lists';
 import type { ConsentResponse } from '../accounts/types';
 import { useConsentResponses } from '../accounts/useConsentResponses';
 import { BankAccount } from '../kit/BankAccount';

@@ -1,9 +1,9 @@
 import { useEffect, useState } from 'react';
-import { FlatList } from 'react-native';
 import { LiveRegion } from '#/components/LiveRegion';
 import { Box } from '#/components/packages/Box';
 import { Text } from '#/components/packages/Text';
 import { useSdkTheme } from '#/components/packages/theme';
+import { FlatList } from '#/platform/lists';
 import { BANK_COLUMNS, BankItem } from '../accounts/BankItem';
 import { BankNotices } from '../accounts/BankNotices';
 import { SearchBar } from '../accounts/SearchBar';
@@ -52,7 +52,6 @@ export function DiscoveryScreen() {
         data={banks}
         keyExtractor={({ fipId }) => fipId}
         numColumns={BANK_COLUMNS}
-        keyboardShouldPersistTaps="handled"
         contentContainerStyle={{ flexGrow: 1, paddingHorizontal: scale(12) }}
         renderItem={({ item, index }) => (
           <BankItem

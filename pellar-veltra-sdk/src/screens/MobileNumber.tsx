@@ -1,11 +1,11 @@
 import { useState } from 'react';
-import { ScrollView } from 'react-native';
 import { Box } from '#/components/packages/Box';
 import { Text } from '#/components/packages/Text';
 import { useSdkTheme } from '#/components/packages/theme';
 import { useAsyncLock } from '#/core/hooks/useAsyncLock';
 import { useOnChange } from '#/core/hooks/useOnChange';
 import { useOnMount } from '#/core/hooks/useOnMount';
+import { ScrollView } from '#/platform/lists';
 import { errorEvent, screenEvent } from '../events/events';
 import { ActionPanel } from '../kit/ActionPanel';
 import { Button } from '../kit/Button';
@@ -67,7 +67,7 @@ export function MobileNumber() {
   return (
     <SafeArea apiError={apiError} retry={() => setApiError(false)}>
       <OnboardingHeader title={translate('verification')} onBack={exit} />
-      <ScrollView keyboardShouldPersistTaps="handled" {...getTestIdProps(TestID.scrollView)}>
+      <ScrollView {...getTestIdProps(TestID.scrollView)}>
         <Box padding={20} gap={32}>
           <Text font="semibold" size="h5" {...getTestIdProps(TestID.title)}>
             {translate('loginTitle')}

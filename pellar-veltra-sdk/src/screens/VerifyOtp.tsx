@@ -50,7 +50,7 @@ export function VerifyOtp() {
   return (
     <SafeArea apiError={code.apiError} retry={code.retry}>
       <OnboardingHeader title={translate('verification')} disabled={isBackBlocked} />
-      <KeyboardAwareScrollView bottomOffset={footerHeight} keyboardShouldPersistTaps="handled">
+      <KeyboardAwareScrollView bottomOffset={footerHeight}>
         <Box padding={20} gap={8}>
           <Text accessibilityRole="header" font="semibold" size="h5" {...getTestIdProps(TestID.title)}>
             {translate('enterOtp')}

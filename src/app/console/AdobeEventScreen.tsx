@@ -1,4 +1,5 @@
-import { FlatList, Text, View } from 'react-native';
+import { Text, View } from 'react-native';
+import { FlatList } from '#/platform/lists';
 import { commonStyles } from './commonStyles';
 import { eventResponseLog, type LoggedEvent } from './eventLog';
 

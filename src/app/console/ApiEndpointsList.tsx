@@ -1,6 +1,7 @@
 import { useState } from 'react';
-import { FlatList, Text, View } from 'react-native';
+import { Text, View } from 'react-native';
 import { matches } from '#/core/validation/checks';
+import { FlatList } from '#/platform/lists';
 import { CustomAlert } from './CustomAlert';
 import { commonStyles } from './commonStyles';
 import { getStoredEndpoints, updateEndpoint } from './endpoints';
@@ -39,7 +40,6 @@ export function ApiEndpointsList() {
         data={rows.filter(row => matches(row.key, search) || matches(row.editedValue, search))}
         renderItem={({ item }) => <Endpoint row={item} onChange={() => setSelected(item)} />}
         contentContainerStyle={commonStyles.list}
-        keyboardShouldPersistTaps="handled"
       />
       {selected && (
         <CustomAlert

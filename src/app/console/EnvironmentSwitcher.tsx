@@ -1,6 +1,7 @@
 import { useState } from 'react';
-import { Pressable, ScrollView, Text } from 'react-native';
+import { Pressable, Text } from 'react-native';
 import { showAlert } from '#/platform/alert';
+import { ScrollView } from '#/platform/lists';
 import { CustomModalContainer } from './CustomModalContainer';
 import { commonStyles } from './commonStyles';
 import {

@@ -1,6 +1,7 @@
 import { useState } from 'react';
-import { ScrollView, Text } from 'react-native';
+import { Text } from 'react-native';
 import { getFirseBaseLogFromStorage } from '#/core/remoteConfigLog';
+import { ScrollView } from '#/platform/lists';
 import { CollapsiableComp } from './CollapsiableComp';
 import { commonStyles } from './commonStyles';
 import { getObjKeyPair } from './pairs';

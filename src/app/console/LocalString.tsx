@@ -1,7 +1,8 @@
 import { useEffect, useState } from 'react';
-import { ActivityIndicator, FlatList, Text, View } from 'react-native';
+import { ActivityIndicator, Text, View } from 'react-native';
 import { after } from '#/core/clock';
 import { matches } from '#/core/validation/checks';
+import { FlatList } from '#/platform/lists';
 import { en } from '#/translations/en';
 import { commonStyles } from './commonStyles';
 import { flatobjOnSingleLevel, getObjKeyPair } from './pairs';
@@ -39,7 +40,6 @@ export function LocalString() {
           onEndReached={loadMore}
           onEndReachedThreshold={0.5}
           contentContainerStyle={commonStyles.list}
-          keyboardShouldPersistTaps="handled"
         />
       ) : (
         <ActivityIndicator style={commonStyles.fill} />

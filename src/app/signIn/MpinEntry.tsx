@@ -1,7 +1,7 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
-import { ScrollView, StyleSheet, TouchableOpacity } from 'react-native';
+import { StyleSheet, TouchableOpacity } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Box } from '#/components/global/Box';
 import { PinValidationCode } from '#/components/global/fields/PinValidationCode';
@@ -16,6 +16,7 @@ import { ScreenStatusBar } from '#/components/ScreenStatusBar';
 import { useStore } from '#/core/store';
 import { NamasteIcon } from '#/icons';
 import { KeyboardAvoidingView } from '#/platform/keyboard';
+import { ScrollView } from '#/platform/lists';
 import { BiometricLink } from './BiometricLink';
 
 const ids = testIds.signInMpin;
@@ -69,7 +70,6 @@ export function MpinEntry({
       <ScreenStatusBar barStyle="light-content" />
       <ScrollView
         onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}
-        keyboardShouldPersistTaps="handled"
         bounces={false}
         contentContainerStyle={[
           styles.page,

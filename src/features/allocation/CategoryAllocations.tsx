@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
-import { FlatList, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
+import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import { Box } from '#/components/global/Box';
 import { BottomSheetModal } from '#/components/global/sheets/BottomSheetModal';
 import { Text } from '#/components/global/Text';
@@ -11,6 +11,7 @@ import { scale } from '#/components/global/theme/scale';
 import { spacing } from '#/components/global/theme/spacing';
 import { toFixedNumber } from '#/core/money/money';
 import { CategoryAllocationIcon, RatingClassificationIcon } from '#/icons';
+import { FlatList } from '#/platform/lists';
 import { AllocationBar } from './AllocationBar';
 import { AnalyticsCard } from './AnalyticsCard';
 import { ViewAllLink } from './ViewAllLink';

@@ -1,6 +1,6 @@
 import { useId } from 'react';
 import { useTranslation } from 'react-i18next';
-import { ScrollView, StyleSheet, TouchableOpacity } from 'react-native';
+import { StyleSheet, TouchableOpacity } from 'react-native';
 import Svg, { Circle, Defs, Pattern, Rect } from 'react-native-svg';
 import { Box } from '#/components/global/Box';
 import { ArrowRight } from '#/components/global/buttons/ArrowRight';
@@ -14,6 +14,7 @@ import { useHandleAdobeEvents } from '#/core/analytics/analytics';
 import { analyticsKeys } from '#/core/analytics/analyticsKeys';
 import { navigate, useOnNavigationFocus } from '#/core/navigation/navigation';
 import { StarPatternIcon } from '#/icons';
+import { ScrollView } from '#/platform/lists';
 import { PdfReportCard } from './PdfReportCard';
 import { useFetchPDFData } from './queries';
 

@@ -11,13 +11,13 @@ import {
   type Animated,
   type NativeScrollEvent,
   type NativeSyntheticEvent,
-  ScrollView,
   StyleSheet,
   View,
   type ViewStyle,
 } from 'react-native';
 import type { TabRoute } from '#/components/global/bars/TabViewBar';
 import { useOnChange } from '#/core/hooks/useOnChange';
+import { ScrollView } from '#/platform/lists';
 import { useWindowSize } from '#/platform/window';
 
 export interface SwipeablePagesProps<Route extends TabRoute> {
@@ -79,7 +79,6 @@ export function SwipeablePages<Route extends TabRoute>({
 
   return (
     <ScrollView
-      keyboardShouldPersistTaps="handled"
       ref={pager}
       horizontal
       pagingEnabled

@@ -1,6 +1,6 @@
 import type { ComponentType } from 'react';
 import { useTranslation } from 'react-i18next';
-import { ScrollView, StyleSheet, TouchableOpacity } from 'react-native';
+import { StyleSheet, TouchableOpacity } from 'react-native';
 import type { SvgProps } from 'react-native-svg';
 import { Box } from '#/components/global/Box';
 import { RedirectingBox } from '#/components/global/notices/RedirectingBox';
@@ -14,6 +14,7 @@ import type { TextKey } from '#/core/i18n/i18n';
 import { useStore } from '#/core/store';
 import { getAccountID } from '#/core/user/account';
 import { BasketInvestingIcon, DematPortfolioIcon, GlobalInvestingIcon, TradingIcon } from '#/icons';
+import { ScrollView } from '#/platform/lists';
 import { useHoldingStatement } from './queries';
 import { useBrokingPage } from './useBrokingPage';
 

@@ -1,5 +1,4 @@
 import { type ReactElement, useState } from 'react';
-import { FlatList } from 'react-native';
 import { useGoalProductHolding } from '#/bank/portfolio/queries';
 import type { HoldingsRow } from '#/bank/portfolio/types';
 import { longListProps } from '#/components/global/lists/longListProps';
@@ -7,6 +6,7 @@ import { QueryGate } from '#/components/global/notices/QueryGate';
 import { useStore } from '#/core/store';
 import { getAccountID } from '#/core/user/account';
 import { ThreatWarnings } from '#/features/threats/ThreatWarnings';
+import { FlatList } from '#/platform/lists';
 import { HoldingFilterBar } from './filter/HoldingFilterBar';
 import type { HoldingSearchFilter } from './filter/holdingFilter';
 import { MutualFundHoldingCard } from './MutualFundHoldingCard';

@@ -1,11 +1,12 @@
 import { type ComponentRef, useRef, useState } from 'react';
-import { ScrollView, StyleSheet, TouchableOpacity } from 'react-native';
+import { StyleSheet, TouchableOpacity } from 'react-native';
 import { Text } from '#/components/global/Text';
 import { colors } from '#/components/global/theme/colors';
 import { scale } from '#/components/global/theme/scale';
 import { borderRadii, spacing } from '#/components/global/theme/spacing';
 import { useOnChange } from '#/core/hooks/useOnChange';
 import { useTranslateIfKey } from '#/core/i18n/i18n';
+import { ScrollView } from '#/platform/lists';
 
 export interface ChipItem<Id> {
   id: Id;
@@ -35,7 +36,6 @@ export function ChipList<Id extends string | number>({
       ref={row}
       horizontal
       showsHorizontalScrollIndicator={false}
-      keyboardShouldPersistTaps="handled"
       style={styles.row}
       contentContainerStyle={styles.chips}
     >

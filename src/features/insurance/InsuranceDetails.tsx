@@ -1,6 +1,6 @@
 import { useRef, useState } from 'react';
 import { useTranslation } from 'react-i18next';
-import { FlatList, StyleSheet } from 'react-native';
+import { type FlatListInstance, StyleSheet } from 'react-native';
 import { Box } from '#/components/global/Box';
 import { PageHeader } from '#/components/global/bars/PageHeader';
 import { ScreenFrame } from '#/components/global/layout/ScreenFrame';
@@ -17,6 +17,7 @@ import { showErrorToast } from '#/core/toasts';
 import { matches, notEmptyString } from '#/core/validation/checks';
 import { FilterIcon, NoDataIcon } from '#/icons';
 import { dismissKeyboardOnScroll } from '#/platform/keyboard';
+import { FlatList } from '#/platform/lists';
 import { fetchBrochure } from './api';
 import { ChipList } from './ChipList';
 import { InsuranceFilterModal } from './InsuranceFilterModal';
@@ -25,7 +26,7 @@ import { ProductCard } from './ProductCard';
 import { type CategoryChoice, useGetInsuranceLobs, useInsuranceProducts } from './queries';
 import { RedirectSheet } from './RedirectSheet';
 import { SuggestedLob } from './SuggestedLob';
-import type { InsuranceProduct, InsuranceProductList } from './types';
+import type { InsuranceProductList } from './types';
 import { useRedirection } from './useRedirection';
 
 /** The products of a category or a whole line of insurance, with links to their insurers. */
@@ -37,7 +38,7 @@ export function InsuranceDetails() {
   const [insurerId, setInsurerId] = useState<number>();
   const [isFilterOpen, setIsFilterOpen] = useState(false);
   const [typed, setTyped] = useState('');
-  const list = useRef<FlatList<InsuranceProduct>>(null);
+  const list = useRef<FlatListInstance>(null);
   const productFilter = { category, lobId: selectedLobId };
   const { data, ...load } = useInsuranceProducts(productFilter, insurerId);
   const sameVisitCheck = useSameVisitCheck();
@@ -115,7 +116,6 @@ export function InsuranceDetails() {
             )}
             contentContainerStyle={styles.list}
             ListFooterComponent={data && <Suggestions {...data} />}
-            keyboardShouldPersistTaps="handled"
             {...dismissKeyboardOnScroll}
           />
         )}

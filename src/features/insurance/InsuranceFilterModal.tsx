@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 import { useTranslation } from 'react-i18next';
-import { ScrollView, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { RadioButton } from '#/components/global/fields/RadioButton';
 import { NoDataFound } from '#/components/global/notices/NoDataFound';
 import { QueryGate } from '#/components/global/notices/QueryGate';
@@ -8,6 +8,7 @@ import { BottomModalWithDualButton } from '#/components/global/sheets/BottomModa
 import { Text } from '#/components/global/Text';
 import { getScreenHeight } from '#/components/global/theme/scale';
 import { spacing } from '#/components/global/theme/spacing';
+import { ScrollView } from '#/platform/lists';
 import { type ProductFilter, useGetInsurerList } from './queries';
 
 interface InsuranceFilterModalProps {
@@ -41,11 +42,7 @@ export function InsuranceFilterModal({
       showScrollSeparator
       addBottomSpacing
       body={
-        <ScrollView
-          keyboardShouldPersistTaps="handled"
-          style={styles.list}
-          contentContainerStyle={styles.rows}
-        >
+        <ScrollView style={styles.list} contentContainerStyle={styles.rows}>
           <Text accessibilityRole="header" variant="text18SB" color="primaryText">
             {t('insurance.insurer')}
           </Text>

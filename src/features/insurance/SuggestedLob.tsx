@@ -1,4 +1,4 @@
-import { ScrollView, StyleSheet, TouchableOpacity } from 'react-native';
+import { StyleSheet, TouchableOpacity } from 'react-native';
 import { Box } from '#/components/global/Box';
 import { ArrowRight } from '#/components/global/buttons/ArrowRight';
 import { Text } from '#/components/global/Text';
@@ -6,6 +6,7 @@ import { colors } from '#/components/global/theme/colors';
 import { scale, scaleByWidth } from '#/components/global/theme/scale';
 import { borderRadii, spacing } from '#/components/global/theme/spacing';
 import { ConservativeRiskIcon, ExistingMemberIcon } from '#/icons';
+import { ScrollView } from '#/platform/lists';
 import { Picture } from './Picture';
 import type { InsuranceCategory } from './types';
 
@@ -34,12 +35,7 @@ export const SuggestedLob = ({
             {suggestedText}
           </Text>
         </Box>
-        <ScrollView
-          horizontal
-          showsHorizontalScrollIndicator={false}
-          keyboardShouldPersistTaps="handled"
-          contentContainerStyle={styles.tiles}
-        >
+        <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.tiles}>
           {suggestedLobArray.map(category => (
             <Tile key={category.id} category={category} onPress={() => handleCategorySelect(category)} />
           ))}

@@ -1,10 +1,11 @@
 import { useState } from 'react';
-import { ScrollView, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { Box } from '#/components/global/Box';
 import { FeedbackModal } from '#/components/global/sheets/FeedbackModal';
 import { LazyMount } from '#/components/global/sheets/LazyMount';
 import { useStore } from '#/core/store';
 import { UpdateNominee } from '#/features/nominees/UpdateNominee';
+import { ScrollView } from '#/platform/lists';
 import { CustomerHeader } from './CustomerHeader';
 import { Logout } from './Logout';
 import { PreferredLanguageModal } from './language/PreferredLanguageModal';

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
-import { ScrollView, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { type FolioKey, isSameFolio } from '#/bank/portfolio/folios';
 import { sourceNameOf } from '#/bank/portfolio/sources';
 import type { FolioHolding } from '#/bank/portfolio/types';
@@ -12,6 +12,7 @@ import { SwipeableModal } from '#/components/global/sheets/SwipeableModal';
 import { Text } from '#/components/global/Text';
 import { testIds } from '#/components/global/testIds';
 import { spacing } from '#/components/global/theme/spacing';
+import { ScrollView } from '#/platform/lists';
 
 const ids = testIds.dashboardFlow.holdingTab;
 
@@ -68,12 +69,7 @@ export function SelectFolioModal<Folio extends FolioRow>({
       <Text accessibilityRole="header" variant="text18SB" color="primaryText" marginBottom="spacing12">
         {t('fund_details.select_folio')}
       </Text>
-      <ScrollView
-        accessibilityRole="radiogroup"
-        // By default, phones before Android 11 ignore the first tap after the customer has typed an amount.
-        keyboardShouldPersistTaps="handled"
-        style={styles.folios}
-      >
+      <ScrollView accessibilityRole="radiogroup" style={styles.folios}>
         {[undefined, ...folios].map((folio, index) => (
           <Box key={index}>
             <RadioButton

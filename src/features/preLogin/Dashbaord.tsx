@@ -1,5 +1,5 @@
 import { useTranslation } from 'react-i18next';
-import { ScrollView, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { Box } from '#/components/global/Box';
 import { Button } from '#/components/global/buttons/Button';
 import { Text } from '#/components/global/Text';
@@ -15,6 +15,7 @@ import { useStore } from '#/core/store';
 import { DashboardHeaderBar } from '#/features/dashboard/DashboardHeaderBar';
 import { exploreFunds } from '#/features/riskProfile/exploreFunds';
 import { NoInvestment } from '#/icons';
+import { ScrollView } from '#/platform/lists';
 
 const ids = testIds.preLoginDashboard;
 const page = analyticsKeys.pages.Dashboard;

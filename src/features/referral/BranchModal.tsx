@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
-import { FlatList, StyleSheet, TouchableOpacity } from 'react-native';
+import { StyleSheet, TouchableOpacity } from 'react-native';
 import { Box } from '#/components/global/Box';
 import { CustomSearchInput } from '#/components/global/fields/CustomSearchInput';
 import { Separator } from '#/components/global/layout/separators';
@@ -14,6 +14,7 @@ import { trimSpaceContiningString } from '#/components/global/text/strings';
 import { spacing } from '#/components/global/theme/spacing';
 import { useAnnounceResultCount } from '#/core/hooks/useAnnounceResultCount';
 import { matches } from '#/core/validation/checks';
+import { FlatList } from '#/platform/lists';
 
 const ids = testIds.bankBranchKeys;
 
@@ -84,7 +85,6 @@ export function BranchModal({
             <FlatList
               data={shown}
               keyExtractor={(name, index) => `${name} ${index}`}
-              keyboardShouldPersistTaps="handled"
               renderItem={({ item, index }) => (
                 <TouchableOpacity
                   accessibilityRole="button"

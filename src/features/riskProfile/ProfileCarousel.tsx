@@ -2,7 +2,6 @@ import { type ComponentRef, useEffect, useRef } from 'react';
 import {
   type NativeScrollEvent,
   type NativeSyntheticEvent,
-  ScrollView,
   StyleSheet,
   TouchableOpacity,
   type ViewStyle,
@@ -19,6 +18,7 @@ import { borderRadii, spacing } from '#/components/global/theme/spacing';
 import { after } from '#/core/clock';
 import type { RiskProfile } from '#/core/types';
 import { ConservativeRiskIcon, SvgText } from '#/icons';
+import { ScrollView } from '#/platform/lists';
 import { useWindowSize } from '#/platform/window';
 
 interface ProfileCarouselProps {

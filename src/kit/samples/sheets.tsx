@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { FlatList, TextInput } from 'react-native';
+import { TextInput } from 'react-native';
 import { Box } from '#/components/global/Box';
 import { ArrowRight } from '#/components/global/buttons/ArrowRight';
 import { Button } from '#/components/global/buttons/Button';
@@ -23,6 +23,7 @@ import { AppUpdateModal } from '#/components/global/unused/AppUpdateModal';
 import { SelectPortfolioModal } from '#/components/global/unused/SelectPortfolioModal';
 import { SuggestedInvestmentModal } from '#/components/global/unused/SuggestedInvestmentModal';
 import { showErrorToast } from '#/core/toasts';
+import { FlatList } from '#/platform/lists';
 import type { KitSample } from '../sample';
 
 const LONG_TEXT =

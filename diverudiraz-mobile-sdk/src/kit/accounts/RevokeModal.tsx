@@ -1,11 +1,12 @@
 import { useState } from 'react';
-import { Pressable, ScrollView, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
+import { Pressable, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import { LottieAnimation } from '#/components/animation/LottieAnimation';
 import { AboveKeyboard } from '#/components/packages/AboveKeyboard';
 import { Box } from '#/components/packages/Box';
 import { type Feedback, isAnswered } from '#/components/packages/FeedbackForm';
 import { Text } from '#/components/packages/Text';
 import { useSdkTheme } from '#/components/packages/theme';
+import { ScrollView } from '#/platform/lists';
 import { eventLogDetails } from '../../backend/client';
 import { openExternalUrl } from '../../session/openExternalUrl';
 import { getEnvConfig } from '../../settings/config';
@@ -61,7 +62,7 @@ export function RevokeModal({ visible, dismiss, style, testId = '' }: RevokeModa
     <ModalView visible={visible} containerStyle={styles.atBottom} style={styles.sheet}>
       <AboveKeyboard>
         <GradientBarContainer style={style}>
-          <ScrollView contentContainerStyle={styles.content} keyboardShouldPersistTaps="handled">
+          <ScrollView contentContainerStyle={styles.content}>
             <Box padding={20} borderRadius={48} backgroundColor="PRIMARY.500">
               <LottieAnimation document={picture()} size={56} />
             </Box>

@@ -1,5 +1,6 @@
-import { FlatList, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { object, string } from '#/core/schema';
+import { FlatList } from '#/platform/lists';
 import { useWindowSize } from '#/platform/window';
 import { NewAssetBannerConfig } from '../../accounts/bannerConfig';
 import { isClassOffered } from '../../accounts/offer';

@@ -1,6 +1,7 @@
-import { FlatList, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { Box } from '#/components/packages/Box';
 import { colorOf, useSdkTheme } from '#/components/packages/theme';
+import { FlatList } from '#/platform/lists';
 import { AnalyserBannerConfig, NewAssetBannerConfig } from '../../accounts/bannerConfig';
 import type { AccountSubTypeSummary } from '../../accounts/types';
 import { Navigation } from '../../navigation/Navigation';

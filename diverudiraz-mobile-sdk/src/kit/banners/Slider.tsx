@@ -1,10 +1,11 @@
 import { type ComponentRef, useRef, useState } from 'react';
-import { Pressable, ScrollView, StyleSheet } from 'react-native';
+import { Pressable, StyleSheet } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { LottieAnimation } from '#/components/animation/LottieAnimation';
 import { Box } from '#/components/packages/Box';
 import { Text } from '#/components/packages/Text';
 import { useSdkTheme } from '#/components/packages/theme';
+import { ScrollView } from '#/platform/lists';
 import { useWindowSize } from '#/platform/window';
 import type { StringKey } from '../../settings/strings';
 import { getTestIdProps, TestID } from '../../settings/testIds';

@@ -1,6 +1,6 @@
-import { FlatList } from 'react-native';
 import { Box } from '#/components/packages/Box';
 import { Text } from '#/components/packages/Text';
+import { FlatList } from '#/platform/lists';
 import { getInvestmentText } from '../../accounts/offer';
 import { AssetHeaderStringMap } from '../../settings/constants';
 import type { StringKey } from '../../settings/strings';

@@ -1,6 +1,7 @@
-import { FlatList, Pressable, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
+import { Pressable, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import { Box } from '#/components/packages/Box';
 import { Text } from '#/components/packages/Text';
+import { FlatList } from '#/platform/lists';
 import { getTestIdProps, TestID } from '../../settings/testIds';
 import { getIcons } from '../icons';
 import { Separator } from '../lists/Separator';

@@ -1,4 +1,5 @@
-import { FlatList, type StyleProp, type ViewStyle } from 'react-native';
+import type { StyleProp, ViewStyle } from 'react-native';
+import { FlatList } from '#/platform/lists';
 import { Filter } from './Filter';
 
 export interface FilterEntry {

@@ -1,7 +1,8 @@
-import { FlatList, Image, Pressable, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
+import { Image, Pressable, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import { Box } from '#/components/packages/Box';
 import { Text } from '#/components/packages/Text';
 import { useSdkTheme } from '#/components/packages/theme';
+import { FlatList } from '#/platform/lists';
 import { getTestIdProps, TestID } from '../../settings/testIds';
 import { getIcons, type Icon } from '../icons';
 

@@ -1,7 +1,7 @@
 import type { ReactElement } from 'react';
-import { SectionList } from 'react-native';
 import { Box } from '#/components/packages/Box';
 import { Text } from '#/components/packages/Text';
+import { SectionList } from '#/platform/lists';
 import type { Transaction, TransactionSection } from '../../format/sections';
 import { getTestIdProps, TestID } from '../../settings/testIds';
 import { TransactionCardShimmer } from '../transactions/TransactionCardShimmer';

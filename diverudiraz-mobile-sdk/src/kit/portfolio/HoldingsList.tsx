@@ -1,6 +1,6 @@
 import type { ReactElement } from 'react';
-import { FlatList } from 'react-native';
 import { Box } from '#/components/packages/Box';
+import { FlatList } from '#/platform/lists';
 import type { EquityHolding } from '../../accounts/types';
 import { Screens } from '../../navigation/Screens';
 import { useTranslations } from '../../store/hooks';

@@ -1,6 +1,7 @@
-import { FlatList, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
+import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import { Box } from '#/components/packages/Box';
 import { Text } from '#/components/packages/Text';
+import { FlatList } from '#/platform/lists';
 import type { StringKey } from '../../settings/strings';
 import { TestID } from '../../settings/testIds';
 import { useTranslations } from '../../store/hooks';

@@ -1,4 +1,5 @@
-import { ScrollView, Text, View } from 'react-native';
+import { Text, View } from 'react-native';
+import { ScrollView } from '#/platform/lists';
 import { ConsoleModal } from '../ConsoleModal';
 import { commonStyles } from '../commonStyles';
 import { OculonHeader } from '../OculonHeader';

@@ -1,6 +1,7 @@
 import { useEffect, useReducer, useState } from 'react';
-import { FlatList, Text, View } from 'react-native';
+import { Text, View } from 'react-native';
 import { matches } from '#/core/validation/checks';
+import { FlatList } from '#/platform/lists';
 import { commonStyles } from '../commonStyles';
 import { SearchRow } from '../SearchRow';
 import { t } from '../strings';
@@ -30,7 +31,6 @@ export function APILogScreen() {
         renderItem={({ item }) => <APILogRenderItemComponent item={item} handleButtonPress={setJsonData} />}
         ListEmptyComponent={<Text style={commonStyles.note}>{t('noResultsFound')}</Text>}
         contentContainerStyle={commonStyles.list}
-        keyboardShouldPersistTaps="handled"
       />
       {jsonData && <APILogJsonViewer jsonData={jsonData} closeModal={() => setJsonData(null)} />}
     </View>

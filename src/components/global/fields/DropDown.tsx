@@ -7,11 +7,18 @@ import {
   type RegisterOptions,
 } from 'react-hook-form';
 import { useTranslation } from 'react-i18next';
-import { FlatList, type StyleProp, StyleSheet, type TextStyle, type ViewStyle } from 'react-native';
+import {
+  type FlatListInstance,
+  type StyleProp,
+  StyleSheet,
+  type TextStyle,
+  type ViewStyle,
+} from 'react-native';
 import { useOnMount } from '#/core/hooks/useOnMount';
 import { retryAllFailed, useActiveQueriesState } from '#/core/query/query';
 import { matches } from '#/core/validation/checks';
 import { dismissKeyboardOnScroll } from '#/platform/keyboard';
+import { FlatList } from '#/platform/lists';
 import { Box } from '../Box';
 import { QueryGate } from '../notices/QueryGate';
 import { BottomSheetModal } from '../sheets/BottomSheetModal';
@@ -215,7 +222,7 @@ function Choices<Item extends object>({
   firstVisible,
   onChoose,
 }: ChoicesProps<Item>) {
-  const list = useRef<FlatList<Item>>(null);
+  const list = useRef<FlatListInstance>(null);
   // With `initialScrollIndex`, a list that is too short to scroll would never render the rows above that one.
   useOnMount(() => list.current?.scrollToOffset({ offset: firstVisible * ROW_HEIGHT, animated: false }));
   return (
@@ -234,7 +241,6 @@ function Choices<Item extends object>({
         />
       )}
       ListEmptyComponent={<NoChoice isListEmpty={isListEmpty} />}
-      keyboardShouldPersistTaps="handled"
       {...dismissKeyboardOnScroll}
       style={styles.list}
     />

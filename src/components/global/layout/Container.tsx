@@ -34,7 +34,6 @@ export default function Container({
         bounces={bounces}
         scrollEventThrottle={16}
         showsVerticalScrollIndicator={false}
-        keyboardShouldPersistTaps="handled"
         {...(closesKeyboard && dismissKeyboardOnScroll)}
         {...scroll}
       />

@@ -1,8 +1,9 @@
 import { useState } from 'react';
-import { FlatList, type FlatListProps } from 'react-native';
+import type { FlatListProps } from 'react-native';
 import { after } from '#/core/clock';
 import { useOnChange } from '#/core/hooks/useOnChange';
 import { dismissKeyboardOnScroll } from '#/platform/keyboard';
+import { FlatList } from '#/platform/lists';
 import { ListEnd, type ListEndProps } from './ListEnd';
 
 interface PagedListProps<Row> extends FlatListProps<Row> {
@@ -29,9 +30,7 @@ export function PagedList<Row>({ list, refreshing, onRefresh, ...props }: PagedL
       ListFooterComponent={<ListEnd list={list} />}
       onEndReached={list.fetchMoreData}
       onEndReachedThreshold={0.2}
-      // Most lists have a search field above. The first tap on a row counts even with the keyboard open, and scrolling
-      // closes it.
-      keyboardShouldPersistTaps="handled"
+      // Most lists have a search field above, whose keyboard would cover half of the rows.
       {...dismissKeyboardOnScroll}
       {...props}
       refreshing={isPulled}

@@ -1,5 +1,6 @@
 import { type ComponentType, type ElementType, Fragment, isValidElement, type ReactElement } from 'react';
-import { FlatList, type StyleProp, type ViewStyle } from 'react-native';
+import type { StyleProp, ViewStyle } from 'react-native';
+import { FlatList } from '#/platform/lists';
 import { Box } from '../Box';
 import testID from '../testID';
 import {

@@ -2,7 +2,6 @@ import { type ComponentRef, type ReactNode, useRef, useState } from 'react';
 import {
   type NativeScrollEvent,
   type NativeSyntheticEvent,
-  ScrollView,
   type StyleProp,
   StyleSheet,
   type ViewStyle,
@@ -10,6 +9,7 @@ import {
 import { after } from '#/core/clock';
 import { useOnChange } from '#/core/hooks/useOnChange';
 import { useIsScreenFocused } from '#/core/navigation/useIsScreenFocused';
+import { ScrollView } from '#/platform/lists';
 import { useIsAutoplayDisabled } from '#/platform/useIsAutoplayDisabled';
 import { useWindowSize } from '#/platform/window';
 import { Box } from '../Box';

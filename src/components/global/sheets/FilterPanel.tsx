@@ -1,7 +1,8 @@
 import type { ReactNode } from 'react';
 import { useTranslation } from 'react-i18next';
-import { ScrollView, StyleSheet, TouchableOpacity } from 'react-native';
+import { StyleSheet, TouchableOpacity } from 'react-native';
 import type { TextKey } from '#/core/i18n/i18n';
+import { ScrollView } from '#/platform/lists';
 import { Box } from '../Box';
 import { DualHorizontalButtons } from '../buttons/DualButtons';
 import FontIcon from '../pictures/FontIcon';
@@ -107,7 +108,7 @@ export const FilterColumns = ({ tabs, openTab, onOpenTab, showsZero, tabKey }: F
   const { t } = useTranslation();
   return (
     <Box flex={1} flexDirection="row">
-      <ScrollView accessibilityRole="tablist" keyboardShouldPersistTaps="handled" style={styles.tabs}>
+      <ScrollView accessibilityRole="tablist" style={styles.tabs}>
         {tabs.map(
           ({ label, rows, isHidden }, index) =>
             !isHidden && (
@@ -122,7 +123,7 @@ export const FilterColumns = ({ tabs, openTab, onOpenTab, showsZero, tabKey }: F
             ),
         )}
       </ScrollView>
-      <ScrollView key={openTab} keyboardShouldPersistTaps="handled" style={styles.rows}>
+      <ScrollView key={openTab} style={styles.rows}>
         {tabs[openTab].rows.map(({ id, ...row }) => (
           <Row key={id} {...row} />
         ))}

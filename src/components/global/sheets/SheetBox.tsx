@@ -1,5 +1,6 @@
 import { type ReactNode, useState } from 'react';
-import { type DimensionValue, ScrollView, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
+import { type DimensionValue, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
+import { ScrollView } from '#/platform/lists';
 import { Box } from '../Box';
 import { useBottomInsets } from '../layout/useBottomInsets';
 import { getScreenHeight, scale } from '../theme/scale';
@@ -98,7 +99,6 @@ function Content({ style, hasFixedHeight, children }: ContentProps) {
       scrollEnabled={contentHeight > visibleHeight + 1}
       onLayout={({ nativeEvent }) => setVisibleHeight(nativeEvent.layout.height)}
       onContentSizeChange={(_, newHeight) => setContentHeight(newHeight)}
-      keyboardShouldPersistTaps="handled"
       style={[styles.middle, hasFixedHeight && styles.filling]}
       contentContainerStyle={[styles.content, style]}
     >

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
-import { FlatList, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { Box } from '#/components/global/Box';
 import { CollapsibleHeading } from '#/components/global/buttons/CollapsibleHeading';
 import { ScreenFrame } from '#/components/global/layout/ScreenFrame';
@@ -13,6 +13,7 @@ import { analyticsKeys } from '#/core/analytics/analyticsKeys';
 import { useAsyncLock } from '#/core/hooks/useAsyncLock';
 import { showErrorToast } from '#/core/toasts';
 import { currentAccountId } from '#/core/user/account';
+import { FlatList } from '#/platform/lists';
 import { SettingSwitch } from '../SettingSwitch';
 import {
   type CommunicationMatrixEntry,

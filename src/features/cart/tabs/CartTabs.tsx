@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { useTranslation } from 'react-i18next';
-import { ScrollView, StyleSheet, TouchableOpacity } from 'react-native';
+import { StyleSheet, TouchableOpacity } from 'react-native';
 import type { CartItem } from '#/bank/cart/types';
 import type { InvestmentParams } from '#/bank/funds/types';
 import { Box } from '#/components/global/Box';
@@ -13,6 +13,7 @@ import { spacing } from '#/components/global/theme/spacing';
 import { useHandleAdobeEvents } from '#/core/analytics/analytics';
 import { analyticsKeys } from '#/core/analytics/analyticsKeys';
 import { navigate } from '#/core/navigation/navigation';
+import { ScrollView } from '#/platform/lists';
 import { InvestmentCard } from '../InvestmentCard';
 import { CutoffPassed } from '../items/notices';
 import { SectionDIYHeader } from '../SectionDIYHeader';

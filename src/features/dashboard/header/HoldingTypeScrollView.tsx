@@ -1,10 +1,11 @@
-import { ScrollView, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 import type { DashboardTmv } from '#/bank/portfolio/types';
 import { RedirectingBox } from '#/components/global/notices/RedirectingBox';
 import { scale } from '#/components/global/theme/scale';
 import { spacing } from '#/components/global/theme/spacing';
 import { navigate } from '#/core/navigation/navigation';
 import { useBrokingPage } from '#/features/demat/useBrokingPage';
+import { ScrollView } from '#/platform/lists';
 import { useWindowSize } from '#/platform/window';
 import { HoldingTypeCard } from './HoldingTypeCard';
 import { type HoldingTypeItem, holdingTypes } from './holdingTypes';

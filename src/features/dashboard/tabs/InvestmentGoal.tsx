@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
-import { FlatList, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 import type { useGoalsList } from '#/bank/goals/queries';
 import { Box } from '#/components/global/Box';
 import { Button } from '#/components/global/buttons/Button';
@@ -21,6 +21,7 @@ import { navigate } from '#/core/navigation/navigation';
 import { useStore } from '#/core/store';
 import { GoalTabCard } from '#/features/goals/GoalTabCard';
 import { GoalJarIcon } from '#/icons';
+import { FlatList } from '#/platform/lists';
 import { useIsAmountVisible } from '../header/useAmountVisibility';
 import { cardStyles } from '../overview/cardStyles';
 import { TabQueryGate } from '../TabQueryGate';

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
-import { FlatList, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { Box } from '#/components/global/Box';
 import { FilterPill } from '#/components/global/buttons/FilterPill';
 import { LabelValue } from '#/components/global/lists/LabelValue';
@@ -15,6 +15,7 @@ import { useHandleAdobeEvents, usePageLoad } from '#/core/analytics/analytics';
 import { analyticsKeys } from '#/core/analytics/analyticsKeys';
 import { currencyFormatterWithRupee, shorthandFormatter } from '#/core/money/money';
 import { NoInvestment } from '#/icons';
+import { FlatList } from '#/platform/lists';
 import { ASSET_TYPES, getAssetTypeDescription } from '../holdings';
 import { DematBlueCard } from '../summary/DematBlueCard';
 import type { DematAccount, DematHolding, DematSummary } from '../types';

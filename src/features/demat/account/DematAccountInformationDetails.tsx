@@ -1,5 +1,5 @@
 import { useTranslation } from 'react-i18next';
-import { ScrollView, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { Box } from '#/components/global/Box';
 import { LabelValue } from '#/components/global/lists/LabelValue';
 import { Text } from '#/components/global/Text';
@@ -10,6 +10,7 @@ import { scale } from '#/components/global/theme/scale';
 import { spacing } from '#/components/global/theme/spacing';
 import { usePageLoad } from '#/core/analytics/analytics';
 import { analyticsKeys } from '#/core/analytics/analyticsKeys';
+import { ScrollView } from '#/platform/lists';
 import { generateHolderString } from '../holdings';
 import type { DematAccount } from '../types';
 

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
-import { FlatList, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { Box } from '#/components/global/Box';
 import { PageHeader } from '#/components/global/bars/PageHeader';
 import { Button } from '#/components/global/buttons/Button';
@@ -17,6 +17,7 @@ import { useHasBeen } from '#/core/hooks/useHasBeen';
 import { goBack, navigate } from '#/core/navigation/navigation';
 import { useStore } from '#/core/store';
 import { EmptyMyFamilyIcon } from '#/icons';
+import { FlatList } from '#/platform/lists';
 import { ActionBannerWithCount } from '../ActionBannerWithCount';
 import { NameInitials } from '../NameInitials';
 import { useGetParents, useGetPendingRequests, useGetSentRequestsPending } from '../queries';

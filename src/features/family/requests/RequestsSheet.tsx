@@ -1,10 +1,11 @@
 import { Fragment, type ReactNode } from 'react';
-import { ScrollView, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { Separator } from '#/components/global/layout/separators';
 import { BottomSheetModal } from '#/components/global/sheets/BottomSheetModal';
 import { useLastOpened } from '#/components/global/sheets/useLastOpened';
 import { Text } from '#/components/global/Text';
 import { spacing } from '#/components/global/theme/spacing';
+import { ScrollView } from '#/platform/lists';
 
 interface RequestsSheetProps<Item> {
   isVisible: boolean;

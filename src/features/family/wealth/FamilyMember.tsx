@@ -1,5 +1,5 @@
 import { useTranslation } from 'react-i18next';
-import { FlatList, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { Button } from '#/components/global/buttons/Button';
 import { QueryGate } from '#/components/global/notices/QueryGate';
 import FontIcon from '#/components/global/pictures/FontIcon';
@@ -10,6 +10,7 @@ import { useHandleAdobeEvents } from '#/core/analytics/analytics';
 import { analyticsKeys } from '#/core/analytics/analyticsKeys';
 import { navigate } from '#/core/navigation/navigation';
 import { useStore } from '#/core/store';
+import { FlatList } from '#/platform/lists';
 import { ActionBannerWithCount } from '../ActionBannerWithCount';
 import { useGetChildren, useGetPendingRequests } from '../queries';
 import { FamilyMemberCard } from './FamilyMemberCard';

@@ -1,6 +1,6 @@
 import { useDeferredValue, useState } from 'react';
 import { useTranslation } from 'react-i18next';
-import { FlatList, ScrollView, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import type { HoldingsRow } from '#/bank/portfolio/types';
 import { Box } from '#/components/global/Box';
@@ -10,6 +10,7 @@ import { QueryGate } from '#/components/global/notices/QueryGate';
 import { scale } from '#/components/global/theme/scale';
 import { spacing } from '#/components/global/theme/spacing';
 import { NoInvestment } from '#/icons';
+import { FlatList, ScrollView } from '#/platform/lists';
 import { HoldingsCard } from './HoldingsCard';
 import { useFamilyRows } from './queries';
 

@@ -1,5 +1,5 @@
 import { useTranslation } from 'react-i18next';
-import { ActivityIndicator, ScrollView, StyleSheet, TouchableOpacity } from 'react-native';
+import { ActivityIndicator, StyleSheet, TouchableOpacity } from 'react-native';
 import { RedirectingBox } from '#/components/global/notices/RedirectingBox';
 import { CornerWaves } from '#/components/global/pictures/CornerWaves';
 import { Text } from '#/components/global/Text';
@@ -8,6 +8,7 @@ import { colors } from '#/components/global/theme/colors';
 import { scaleByWidth } from '#/components/global/theme/scale';
 import { borderRadii, spacing } from '#/components/global/theme/spacing';
 import { SchemeDocumentsIcon } from '#/icons';
+import { ScrollView } from '#/platform/lists';
 import { SectionCard } from './SectionCard';
 import { useSidKimRedirect } from './useSidKimRedirect';
 
@@ -37,13 +38,7 @@ export function DocumentsInfo({ schemeCode }: { schemeCode?: string }) {
       iconKey="fund_details_document_info_icon"
       titleKey="fund_details_document_info_title"
     >
-      <ScrollView
-        horizontal
-        showsHorizontalScrollIndicator={false}
-        // Otherwise, after typing in the page's calculator, the first tap would only close the keyboard.
-        keyboardShouldPersistTaps="handled"
-        contentContainerStyle={styles.row}
-      >
+      <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.row}>
         {DOCUMENTS.map(({ type, titleKey, contentKey, color }) => (
           <TouchableOpacity
             key={type}

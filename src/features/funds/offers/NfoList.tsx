@@ -1,6 +1,5 @@
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
-import { FlatList } from 'react-native';
 import { Box } from '#/components/global/Box';
 import { QueryGate } from '#/components/global/notices/QueryGate';
 import { Text } from '#/components/global/Text';
@@ -10,6 +9,7 @@ import { sortedByName } from '#/core/masterData/optionRules';
 import { useInstrumentCategory, useServiceProvider } from '#/core/masterData/tables';
 import { NoNfoFound } from '#/icons';
 import { dismissKeyboardOnScroll } from '#/platform/keyboard';
+import { FlatList } from '#/platform/lists';
 import { FilterModal } from '../explore/FilterModal';
 import { FundsFilter } from '../explore/FundsFilter';
 import {
@@ -64,7 +64,6 @@ export function NfoList({ keyword, isUpcoming }: NfoListProps) {
             data={rows}
             keyExtractor={({ instrumentId }) => `${instrumentId}`}
             renderItem={({ item, index }) => <NfoCard offer={item} index={index} isUpcoming={isUpcoming} />}
-            keyboardShouldPersistTaps="handled"
             {...dismissKeyboardOnScroll}
           />
         )}

@@ -1,4 +1,4 @@
-import { ScrollView, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 import type { CartItem } from '#/bank/cart/types';
 import { getBasketTransactionCount } from '#/bank/plans/planDates';
 import { Box } from '#/components/global/Box';
@@ -8,6 +8,7 @@ import { hasAccount } from '#/core/user/account';
 import { AddMoreSchemeButton } from '#/features/cart/AddMoreSchemeButton';
 import { CartSections } from '#/features/cart/CartSections';
 import { dismissKeyboardOnScroll } from '#/platform/keyboard';
+import { ScrollView } from '#/platform/lists';
 import type { BasketLine } from './basketBuilder';
 
 interface ReviewTabBasketProps {
@@ -37,11 +38,7 @@ export function ReviewTabBasket({
 }: ReviewTabBasketProps) {
   const isAccountOpen = useStore(state => hasAccount(state.user));
   return (
-    <ScrollView
-      keyboardShouldPersistTaps="handled"
-      {...dismissKeyboardOnScroll}
-      contentContainerStyle={styles.end}
-    >
+    <ScrollView {...dismissKeyboardOnScroll} contentContainerStyle={styles.end}>
       <CartSections
         isDiyFlow={false}
         items={reviewList.map(withInstalmentCount)}

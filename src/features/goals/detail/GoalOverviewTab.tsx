@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
-import { ScrollView, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { goalIdOf, isBelowTarget, needsAttention } from '#/bank/goals/rules';
 import type { GoalItem } from '#/bank/goals/types';
 import {
@@ -23,6 +23,7 @@ import { useStore } from '#/core/store';
 import { getAccountID } from '#/core/user/account';
 import { InvestmentDetail } from '#/features/allocation/InvestmentDetail';
 import { SipCalendar } from '#/features/systematicPlans/SipCalendar';
+import { ScrollView } from '#/platform/lists';
 import { GoalOverviewCard } from './GoalOverviewCard';
 import { GoalRebalancingCard } from './GoalRebalancingCard';
 import { goalPages } from './goalPages';

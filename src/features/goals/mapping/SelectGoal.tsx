@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
-import { Animated, SectionList, StyleSheet } from 'react-native';
+import { Animated, StyleSheet } from 'react-native';
 import { useFetchGoalsForAccount, useGoalsList } from '#/bank/goals/queries';
 import { goalIdOf } from '#/bank/goals/rules';
 import type { GoalItem } from '#/bank/goals/types';
@@ -33,6 +33,7 @@ import { tellCustomer } from '#/core/session/tellCustomer';
 import { useStore } from '#/core/store';
 import { showSuccessToast } from '#/core/toasts';
 import { currentAccountId, useAccountId } from '#/core/user/account';
+import { SectionList } from '#/platform/lists';
 import { GoalTabCard } from '../GoalTabCard';
 import { mapSipToGoal } from './api';
 import { FutureInstalmentsMapModel } from './FutureInstalmentsMapModel';

@@ -1,6 +1,6 @@
 import { LinearGradient } from 'expo-linear-gradient';
 import { useTranslation } from 'react-i18next';
-import { ScrollView, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { Box } from '#/components/global/Box';
 import { PageHeader } from '#/components/global/bars/PageHeader';
 import { SafeArea } from '#/components/global/layout/SafeArea';
@@ -18,6 +18,7 @@ import { useGoalPlanList } from '#/core/masterData/tables';
 import { goHome } from '#/core/navigation/navigation';
 import { useStore } from '#/core/store';
 import type { GoalCategory } from '#/core/types';
+import { ScrollView } from '#/platform/lists';
 import { goToCreateGoalScreen } from '../goToCreateGoalScreen';
 import { arrangeCategories } from './arrangeCategories';
 import { CardView } from './CardView';

@@ -1,4 +1,4 @@
-import { ScrollView, StyleSheet, TouchableOpacity } from 'react-native';
+import { StyleSheet, TouchableOpacity } from 'react-native';
 import { Box } from '#/components/global/Box';
 import { RadioButton } from '#/components/global/fields/RadioButton';
 import { Text } from '#/components/global/Text';
@@ -9,6 +9,7 @@ import { scale } from '#/components/global/theme/scale';
 import { borderRadii, spacing } from '#/components/global/theme/spacing';
 import type { GoalCategory } from '#/core/types';
 import { HatchbackCarIcon, SvgText } from '#/icons';
+import { ScrollView } from '#/platform/lists';
 
 const ids = testIds.goalPlanningFlow;
 
@@ -24,7 +25,6 @@ export const SelectGoalCard = ({ subGoal, chosen, onChoose }: SelectGoalCardProp
   <ScrollView
     horizontal
     showsHorizontalScrollIndicator={false}
-    keyboardShouldPersistTaps="handled"
     style={styles.row}
     contentContainerStyle={styles.cards}
   >

@@ -1,6 +1,5 @@
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
-import { ScrollView } from 'react-native';
 import { goalIdOf } from '#/bank/goals/rules';
 import { TabPages } from '#/components/global/bars/TabPages';
 import { Button } from '#/components/global/buttons/Button';
@@ -18,6 +17,7 @@ import { showErrorToast } from '#/core/toasts';
 import { InvestmentCard } from '#/features/cart/InvestmentCard';
 import { SectionDIYHeader } from '#/features/cart/SectionDIYHeader';
 import { totalAmountOf } from '#/features/cart/sections';
+import { ScrollView } from '#/platform/lists';
 import { Ticker } from './Ticker';
 import { addToCartRebalancing, inSection, ofSameScheme, type Proposal, type Section } from './transactions';
 

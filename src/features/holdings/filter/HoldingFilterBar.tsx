@@ -1,6 +1,6 @@
 import { startTransition, useState } from 'react';
 import { useTranslation } from 'react-i18next';
-import { ScrollView, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { Box } from '#/components/global/Box';
 import { FilterButton } from '#/components/global/buttons/FilterButton';
 import { FilterPill } from '#/components/global/buttons/FilterPill';
@@ -9,6 +9,7 @@ import { colors } from '#/components/global/theme/colors';
 import { spacing } from '#/components/global/theme/spacing';
 import { useHandleAdobeEvents } from '#/core/analytics/analytics';
 import { analyticsKeys } from '#/core/analytics/analyticsKeys';
+import { ScrollView } from '#/platform/lists';
 import { useFilterProductHolding } from '../queries';
 import { FilterModal } from './FilterModal';
 import {

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
-import { FlatList, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { type HoldingSource, plenviaTab, xkaTab } from '#/bank/portfolio/sources';
 import type { HoldingsRow } from '#/bank/portfolio/types';
 import { Box } from '#/components/global/Box';
@@ -21,6 +21,7 @@ import {
 import { navigate } from '#/core/navigation/navigation';
 import { CasSync } from '#/features/statementImport/CasSync';
 import { useCodeRequest } from '#/features/statementImport/importCode';
+import { FlatList } from '#/platform/lists';
 import { HoldingFilterBar } from '../filter/HoldingFilterBar';
 import type { HoldingSearchFilter } from '../filter/holdingFilter';
 import { HoldingsOverviewCard } from '../HoldingsOverviewCard';

@@ -1,5 +1,5 @@
 import { useTranslation } from 'react-i18next';
-import { ScrollView, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { useFetchUnclassifiedGoal } from '#/bank/goals/queries';
 import { Box } from '#/components/global/Box';
 import { BottomCardSpacer } from '#/components/global/layout/BottomCardSpacer';
@@ -25,6 +25,7 @@ import { goToCreateGoalScreen } from '#/features/goals/goToCreateGoalScreen';
 import { Insurance } from '#/features/insurance/Insurance';
 import { resumeOnboarding } from '#/features/onboarding/resumeOnboarding';
 import { PassbookBanner } from '#/features/passbook/PassbookBanner';
+import { ScrollView } from '#/platform/lists';
 import { AccountVerifiedCard } from './AccountVerifiedCard';
 import { BirthdayBanner } from './art/cards';
 import { BrokingSection } from './BrokingSection';

@@ -1,5 +1,5 @@
 import { useTranslation } from 'react-i18next';
-import { FlatList, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { Box } from '#/components/global/Box';
 import FontIcon from '#/components/global/pictures/FontIcon';
 import { Text } from '#/components/global/Text';
@@ -7,6 +7,7 @@ import { colors } from '#/components/global/theme/colors';
 import { scale } from '#/components/global/theme/scale';
 import { spacing } from '#/components/global/theme/spacing';
 import { SecurityTipsIconDonts, SecurityTipsIconDos } from '#/icons';
+import { FlatList } from '#/platform/lists';
 import { en } from '#/translations/en';
 
 const keysOf = <T extends string>(texts: Record<T, string>) => Object.keys(texts) as T[];

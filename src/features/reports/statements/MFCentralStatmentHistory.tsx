@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
-import { FlatList, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { Box } from '#/components/global/Box';
 import { PageHeader } from '#/components/global/bars/PageHeader';
 import DashedLine from '#/components/global/layout/DashedLine';
@@ -15,6 +15,7 @@ import { colors } from '#/components/global/theme/colors';
 import { scale } from '#/components/global/theme/scale';
 import { spacing } from '#/components/global/theme/spacing';
 import { FilterIcon, NoDataIcon } from '#/icons';
+import { FlatList } from '#/platform/lists';
 import { useEarlierStatements } from './history';
 import { SortDownloadHistoryModal } from './SortDownloadHistoryModal';
 import { StatementHistoryCard } from './StatementHistoryCard';

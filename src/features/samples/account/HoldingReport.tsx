@@ -1,5 +1,5 @@
 import { useTranslation } from 'react-i18next';
-import { FlatList, StyleSheet, TouchableOpacity } from 'react-native';
+import { StyleSheet, TouchableOpacity } from 'react-native';
 import { Box } from '#/components/global/Box';
 import { PageNavBar } from '#/components/global/bars/PageNavBar';
 import { ScreenFrame } from '#/components/global/layout/ScreenFrame';
@@ -15,6 +15,7 @@ import type { TextKey } from '#/core/i18n/i18n';
 import { navigate } from '#/core/navigation/navigation';
 import { useStore } from '#/core/store';
 import { AccountVerified, UserAvatar } from '#/icons';
+import { FlatList } from '#/platform/lists';
 
 const ROWS: [glyph: GlyphName, title: TextKey, subTitle?: TextKey, badge?: string][] = [
   ['tachometer-slowest', 'reports.risk_profile', 'reports.risk_profile_desc'],

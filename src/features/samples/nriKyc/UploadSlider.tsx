@@ -1,8 +1,9 @@
 import { useState } from 'react';
-import { ScrollView, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { Box } from '#/components/global/Box';
 import { colors } from '#/components/global/theme/colors';
 import { PassportCancel, PassportOne } from '#/icons';
+import { ScrollView } from '#/platform/lists';
 
 /** Two examples of a photo: one that the bank accepts, and one that it doesn't. */
 export function UploadSlider() {

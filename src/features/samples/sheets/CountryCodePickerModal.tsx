@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { FlatList, StyleSheet, TouchableOpacity } from 'react-native';
+import { StyleSheet, TouchableOpacity } from 'react-native';
 import { Box } from '#/components/global/Box';
 import { CustomSearchInput } from '#/components/global/fields/CustomSearchInput';
 import { RadioButton } from '#/components/global/fields/RadioButton';
@@ -9,6 +9,7 @@ import { colors } from '#/components/global/theme/colors';
 import { scale } from '#/components/global/theme/scale';
 import { spacing } from '#/components/global/theme/spacing';
 import { matches } from '#/core/validation/checks';
+import { FlatList } from '#/platform/lists';
 import { type Country, countryCodes } from './countryCodes';
 
 interface CountryCodePickerModalProps {
@@ -54,7 +55,6 @@ function Countries({ chosen, onPick }: { chosen: Country; onPick: (country: Coun
       <FlatList
         data={countryCodes.filter(({ name }) => matches(name.en, search))}
         keyExtractor={({ code }) => code}
-        keyboardShouldPersistTaps="handled"
         renderItem={({ item }) => (
           <CountryItem country={item} isChosen={item.code === chosen.code} onPress={() => onPick(item)} />
         )}
