@@ -1,7 +1,6 @@
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
 import type { FlatListProps } from 'react-native';
 import { after } from '#/core/clock';
-import { useOnChange } from '#/core/hooks/useOnChange';
 import { dismissKeyboardOnScroll } from '#/platform/keyboard';
 import { FlatList } from '#/platform/lists';
 import { ListEnd, type ListEndProps } from './ListEnd';
@@ -18,9 +17,9 @@ export function PagedList<Row>({ list, refreshing, onRefresh, ...props }: PagedL
   const [isPulled, setIsPulled] = useState(false);
   // A query reports its reload a moment after the pull. If the spinner waited for that, an iPhone would hide it and show
   // it again, and the rows would jump.
-  useOnChange(`${isPulled} ${refreshing}`, () => {
+  useEffect(() => {
     if (isPulled && !refreshing) return after(300, () => setIsPulled(false));
-  });
+  }, [isPulled, refreshing]);
   const pull = () => {
     setIsPulled(true);
     onRefresh?.();
