@@ -12,21 +12,34 @@ const MaskedView = Mask as unknown as ComponentType<{
 }>;
 
 /** A text filled with a gradient. */
-export function GradientText({ text, colors, start, end, locations, style, ...ids }: GradientTextProps) {
+export function GradientText({
+  text,
+  colors,
+  start,
+  end,
+  locations,
+  maxFontSizeMultiplier,
+  style,
+  ...ids
+}: GradientTextProps) {
   const [first = 'black', second = first, ...others] = colors;
   return (
     <View style={{ flexDirection: 'row', flexShrink: 1 }}>
       <MaskedView
         style={{ flexShrink: 1 }}
         maskElement={
-          <Text aria-hidden style={style}>
+          <Text aria-hidden maxFontSizeMultiplier={maxFontSizeMultiplier} style={style}>
             {text}
           </Text>
         }
       >
         <LinearGradient colors={[first, second, ...others]} start={start} end={end} locations={locations}>
           {/* This text sizes the gradient and is read out by screen readers, which skip text without opacity. */}
-          <Text {...ids} style={[style, { color: 'transparent' }]}>
+          <Text
+            {...ids}
+            maxFontSizeMultiplier={maxFontSizeMultiplier}
+            style={[style, { color: 'transparent' }]}
+          >
             {text}
           </Text>
         </LinearGradient>

@@ -5,7 +5,8 @@ interface Point {
   y: number;
 }
 
-export interface GradientTextProps extends Pick<TextProps, 'testID' | 'accessibilityLabel'> {
+export interface GradientTextProps
+  extends Pick<TextProps, 'testID' | 'accessibilityLabel' | 'maxFontSizeMultiplier'> {
   text: string;
   colors: readonly string[];
   /** Fractions of the text's box. */

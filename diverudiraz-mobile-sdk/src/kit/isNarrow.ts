@@ -1,5 +1,5 @@
-import { PixelRatio } from 'react-native';
+import { getFontScale } from '#/components/packages/fontScale';
 import { getWindowSize } from '#/platform/window';
 
 /** Whether the window is narrow for the phone's font size: amounts then have less room. */
-export const isNarrow = getWindowSize().width / PixelRatio.getFontScale() < 340;
+export const isNarrow = getWindowSize().width / getFontScale() < 340;

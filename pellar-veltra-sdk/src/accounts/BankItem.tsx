@@ -1,4 +1,5 @@
-import { PixelRatio, Pressable } from 'react-native';
+import { Pressable } from 'react-native';
+import { getFontScale } from '#/components/packages/fontScale';
 import { Text } from '#/components/packages/Text';
 import { useSdkTheme } from '#/components/packages/theme';
 import { BankLogo } from '../kit/BankLogo';
@@ -6,7 +7,7 @@ import { getTestIdProps, TestID } from '../settings/testIds';
 import type { FipRecord } from './types';
 
 /** Fewer with a large font. Otherwise names would break in the middle of a word. */
-export const BANK_COLUMNS = Math.max(2, Math.min(4, Math.round(4 / PixelRatio.getFontScale())));
+export const BANK_COLUMNS = Math.max(2, Math.min(4, Math.round(4 / getFontScale())));
 
 interface Props extends Pick<FipRecord, 'fipName' | 'images'> {
   onPress?: () => void;

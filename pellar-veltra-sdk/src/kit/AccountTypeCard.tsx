@@ -1,5 +1,6 @@
-import { PixelRatio, Pressable, type StyleProp, type ViewStyle } from 'react-native';
+import { Pressable, type StyleProp, type ViewStyle } from 'react-native';
 import { Box } from '#/components/packages/Box';
+import { getFontScale } from '#/components/packages/fontScale';
 import { Text } from '#/components/packages/Text';
 import { useSdkTheme } from '#/components/packages/theme';
 import { Label } from './Label';
@@ -39,7 +40,7 @@ export function AccountTypeCard({
   const { PRIMARY, NEUTRAL, SHADES } = theme.colors;
   const choose = () => onPress?.(id);
   const padding = scale(16);
-  const labelEnd = LABEL_HEIGHT * PixelRatio.getFontScale() - scale(8);
+  const labelEnd = LABEL_HEIGHT * getFontScale() - scale(8);
   return (
     <Pressable
       accessible={false}

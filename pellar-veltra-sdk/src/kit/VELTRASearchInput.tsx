@@ -1,5 +1,6 @@
-import { Image, type ImageSourcePropType, PixelRatio, StyleSheet, TextInput } from 'react-native';
+import { Image, type ImageSourcePropType, StyleSheet, TextInput } from 'react-native';
 import { Box } from '#/components/packages/Box';
+import { getFontScale, MAX_FONT_SCALE } from '#/components/packages/fontScale';
 import { Text } from '#/components/packages/Text';
 import { useControlSize, useSdkTheme } from '#/components/packages/theme';
 import { getTestIdProps, TestID } from '../settings/testIds';
@@ -69,6 +70,7 @@ export function VELTRASearchInput({
           value={value}
           onChangeText={onChangeText}
           autoCorrect={false}
+          maxFontSizeMultiplier={MAX_FONT_SCALE}
           placeholder={placeholder}
           placeholderTextColor={NEUTRAL[500]}
           testID={testId}
@@ -100,5 +102,5 @@ const LINE = 14;
 const styles = StyleSheet.create({
   label: { lineHeight: LINE },
   // The border runs through the middle of the label's last line.
-  onBorder: { marginBottom: (-LINE / 2) * PixelRatio.getFontScale() },
+  onBorder: { marginBottom: (-LINE / 2) * getFontScale() },
 });

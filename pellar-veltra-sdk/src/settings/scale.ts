@@ -1,7 +1,8 @@
 import { PixelRatio } from 'react-native';
+import { getFontScale } from '#/components/packages/fontScale';
 import { getWindowSize } from '#/platform/window';
 
-const unit = getWindowSize().width / (360 * PixelRatio.getFontScale());
+const unit = getWindowSize().width / (360 * getFontScale());
 
 /**
  * The package's layout unit. A window is 360 units wide; with larger system fonts a unit is smaller, but a border is

@@ -12,6 +12,7 @@ import { useAccessibilityHint } from '#/platform/accessibilityHint';
 import { isIOS } from '#/platform/build';
 import { useAnnounceForAccessibility } from '#/platform/useAnnounceForAccessibility';
 import { Box } from './Box';
+import { MAX_FONT_SCALE } from './fontScale';
 import { Text } from './Text';
 import { useSdkTheme } from './theme';
 
@@ -84,6 +85,7 @@ export function Input({
           value={value}
           editable={editable}
           multiline={multiline}
+          maxFontSizeMultiplier={MAX_FONT_SCALE}
           placeholder={multiline ? ' ' : placeholder}
           placeholderTextColor={NEUTRAL[900]}
           testID={testID}

@@ -1,4 +1,5 @@
 import { Text as NativeText, type TextProps as NativeTextProps, type TextStyle } from 'react-native';
+import { MAX_FONT_SCALE } from './fontScale';
 import { type ColorName, colorOf, type Theme, useSdkTheme } from './theme';
 
 type TextSize = keyof Theme['style']['heading'] | keyof Theme['style']['paragraph'] | 'subHeading';
@@ -27,6 +28,5 @@ export function Text({
     color: colorOf(theme, color),
     textAlign: align,
   };
-  // iPhones enlarge letters up to 3.6 times, and an amount would be wider than the screen.
-  return <NativeText maxFontSizeMultiplier={2} {...props} style={[baseStyle, style]} />;
+  return <NativeText maxFontSizeMultiplier={MAX_FONT_SCALE} {...props} style={[baseStyle, style]} />;
 }

@@ -1,5 +1,6 @@
-import { PixelRatio, Pressable, StyleSheet } from 'react-native';
+import { Pressable, StyleSheet } from 'react-native';
 import { Box } from '#/components/packages/Box';
+import { getFontScale } from '#/components/packages/fontScale';
 import { Text } from '#/components/packages/Text';
 import { useSdkTheme } from '#/components/packages/theme';
 import { useWindowSize } from '#/platform/window';
@@ -47,7 +48,7 @@ export function AssetTypesCard({
   const texts = useTranslations();
   const { NEUTRAL } = useSdkTheme().theme.colors;
   const maxWidth = useWindowSize().width - 32;
-  const width = expanded ? maxWidth : Math.min(220 * PixelRatio.getFontScale(), maxWidth);
+  const width = expanded ? maxWidth : Math.min(220 * getFontScale(), maxWidth);
   const { Current, Savings, Equities, ArrowRightColorPrimaryShade: Arrow } = getIcons();
   if (loading) return <AssetTypesCardShimmer />;
   const KindIcon = { CURRENT: Current, SAVINGS: Savings, EQUITIES: Equities }[type ?? ''];

@@ -1,13 +1,7 @@
-import {
-  ActivityIndicator,
-  PixelRatio,
-  Pressable,
-  type StyleProp,
-  StyleSheet,
-  type ViewStyle,
-} from 'react-native';
+import { ActivityIndicator, Pressable, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import { LottieAnimation } from '#/components/animation/LottieAnimation';
 import { Box } from '#/components/packages/Box';
+import { getFontScale } from '#/components/packages/fontScale';
 import { type ColorName, useSdkTheme } from '#/components/packages/theme';
 import { getInvestmentText } from '../../accounts/offer';
 import { getTestIdProps, TestID } from '../../settings/testIds';
@@ -85,7 +79,7 @@ export function KelvaneMiniBanner({
 }
 
 /** Like the app's own cards beside it, it doesn't grow with the phone's font size. */
-const unscaled = (size: number) => size / PixelRatio.getFontScale();
+const unscaled = (size: number) => size / getFontScale();
 
 const styles = StyleSheet.create({
   card: {

@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
-import { PixelRatio, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { Box } from '#/components/packages/Box';
+import { getFontScale } from '#/components/packages/fontScale';
 
 interface LegendedChartProps {
   /** What the chart's colours stand for. */
@@ -27,4 +28,4 @@ export const LegendedChart = ({ legends, children }: LegendedChartProps) => (
   </Box>
 );
 
-const styles = StyleSheet.create({ legends: { flexBasis: 125 * PixelRatio.getFontScale() } });
+const styles = StyleSheet.create({ legends: { flexBasis: 125 * getFontScale() } });

@@ -1,4 +1,5 @@
 import type { StyleProp, TextStyle } from 'react-native';
+import { MAX_FONT_SCALE } from '#/components/packages/fontScale';
 import { GradientText as Letters } from '#/platform/GradientText';
 import { getTestIdProps, TestID } from '../../settings/testIds';
 
@@ -25,6 +26,7 @@ export const GradientText = ({
     {...props}
     text={text}
     colors={gradientColors}
+    maxFontSizeMultiplier={MAX_FONT_SCALE}
     start={start}
     end={end}
     {...getTestIdProps(`${testId}_${text}`)}

@@ -1,0 +1,7 @@
+import { PixelRatio } from 'react-native';
+
+/** iPhones enlarge letters up to 3.6 times, and an amount would be wider than the screen. Android stops at this. */
+export const MAX_FONT_SCALE = 2;
+
+/** How much the phone's font size enlarges the texts of the packages. */
+export const getFontScale = () => Math.min(PixelRatio.getFontScale(), MAX_FONT_SCALE);
