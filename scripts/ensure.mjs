@@ -25,19 +25,24 @@ export function run(tool, args, extraEnv = {}, cwd = root) {
   if (status !== 0) process.exit(status ?? 1);
 }
 
-/** Builds the app for a platform. Expo's list of all files, several hundred lines, only shows if the build fails. */
+/** Builds the app for a platform. What Expo says, such as a list of several hundred files, shows only if it fails. */
 export function build(platform, folder, { args = [], extraEnv = {}, cwd = root } = {}) {
   const all = ['export', '--platform', platform, '--output-dir', folder, ...args];
-  const { status, stdout } = spawnSync('expo', all, {
+  const { status, stdout, stderr } = spawnSync('expo', all, {
     cwd,
     env: { ...env, ...extraEnv },
     encoding: 'utf8',
-    stdio: ['inherit', 'pipe', 'inherit'],
   });
   if (status === 0) return;
-  console.log(stdout);
+  console.log(stdout, stderr);
   process.exit(status ?? 1);
 }
+
+/** Options of `build` for the phones' release. As in the native builds, its code isn't minified. */
+export const phoneRelease = {
+  args: ['--no-bytecode', '--no-minify'],
+  extraEnv: { EXPO_PUBLIC_ENV: 'production' },
+};
 
 /** Installs the packages when they are missing or older than the lock file. */
 export function ensurePackages() {

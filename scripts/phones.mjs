@@ -1,12 +1,12 @@
 // npm run phones: builds the app for both phones, and tests the builds on simulated ones.
-import { build, ensurePackages, run } from './ensure.mjs';
+import { build, ensurePackages, phoneRelease, run } from './ensure.mjs';
 
 ensurePackages();
 for (const platform of ['android', 'ios'])
   build(platform, `dist/phones/simulated/${platform}`, {
-    args: ['--no-bytecode', '--no-minify'],
+    ...phoneRelease,
     extraEnv: {
-      EXPO_PUBLIC_ENV: 'production',
+      ...phoneRelease.extraEnv,
       EXPO_OVERRIDE_METRO_CONFIG: 'phones/metro.config.js',
       // Names the modules by their paths, by which the tests find them.
       EXPO_USE_METRO_REQUIRE: '1',

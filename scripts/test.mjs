@@ -21,10 +21,7 @@ step('Pictures', () => run('node', ['scripts/art.mjs', '--check']));
 step('Unit tests', () => run('jest', []));
 step('Browser build', () => build('web', 'dist'));
 step('Journeys', () => run('playwright', ['test', '--project=browser'], { CHROMIUM: browser }));
-step('Phone bundles', () => {
-  build('android', 'dist/phones/android');
-  build('ios', 'dist/phones/ios');
-});
+step('Phone bundles', () => run('node', ['scripts/phoneBundles.mjs']));
 step('Simulated phones', () => run('node', ['scripts/phones.mjs']));
 step('Native projects', () => run('node', ['scripts/prebuild.mjs']));
 
