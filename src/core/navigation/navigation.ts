@@ -36,9 +36,13 @@ export function navigate(...[name, params]: Destination) {
   navigationRef.dispatch(CommonActions.navigate(name, isNested ? { ...params, pop } : params, { pop }));
 }
 
-/** Adds a new screen, even if the route is already in the stack. */
+/**
+ * Adds a new screen, even if the route is already in the stack. If it is already in front, nothing happens: this is the
+ * second press of a double tap.
+ */
 export function push(...[name, params]: Destination) {
-  if (canNavigateTo(name)) navigationRef.dispatch(StackActions.push(name, params));
+  const isInFront = getRootState()?.routes.at(-1)?.name === name;
+  if (!isInFront && canNavigateTo(name)) navigationRef.dispatch(StackActions.push(name, params));
 }
 
 export function replace(...[name, params]: Destination) {
