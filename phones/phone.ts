@@ -335,7 +335,8 @@ export class Phone {
     const found: ViewNode[] = [];
     const visit = (node: ViewNode) => {
       const { props, view, children } = node;
-      if (props.display === 'none' || props.pointerEvents === 'none' || props.activityState === 0) return;
+      const isHidden = props.display === 'none' || props.opacity === 0 || props.activityState === 0;
+      if (isHidden || props.pointerEvents === 'none') return;
       found.push(node);
       for (const child of /ScreenStack$/.test(view) ? children.slice(-1) : children) visit(child);
     };
