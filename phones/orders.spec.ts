@@ -121,6 +121,34 @@ test('plans a goal, changes its basket and orders it', async ({ phone, bank }) =
   expect(await bank.calls('confirmCart')).toHaveLength(1);
 });
 
+test('buys a new fund and a model portfolio, each after a change of its amount', async ({ phone, bank }) => {
+  const change = async (field: string, amount: string) => {
+    await phone.press('Edit Details', { isFirst: true, times: 2 });
+    await phone.fill(field, amount);
+    await phone.press('Save');
+  };
+  await phone.signIn('REBALANCE');
+  await phone.press('Discover');
+  await phone.press('Explore');
+  await phone.press('Buy', { isFirst: true });
+  await phone.press('Add to cart');
+  await change('Lump sum Amount', '6000');
+  await phone.see('1 Lump sum (₹6,000)');
+  await phone.placeOrder();
+  await phone.enterCode();
+  await phone.press('Make another investment');
+
+  await phone.press('Model Portfolio');
+  await phone.fill('Monthly SIP', '10000');
+  await phone.press('Continue');
+  await change('SIP Amount', '3300');
+  await phone.see('4 SIPs (₹10,300)');
+  await phone.placeOrder();
+  await phone.enterCode();
+  await phone.see('Order Placed');
+  expect(await bank.calls('confirmCart')).toHaveLength(2);
+});
+
 test('hears at the next start that an order may have been placed, if the phone has closed the app', async ({
   phone,
   bank,
