@@ -7,7 +7,7 @@ import { cartOf, type describedItem } from '../records/cart.ts';
 import { schemeById } from '../records/schemes.ts';
 import { refuse } from '../refusal.ts';
 
-/** How often a code can be sent, and how often it can be wrong. */
+/** How often a code can be sent, and how often each can be wrong. */
 const MAX_SENDS = 5;
 const MAX_ATTEMPTS = 3;
 const ATTEMPTS_USED_UP = 1406;
@@ -92,6 +92,7 @@ function send(group: Group) {
   if (group.timesSent === MAX_SENDS)
     refuse(465, 'You have asked for too many OTPs. Please try again after some time.');
   group.timesSent += 1;
+  group.wrongAttempts = 0;
 }
 
 function check(customer: Customer, group: Group, otp: string, isDeposit = false) {
