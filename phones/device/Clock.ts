@@ -27,18 +27,19 @@ export class Clock {
 
   async pass(milliseconds: number) {
     const end = this.now + milliseconds;
-    // Between two tasks, runs what has been waiting for a promise.
-    for (let id = this.next(end); id; id = this.next(end)) {
+    for (;;) {
+      // Otherwise the time would overtake what the app has begun, and is waiting for a promise.
+      await yieldToNode();
+      const id = this.next(end);
+      if (!id) break;
       const { due, run, interval } = this.tasks.get(id)!;
       this.tasks.delete(id);
       this.now = Math.max(this.now, due);
       if (interval !== undefined)
         this.tasks.set(id, { due: this.now + Math.max(interval, 1), run, interval });
       await run();
-      await yieldToNode();
     }
     this.now = end;
-    await yieldToNode();
   }
 
   stop() {
