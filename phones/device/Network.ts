@@ -25,7 +25,8 @@ export class Network {
   /** How long the bank takes to answer, by a part of the URL. */
   readonly delays = new Map<string, number>();
   private lastId = 0;
-  private readonly requests = new Map<number, ClientRequest>();
+  /** Those that the phone is still waiting for. Offline, they aren't sent. */
+  private readonly requests = new Map<number, ClientRequest | undefined>();
   private readonly sockets = new Map<number, WebSocket>();
   /** What waits for an answer to a message through a socket. */
   private readonly unanswered: (() => void)[] = [];
@@ -55,6 +56,7 @@ export class Network {
 
   send(phoneRequest: PhoneRequest, id = ++this.lastId) {
     const { url, responseType, timeout } = phoneRequest;
+    this.requests.set(id, undefined);
     const answer = this.fetch(phoneRequest, id);
     // Time stands still until the bank has answered.
     answer.catch(() => {});
@@ -152,7 +154,7 @@ export class Network {
   closeSocket = (id: number) => this.sockets.get(id)?.close();
 
   close() {
-    for (const sent of this.requests.values()) sent.destroy();
+    for (const sent of this.requests.values()) sent?.destroy();
     for (const socket of this.sockets.values()) socket.terminate();
   }
 }
