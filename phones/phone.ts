@@ -45,10 +45,11 @@ const clean = (text: string) =>
     .trim();
 const nameOf = (node: ViewNode) => clean(node.props.accessibilityLabel ?? textOf(node));
 const roleOf = ({ props }: ViewNode) => props.accessibilityRole ?? props.role;
+const isSwitch = ({ view }: ViewNode) => /Switch$/.test(view);
 /** On iPhones, each text is accessible, too. */
 const isControl = (node: ViewNode) =>
-  node.props.accessible && !isField(node) && Boolean(roleOf(node) ?? !isText(node));
-const isEnabled = ({ props }: ViewNode) => !props.accessibilityState?.disabled;
+  isSwitch(node) || (node.props.accessible && !isField(node) && Boolean(roleOf(node) ?? !isText(node)));
+const isEnabled = ({ props }: ViewNode) => !(props.accessibilityState?.disabled ?? props.disabled);
 
 /** What a customer does with a phone. The phone's time passes only during these steps. */
 export class Phone {
@@ -177,7 +178,10 @@ export class Phone {
 
   private async touch(node: ViewNode) {
     const { views, clock } = this.simulated;
-    if (/Switch/.test(node.view)) return views.event(node, 'topChange', { value: !node.props.value });
+    if (isSwitch(node)) {
+      const { on, value } = node.props;
+      return views.event(node, 'topChange', { value: !(this.simulated.isIPhone ? value : on) });
+    }
     const point = { pageX: 5, pageY: 5, locationX: 1, locationY: 1 };
     const finger = { ...point, identifier: 0, target: node.tag, timestamp: clock.now, force: 0 };
     views.event(node, 'topTouchStart', { ...finger, touches: [finger], changedTouches: [finger] });

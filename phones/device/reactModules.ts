@@ -89,6 +89,7 @@ export function createAnswers(phone: SimulatedPhone): Answers {
   const links: Record<string, Answer> = {
     getInitialURL: always(settings.link ?? null),
     canOpenURL: always(true),
+    openURL: async url => void phone.opened.push(url),
   };
   const requests: Record<string, Answer> = isIPhone
     ? {
