@@ -38,6 +38,8 @@ export function readTurboModules(os: OS): NativeApi {
       api[module.moduleName] = functionsOf(module.spec);
     }
   }
+  // React Native itself may leave out the title of the share sheet, which Android accepts.
+  api.ShareModule.share.types?.pop();
   return api;
 }
 
