@@ -241,7 +241,9 @@ export class Phone {
     const page = address ? await (await fetch(network.urlAt(address))).text() : source.html;
     const [, path] = new RegExp(`<a[^>]*href="([^"]+)"[^>]*>\\s*${link}\\s*<`).exec(page) ?? [];
     if (!path) throw new Error(`There is no link “${link}” in ${page}`);
-    const reply = await fetch(new URL(path.replaceAll('&amp;', '&'), network.urlAt(address ?? '')));
+    const reply = await fetch(
+      new URL(path.replaceAll('&amp;', '&'), network.urlAt(address ?? source.baseUrl)),
+    );
     const url = network.publicUrlOf(reply.url);
     this.pages.set(view.tag, url);
     const event = {
