@@ -1,4 +1,5 @@
 import { test as base, type SandboxBank } from '../e2e/bank';
+import { tapOn } from './device/expoModules';
 import type { OS } from './device/nativeApi';
 import { scrolledTo } from './device/nativeViews';
 import { type Settings, SimulatedPhone, Storage } from './device/SimulatedPhone';
@@ -295,13 +296,30 @@ export class Phone {
     return true;
   }
 
-  /** Opens another app for a while. */
-  async leave(milliseconds: number) {
+  /** Opens another app for a while. A link or a notification there reaches this one just before the customer is back. */
+  async leave(milliseconds: number, tap = () => {}) {
     const { emit, isIPhone } = this.simulated;
     if (isIPhone) emit('appStateDidChange', { app_state: 'inactive' });
     emit('appStateDidChange', { app_state: 'background' });
     await this.wait(milliseconds);
+    tap();
     emit('appStateDidChange', { app_state: 'active' });
+    await this.settle();
+  }
+
+  openLink = (url: string) => this.leave(1000, () => this.simulated.emit('url', { url }));
+
+  /** Taps a notification of the bank. While the app is open, only Android shows them. */
+  async tapNotification(data: object) {
+    const { isIPhone, expoModule } = this.simulated;
+    const tap = tapOn(data, isIPhone);
+    const { notification } = tap;
+    const report = () => expoModule('ExpoNotificationsEmitter').emit('onDidReceiveNotificationResponse', tap);
+    if (isIPhone) return this.leave(1000, report);
+    const id = notification.request.identifier;
+    expoModule('ExpoNotificationsHandlerModule').emit('onHandleNotification', { id, notification });
+    await this.settle();
+    report();
     await this.settle();
   }
 

@@ -36,6 +36,7 @@ export interface Settings {
   androidVersion?: number;
   /** The link that opens the app. */
   link?: string;
+  /** The fields of the notification that opens the app. */
   tappedNotification?: object;
 }
 
@@ -147,7 +148,7 @@ export class SimulatedPhone {
     });
   });
 
-  expoModule = cached((name: string) => {
+  expoModule = cached((name: string): AnyModule => {
     const functions = readApi(this.os).expo[name];
     return functions && this.createModule(name, functions, this.expoValues[name], new EventEmitter());
   });

@@ -41,6 +41,20 @@ export class SharedObject extends EventEmitter {
 
 const GRANTED = { status: 'granted', granted: true, canAskAgain: true, expires: 'never' };
 
+/** What the phone tells the app when the customer taps one of the bank's notifications. */
+export function tapOn(data: object, isIPhone: boolean) {
+  const request = {
+    identifier: randomUUID(),
+    // An iPhone has the bank's own fields elsewhere.
+    content: { title: 'Plenvia', body: '', data: isIPhone ? null : data },
+    trigger: { type: 'push', ...(isIPhone && { payload: { ...data, aps: {} } }) },
+  };
+  return {
+    actionIdentifier: 'expo.modules.notifications.actions.DEFAULT',
+    notification: { date: 0, request },
+  };
+}
+
 export type ExpoValues = Record<string, Record<string, unknown>>;
 
 /** The functions and constants of Expo's modules. Functions that aren't listed here answer nothing. */
@@ -119,7 +133,10 @@ export function createExpoValues(phone: SimulatedPhone): ExpoValues {
       requestPermissionsAsync: async () => GRANTED,
     },
     ExpoPushTokenManager: { getDevicePushTokenAsync: async () => 'push-token' },
-    ExpoNotificationsEmitter: { getLastNotificationResponse: () => settings.tappedNotification ?? null },
+    ExpoNotificationsEmitter: {
+      getLastNotificationResponse: () =>
+        settings.tappedNotification ? tapOn(settings.tappedNotification, isIPhone) : null,
+    },
     ExpoStoreReview: { isAvailableAsync: async () => true },
     ExpoInAppUpdates: { checkForUpdate: async () => ({ updateAvailable: false }) },
     FileSystem: {
