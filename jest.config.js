@@ -24,6 +24,14 @@ module.exports = {
   workerGracefulExitTimeout: 10_000,
   // Replaces a worker that has grown. Eight of them would need 16 GB, and a new one costs hardly any time.
   workerIdleMemoryLimit: '600MB',
-  testPathIgnorePatterns: ['/node_modules/', '/scripts/', '/e2e/', '/phones/', '/dist/', '/android/', '/ios/'],
+  testPathIgnorePatterns: [
+    '/node_modules/',
+    '/scripts/',
+    '/e2e/',
+    '/phones/',
+    '/dist/',
+    '/android/',
+    '/ios/',
+  ],
   transformIgnorePatterns: [`node_modules/(?!(${transformed}))`],
 };
