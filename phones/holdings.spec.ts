@@ -75,3 +75,32 @@ test('pauses a SIP, stops another one, and breaks a deposit', async ({ phone, ba
   await phone.see('₹3,10,000.00');
   expect(await bank.calls('liquidate')).toHaveLength(1);
 });
+
+test('a swipe back leaves the review of a sale, but not while the order is sent', async ({
+  phone,
+  bank,
+  os,
+}) => {
+  test.skip(os === 'android', 'Only iPhones have this gesture.');
+  const review = async () => {
+    await phone.press('Continue');
+    await phone.tick(/Terms/);
+  };
+  await phone.signIn('SELLER');
+  await phone.press('Mutual Fund');
+  await phone.press(planOf('Northstar Flexi Cap'));
+  await phone.press('Sell');
+  await phone.press(/Study Abroad/);
+  await phone.press('Continue');
+  await phone.fill('Enter Amount', '1000');
+  await review();
+  expect(await phone.swipeBack()).toBe(true);
+  await phone.at('sell');
+  await review();
+  phone.simulated.network.delays.set('addToCart', 2000);
+  await phone.press('Confirm');
+  expect(await phone.swipeBack()).toBe(false);
+  await phone.fill('OTP', '123456');
+  await phone.at('otp_confirmation');
+  expect(await bank.calls('confirmCart')).toHaveLength(1);
+});

@@ -3,13 +3,13 @@ import { tapOn } from './device/expoModules';
 import type { OS } from './device/nativeApi';
 import { scrolledTo } from './device/nativeViews';
 import { type Settings, SimulatedPhone, Storage } from './device/SimulatedPhone';
-import { isField, isSheet, isText, textOf, type ViewNode } from './device/viewNode';
+import { isSheet, type ViewNode } from './device/viewNode';
+import { followLink } from './followLink';
+import { type ControlOptions, isSwitch, type Name, Screen } from './Screen';
 
 export interface PhoneOptions {
   os: OS;
 }
-
-type Name = string | RegExp;
 
 const MPIN = '1357';
 /** How long a customer waits for something, in milliseconds of the phone's time. */
@@ -37,28 +37,11 @@ export const test = base.extend<PhoneOptions & { phone: Phone }>({
 
 export { expect } from '@playwright/test';
 
-const matches = (name: Name, text: string) => (typeof name === 'string' ? text === name : name.test(text));
-/** Without the characters that are icons. */
-const clean = (text: string) =>
-  text
-    .replace(/[\uE000-\uF8FF]/g, '')
-    .replace(/\s+/g, ' ')
-    .trim();
-const nameOf = (node: ViewNode) => clean(node.props.accessibilityLabel ?? textOf(node));
-const roleOf = ({ props }: ViewNode) => props.accessibilityRole ?? props.role;
-const isSwitch = ({ view }: ViewNode) => /Switch$/.test(view);
-/** On iPhones, each text is accessible, too. */
-const isControl = (node: ViewNode) =>
-  isSwitch(node) || (node.props.accessible && !isField(node) && Boolean(roleOf(node) ?? !isText(node)));
-const isEnabled = ({ props }: ViewNode) => !(props.accessibilityState?.disabled ?? props.disabled);
-
 /** What a customer does with a phone. The phone's time passes only during these steps. */
 export class Phone {
   private device?: SimulatedPhone;
   private storage = new Storage();
   private readonly others: Phone[] = [];
-  /** Where the customer is in each web page. */
-  private readonly pages = new Map<number, string>();
   /** From before the last restart. */
   private earlierProblems: string[] = [];
 
@@ -70,6 +53,10 @@ export class Phone {
   get simulated() {
     if (!this.device) throw new Error('The app hasn’t been started');
     return this.device;
+  }
+
+  private get screen() {
+    return new Screen(this.simulated.views);
   }
 
   /** A second phone. */
@@ -96,7 +83,7 @@ export class Phone {
 
   /** Everything that went wrong, even if the customer didn't notice. */
   problems(): string[] {
-    const hasErrorPage = this.device && this.texts().some(text => text.startsWith('Somethings went'));
+    const hasErrorPage = this.device && this.screen.has(/^Somethings went/);
     return [
       ...this.earlierProblems,
       ...(this.device?.problems ?? []),
@@ -141,36 +128,31 @@ export class Phone {
     }
   }
 
-  see = (text: Name) =>
-    this.until(() => this.texts().some(shown => matches(text, shown)), `the text ${text}`);
-  gone = (text: Name) =>
-    this.until(() => !this.texts().some(shown => matches(text, shown)), `no text ${text}`);
+  see = (text: Name) => this.until(() => this.screen.has(text), `the text ${text}`);
   /** Waits for a screen, by its route. */
   at = (screen: string) => this.until(() => this.routes().includes(screen), `the screen ${screen}`);
 
   /** Presses a control by its name, or whatever has this text. Waits until it can be pressed. */
-  async press(
-    name: Name,
-    { role, isFirst, times = 1 }: { role?: string; isFirst?: boolean; times?: number } = {},
-  ) {
-    const find = () => {
-      const named = this.inFront().filter(node => matches(name, nameOf(node)) || node.props.testID === name);
-      const controls = named.filter(node => isControl(node) && (!role || roleOf(node) === role));
-      const all = controls.length || role ? controls.filter(isEnabled) : named.filter(isText);
-      return isFirst ? all[0] : all.at(-1);
-    };
-    await this.until(find, `a ${role ?? 'button'} named ${name}`);
-    await this.settle();
-    const node = await this.until(find, `a ${role ?? 'button'} named ${name}`);
+  async press(name: Name, { times = 1, ...options }: ControlOptions & { times?: number } = {}) {
+    const node = await this.findSettled(
+      () => this.screen.control(name, options),
+      `a ${options.role ?? 'button'} named ${name}`,
+    );
     for (let i = 0; i < times; i++) await this.touch(node);
     await this.wait(200);
+  }
+
+  /** Finds it once the screen has come to rest: only then would a customer touch it. */
+  private async findSettled(find: () => ViewNode | undefined, what: string) {
+    await this.until(find, what);
+    await this.settle();
+    return this.until(find, what);
   }
 
   tick = (name: Name) => this.press(name, { role: 'checkbox' });
 
   async pressTabs() {
-    const tabs = this.inFront().filter(node => roleOf(node) === 'tab' && isEnabled(node));
-    for (const { tag } of tabs) {
+    for (const { tag } of this.screen.tabs()) {
       const tab = this.simulated.views.find(tag);
       if (tab) await this.touch(tab);
       await this.settle();
@@ -193,13 +175,7 @@ export class Phone {
 
   /** Types a text into a field, key by key, in place of what it contains. */
   async fill(label: Name, text: string) {
-    const find = () =>
-      this.inFront().findLast(
-        node => isField(node) && node.props.editable !== false && matches(label, nameOf(node)),
-      );
-    await this.until(find, `the field ${label}`);
-    await this.settle();
-    const field = await this.until(find, `the field ${label}`);
+    const field = await this.findSettled(() => this.screen.field(label), `the field ${label}`);
     const { keyboard, views } = this.simulated;
     await keyboard.type(field, text);
     await this.settle();
@@ -221,51 +197,22 @@ export class Phone {
   async turn(wheel: string, rows: number) {
     const { views } = this.simulated;
     for (let i = 0; i < Math.abs(rows); i++) {
-      const node = await this.until(
-        () => this.inFront().findLast(found => nameOf(found) === wheel),
-        `the wheel ${wheel}`,
-      );
+      const node = await this.until(() => this.screen.control(wheel), `the wheel ${wheel}`);
       views.event(node, 'topAccessibilityAction', { actionName: rows > 0 ? 'increment' : 'decrement' });
       await this.wait(50);
     }
   }
 
-  /** Follows a link of the open web page, which may send a message to the app. */
+  /** Follows a link of the open web page. */
   async follow(link: string) {
-    const { views, network } = this.simulated;
-    const view = await this.until(
-      () => this.inFront().findLast(node => node.view === 'RNCWebView'),
-      'a web page',
-    );
-    const source = view.props.newSource ?? view.props.source;
-    const address = this.pages.get(view.tag) ?? source.uri;
-    const page = address ? await (await fetch(network.urlAt(address))).text() : source.html;
-    const [, path] = new RegExp(`<a[^>]*href="([^"]+)"[^>]*>\\s*${link}\\s*<`).exec(page) ?? [];
-    if (!path) throw new Error(`There is no link “${link}” in ${page}`);
-    const reply = await fetch(
-      new URL(path.replaceAll('&amp;', '&'), network.urlAt(address ?? source.baseUrl)),
-    );
-    const url = network.publicUrlOf(reply.url);
-    this.pages.set(view.tag, url);
-    const event = {
-      url,
-      title: '',
-      canGoBack: true,
-      canGoForward: false,
-      lockIdentifier: 0,
-      isTopFrame: true,
-    };
-    views.event(view, 'topShouldStartLoadWithRequest', { ...event, navigationType: 'click' });
-    views.event(view, 'topLoadingStart', { ...event, loading: true });
-    const [, message] = /const message = "([^"]*)"/.exec(await reply.text()) ?? [];
-    if (message) views.event(view, 'topMessage', { ...event, data: message });
-    views.event(view, 'topLoadingFinish', { ...event, loading: false });
+    const findPage = () => this.screen.nodes().findLast(({ view }) => view === 'RNCWebView');
+    await followLink(this.simulated, await this.until(findPage, 'a web page'), link);
     await this.settle();
   }
 
   async scroll(distance = 1300) {
     const { views } = this.simulated;
-    for (const node of this.inFront().filter(({ view }) => /ScrollView$/.test(view)))
+    for (const node of this.screen.nodes().filter(({ view }) => /ScrollView$/.test(view)))
       for (const type of ['topScrollBeginDrag', 'topScroll', 'topScrollEndDrag', 'topMomentumScrollEnd'])
         views.event(node, type, scrolledTo(0, distance));
     await this.settle();
@@ -285,9 +232,9 @@ export class Phone {
   /** An iPhone's swipe from the left edge. Returns whether the screen allows it. */
   async swipeBack() {
     const { views } = this.simulated;
-    const screen = this.inFront().findLast(
-      node => node.view === 'RNSScreen' && (views.parentOf(node)?.children.length ?? 0) > 1,
-    );
+    const screen = this.screen
+      .nodes()
+      .findLast(node => node.view === 'RNSScreen' && (views.parentOf(node)?.children.length ?? 0) > 1);
     if (!screen || screen.props.gestureEnabled === false) return false;
     // The app only hears of it once the screen has gone.
     for (const type of ['topWillDisappear', 'topDisappear', 'topDismissed'])
@@ -347,34 +294,7 @@ export class Phone {
     return names;
   }
 
-  /** What the customer reads, or what a screen reader says. */
-  texts() {
-    const nodes = this.inFront().filter(node => isText(node) || node.props.accessibilityLabel);
-    return [...new Set(nodes.flatMap(node => [clean(textOf(node)), nameOf(node)]))].filter(Boolean);
-  }
-
-  /** What a finger can reach: the sheet in front, or else the screen in front. */
-  inFront() {
-    const { views } = this.simulated;
-    const found: ViewNode[] = [];
-    const visit = (node: ViewNode) => {
-      const { props, view, children } = node;
-      const isHidden = props.display === 'none' || props.opacity === 0 || props.activityState === 0;
-      if (isHidden || props.pointerEvents === 'none') return;
-      found.push(node);
-      for (const child of /ScreenStack$/.test(view) ? children.slice(-1) : children) visit(child);
-    };
-    const sheet = views.all().findLast(isSheet);
-    for (const node of sheet ? [sheet] : views.top()) visit(node);
-    return found;
-  }
-
-  private describe() {
-    const controls = this.inFront()
-      .filter(isControl)
-      .map(node => nameOf(node) + (isEnabled(node) ? '' : ' (disabled)'));
-    return `The screen is ${this.routes().join(' - ')}, with the buttons\n  ${controls.join(' | ')}\nand the texts\n  ${this.texts().join(' | ').slice(0, 3000)}`;
-  }
+  private describe = () => `The screen is ${this.routes().join(' - ')}.\n${this.screen.describe()}`;
 
   /** Places the order whose cart or basket is open, up to its code. */
   async placeOrder(button = 'Place Order') {
