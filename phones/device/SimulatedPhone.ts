@@ -1,9 +1,9 @@
 import type { KeyObject } from 'node:crypto';
-import { readdirSync, readFileSync } from 'node:fs';
-import { join } from 'node:path';
-import { type Context, createContext, runInContext, Script } from 'node:vm';
+import { type Context, createContext, runInContext } from 'node:vm';
 import limitEngine from '../../scripts/phoneEngine.cjs';
+import { readBundle, shortenStacks } from './bundle';
 import { Clock } from './Clock';
+import { cached } from './cached';
 import { createExpoValues, EventEmitter, type ExpoValues, SharedObject } from './expoModules';
 import { createGlobals } from './globals';
 import { Keyboard } from './Keyboard';
@@ -43,27 +43,17 @@ export interface Settings {
 // biome-ignore lint/suspicious/noExplicitAny: The phone knows nothing about the app's modules.
 type AnyModule = any;
 
-function cached<Key, Value>(create: (key: Key) => Value) {
-  const known = new Map<Key, Value>();
-  return (key: Key) => {
-    if (!known.has(key)) known.set(key, create(key));
-    return known.get(key) as Value;
-  };
-}
-
-const readBundle = cached((os: OS) => {
-  const folder = `dist/phones/simulated/${os}/_expo/static/js/${os}`;
-  const [file] = readdirSync(folder);
-  return new Script(readFileSync(join(folder, file), 'utf8'), { filename: `${os}.js` });
-});
-
 const readApi = cached((os: OS) => ({
   react: { ...readTurboModules(os), ...readOwnModules(os) },
   expo: readExpoModules(os),
 }));
 
-/** Makes `global` and `window` other names of the global object, and lets the time pass as on the phone. */
+/**
+ * Makes `global` and `window` other names of the global object, lets the time pass as on the phone, and makes the stacks
+ * of errors long enough to reach the app's own code.
+ */
 const PREPARE = `now => {
+  Error.stackTraceLimit = 50;
   Object.assign(globalThis, { global: globalThis, window: globalThis, self: globalThis });
   Date.now = now;
   globalThis.Date = new Proxy(Date, {
@@ -118,7 +108,7 @@ export class SimulatedPhone {
       this.guard(() => this.callable('RCTDeviceEventEmitter').emit(event, body))(),
     );
 
-  report = (problem: string) => void this.problems.add(problem);
+  report = (problem: string) => void this.problems.add(shortenStacks(this.os, problem));
 
   /** One of the app's own modules, by its path. */
   module = (path: string): AnyModule => this.app.__r(path);

@@ -20,6 +20,16 @@ const ABSENT =
 export const isMissing = (name: string, { isIPhone }: SimulatedPhone) =>
   `${ABSENT} ${isIPhone ? ONLY_ON.android : ONLY_ON.ios}`.split(' ').includes(name);
 
+interface StackFrame {
+  methodName: string;
+  file: string;
+  lineNumber: number;
+  column: number;
+}
+
+const formatFrame = ({ methodName, file, lineNumber, column }: StackFrame) =>
+  `    at ${methodName} (${file}:${lineNumber}:${column})`;
+
 const always =
   (value: unknown): Answer =>
   async () =>
@@ -159,9 +169,13 @@ export function createAnswers(phone: SimulatedPhone): Answers {
         clock.schedule(() => phone.guard(done)(Number(Object.keys(buttons[0])[0]), ''), 200),
     },
     ExceptionsManager: {
-      reportException: ({ message, stack }) =>
+      reportException: ({ message, originalMessage, stack, componentStack }) =>
         phone.report(
-          `${message}\n${stack.map((call: { methodName: string }) => call.methodName).join(' < ')}`,
+          [
+            originalMessage ?? message,
+            ...stack.map(formatFrame),
+            componentStack && `Rendered by:${componentStack}`,
+          ].join('\n'),
         ),
     },
     DeviceKeys: {

@@ -1,0 +1,33 @@
+import { globSync, readFileSync } from 'node:fs';
+import { Script } from 'node:vm';
+import { cached } from './cached';
+import type { OS } from './nativeApi';
+
+const readCode = (os: OS) =>
+  readFileSync(globSync(`dist/phones/simulated/${os}/_expo/static/js/${os}/*.js`)[0], 'utf8');
+
+/** The app's release build, as `npm run phones` last made it. */
+export const readBundle = cached((os: OS) => new Script(readCode(os), { filename: `${os}.js` }));
+
+/** The source file of each line of the bundle. */
+const readSources = cached((os: OS) => {
+  const sources: string[] = [];
+  let start = 0;
+  for (const [index, line] of readCode(os).split('\n').entries()) {
+    if (line.startsWith('__d(')) start = index;
+    // The last line of a module has its path.
+    const path = /^\},"([^"]+)",\[/.exec(line)?.[1];
+    if (path) for (let i = start; i <= index; i++) sources[i] = path;
+  }
+  return sources;
+});
+
+/** Shortens the stacks in a message to the app's own functions and components, and names their files. */
+export function shortenStacks(os: OS, message: string) {
+  const named = message.replace(
+    /\b(?:android|ios)\.js:(\d+):\d+/g,
+    (_, line) => readSources(os)[line - 1] ?? '<anonymous>',
+  );
+  const own = named.replace(/\n +at .*(node_modules\/|<anonymous>).*/g, '');
+  return /\n +at /.test(own) ? own : named;
+}
