@@ -1,4 +1,5 @@
 import { globSync, readFileSync } from 'node:fs';
+import { basename, extname } from 'node:path';
 import type { NativeModuleSpec } from '@react-native/codegen/lib/CodegenSchema';
 import { FlowParser } from '@react-native/codegen/lib/parsers/flow/parser.js';
 import { TypeScriptParser } from '@react-native/codegen/lib/parsers/typescript/parser.js';
@@ -95,18 +96,23 @@ function countOf(params: string): [number, number] {
 /** The modules in `native/`. */
 export function readOwnModules(os: OS): NativeApi {
   const api: NativeApi = {};
-  for (const file of globSync(`native/**/*.${os === 'android' ? 'java' : 'm'}`)) {
+  const files = globSync(`native/**/*.${os === 'android' ? 'java' : 'm'}`);
+  const allCode = files.map(read).join('');
+  for (const file of files) {
     const code = read(file);
+    const name = basename(file, extname(file));
+    // Android only knows the modules that a package creates, as in `OwnModules.java`.
+    if (os === 'android' && !allCode.includes(`new ${name}(context)`)) continue;
     const pattern =
       os === 'android'
         ? /@ReactMethod.*\s+public \w+ (\w+)\(([^)]*)\)/g
         : /RCT_EXPORT_METHOD\((\w+)((?::\(.*?\)\s*\w+\s*\w*\s*)*)\)/g;
-    const functions = [...code.matchAll(pattern)].map(([, name, params]): [string, NativeFunction] => {
+    const functions = [...code.matchAll(pattern)].map(([, key, params]): [string, NativeFunction] => {
       const all = params.match(os === 'android' ? /\w+ \w+/g : /:\(.*?\)/g) ?? [];
       const own = all.filter(param => !param.includes('Promise'));
-      return [name, { isAsync: own.length < all.length, count: [own.length, own.length] }];
+      return [key, { isAsync: own.length < all.length, count: [own.length, own.length] }];
     });
-    if (functions.length) api[/(\w+)\.\w+$/.exec(file)![1]] = Object.fromEntries(functions);
+    if (functions.length) api[name] = Object.fromEntries(functions);
   }
   return api;
 }
@@ -114,7 +120,7 @@ export function readOwnModules(os: OS): NativeApi {
 /** What is wrong with the arguments of a call. The phone would throw an error, or convert them to something else. */
 export function findWrongArguments({ count, types }: NativeFunction, args: unknown[]) {
   if (count && (args.length < count[0] || args.length > count[1]))
-    return `${args.length} arguments instead of ${count.join(' to ')}`;
+    return `${args.length} arguments instead of ${[...new Set(count)].join(' to ')}`;
   const index = types?.findIndex((type, position) => !fits(args[position], type)) ?? -1;
   return index < 0 ? undefined : `argument ${index + 1} is ${typeof args[index]}, not ${types![index].type}`;
 }
