@@ -38,7 +38,7 @@ export class Screen {
       for (const child of /ScreenStack$/.test(view) ? children.slice(-1) : children) visit(child);
     };
     const sheet = this.views.all().findLast(isSheet);
-    for (const node of sheet ? [sheet] : this.views.top()) visit(node);
+    for (const node of sheet ? [sheet] : this.views.rootNodes()) visit(node);
     return found;
   }
 

@@ -29,9 +29,11 @@ export const test = base.extend<PhoneOptions & { phone: Phone }>({
     await use(phone);
     const problems = phone.problems().join('\n');
     phone.close();
+    if (!problems) return;
     // Playwright shows only the first error of a test.
     if (info.status !== info.expectedStatus) console.log(problems);
-    else if (problems) throw new Error(problems);
+    // The error's own stack would only lead here.
+    else throw Object.assign(new Error(problems), { stack: undefined });
   },
 });
 

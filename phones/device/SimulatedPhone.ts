@@ -122,8 +122,8 @@ export class SimulatedPhone {
       try {
         return callback(...args);
       } catch (error) {
-        this.report(String((error as Error)?.stack ?? error));
-        this.app.ErrorUtils?.reportFatalError(error);
+        if (this.app.ErrorUtils) this.app.ErrorUtils.reportFatalError(error);
+        else this.report(String((error as Error)?.stack ?? error));
       }
     };
 
@@ -159,7 +159,7 @@ export class SimulatedPhone {
           // Expo's modules also have classes and constants.
           if (answer === undefined && /^[A-Z]/.test(key)) return SharedObject;
           if (answer === undefined && (!(name in readApi(this.os).expo) || key.endsWith('Async')))
-            this.report(`There is no ${name}.${key}`);
+            this.report(`The native module ${name} has no ${key}`);
           return answer;
         }
         return (...args: unknown[]) => {

@@ -1,11 +1,11 @@
 import { runCommand, showView } from './nativeViews';
 import type { SimulatedPhone } from './SimulatedPhone';
-import { isSheet, type Props, textOf, type ViewNode } from './viewNode';
+import { isSheet, type Props, SCREEN, textOf, type ViewNode } from './viewNode';
 
 type Frame = [x: number, y: number, width: number, height: number];
 
 /** There is no layout: each view is as large as this one. */
-const FRAME: Frame = [0, 0, 392, 300];
+const FRAME: Frame = [0, 0, SCREEN.width, 300];
 const [x, y, width, height] = FRAME;
 
 /**
@@ -25,9 +25,9 @@ export class ViewTree {
   all = () => [...this.views.values()];
   find = (tag: number) => this.views.get(tag);
   parentOf = ({ tag }: ViewNode) => this.parents.get(tag);
-  top = () => [...this.roots.values()];
+  rootNodes = () => [...this.roots.values()];
 
-  /** As in the browser's function of the same name. */
+  /** Like a browser's `compareDocumentPosition`: 20 if `other` is inside, 10 if it is around, and otherwise 1. */
   comparePositions(one: ViewNode, other: ViewNode) {
     const isInside = (inner: ViewNode, outer: ViewNode) => {
       for (let parent = this.parentOf(inner); parent; parent = this.parentOf(parent))

@@ -22,12 +22,13 @@ const readSources = cached((os: OS) => {
   return sources;
 });
 
-/** Shortens the stacks in a message to the app's own functions and components, and names their files. */
-export function shortenStacks(os: OS, message: string) {
-  const named = message.replace(
-    /\b(?:android|ios)\.js:(\d+):\d+/g,
-    (_, line) => readSources(os)[line - 1] ?? '<anonymous>',
-  );
-  const own = named.replace(/\n +at .*(node_modules\/|<anonymous>).*/g, '');
-  return /\n +at /.test(own) ? own : named;
-}
+const isCall = (line = '') => /^ +at /.test(line);
+const isOfApp = (line: string) => !/node_modules\/|\/phones\/|<anonymous>/.test(line);
+
+/** Names the source files in the stacks of an error. Keeps their first lines, and then only the app's own. */
+export const shortenStacks = (os: OS, error: string) =>
+  error
+    .replace(/\b(?:android|ios)\.js:(\d+):\d+/g, (_, line) => readSources(os)[line - 1] ?? '<anonymous>')
+    .split('\n')
+    .filter((line, index, lines) => !isCall(line) || !isCall(lines[index - 1]) || isOfApp(line))
+    .join('\n');

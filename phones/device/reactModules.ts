@@ -169,14 +169,11 @@ export function createAnswers(phone: SimulatedPhone): Answers {
         clock.schedule(() => phone.guard(done)(Number(Object.keys(buttons[0])[0]), ''), 200),
     },
     ExceptionsManager: {
-      reportException: ({ message, originalMessage, stack, componentStack }) =>
-        phone.report(
-          [
-            originalMessage ?? message,
-            ...stack.map(formatFrame),
-            componentStack && `Rendered by:${componentStack}`,
-          ].join('\n'),
-        ),
+      reportException({ message, stack, componentStack }) {
+        const [title] = message.split('\n\nThis error is located at:');
+        const components = componentStack ? [`Rendered by:${componentStack}`] : [];
+        phone.report([title, ...stack.map(formatFrame), ...components].join('\n'));
+      },
     },
     DeviceKeys: {
       findSensor: always(settings.hasSensor ? (isIPhone ? 'FaceID' : 'Biometrics') : null),
