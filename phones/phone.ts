@@ -126,8 +126,15 @@ export class Phone {
     for (const end = this.simulated.clock.now + PATIENCE; ; await this.wait(50)) {
       const found = await find();
       if (found) return found;
-      if (this.simulated.clock.now > end) throw new Error(`There never was ${what}.\n${this.describe()}`);
+      if (this.simulated.clock.now > end) throw this.missing(what);
     }
+  }
+
+  private missing(what: string) {
+    const error = new Error(`There never was ${what}.\n${this.describe()}`);
+    // So that Playwright shows the line of the test, not of this file.
+    error.stack = error.stack?.replace(/\n +at .*\bphone\.ts:.*/g, '');
+    return error;
   }
 
   see = (text: Name) => this.until(() => this.screen.has(text), `the text ${text}`);
