@@ -108,6 +108,12 @@ test('uses an endpoint’s new name once it takes effect, and leaves the origina
   expect(API_ENDPOINTS.fetchCartByAccountId).toBe('fetchCartByAccountId');
 });
 
+test('leaves the path of every endpoint as it is until a tester changes it', () => {
+  setOculonEndpointsArray(API_ENDPOINTS);
+  const paths = Object.values(API_ENDPOINTS);
+  expect(paths.map(replaceUrlKeysWithValues)).toEqual(paths);
+});
+
 test('connects to the chosen bank from the next start, and to the newer of two with the same name', () => {
   const started = () => {
     let address = '';

@@ -1,6 +1,9 @@
 /**
  * The names of the back-end's operations. In the breadcrumbs, a call goes by the first of these that its path contains,
  * so the order matters.
+ *
+ * A whole path needs a name that isn't its last segment. In test builds, the developer console replaces a last segment
+ * that is a name by its value, and would double the path.
  */
 export const API_ENDPOINTS = {
   fetchBankBalance: 'fetchBankBalance',
