@@ -2,6 +2,7 @@
 import { build, ensurePackages, phoneRelease, run } from './ensure.mjs';
 
 ensurePackages();
+console.log('Building the app for both phones …');
 for (const platform of ['android', 'ios'])
   build(platform, `dist/phones/simulated/${platform}`, {
     ...phoneRelease,
