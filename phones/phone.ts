@@ -1,4 +1,5 @@
 import { test as base, type SandboxBank } from '../e2e/bank';
+import { shortenStacks } from './device/bundle';
 import { tapOn } from './device/expoModules';
 import type { OS } from './device/nativeApi';
 import { scrolledTo } from './device/nativeViews';
@@ -21,12 +22,20 @@ const USED = {
   CROSS_BTN_ACCESSED: 'true',
 };
 
+/** Playwright itself reports promises that nobody catches. */
+function shortenRejection(error: unknown) {
+  const { stack } = Object(error) as Partial<Error>;
+  if (stack) Object.assign(error as Error, { stack: shortenStacks(stack) });
+}
+
 /** Each test has its own bank and phone. It fails if the phone has had a problem, even if everything looked right. */
 export const test = base.extend<PhoneOptions & { phone: Phone }>({
   os: ['android', { option: true }],
   phone: async ({ os, bank }, use, info) => {
     const phone = new Phone(os, bank);
+    process.prependListener('unhandledRejection', shortenRejection);
     await use(phone);
+    process.off('unhandledRejection', shortenRejection);
     const problems = phone.problems().join('\n');
     phone.close();
     if (!problems) return;

@@ -108,7 +108,7 @@ export class SimulatedPhone {
       this.guard(() => this.callable('RCTDeviceEventEmitter').emit(event, body))(),
     );
 
-  report = (problem: string) => void this.problems.add(shortenStacks(this.os, problem));
+  report = (problem: string) => void this.problems.add(shortenStacks(problem));
 
   /** One of the app's own modules, by its path. */
   module = (path: string): AnyModule => this.app.__r(path);

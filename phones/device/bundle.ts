@@ -23,12 +23,12 @@ const readSources = cached((os: OS) => {
 });
 
 const isCall = (line = '') => /^ +at /.test(line);
-const isOfApp = (line: string) => !/node_modules\/|\/phones\/|<anonymous>/.test(line);
+const isOfApp = (line: string) => !/node_modules\/|\/phones\/|\(node:|<anonymous>/.test(line);
 
 /** Names the source files in the stacks of an error. Keeps their first lines, and then only the app's own. */
-export const shortenStacks = (os: OS, error: string) =>
+export const shortenStacks = (error: string) =>
   error
-    .replace(/\b(?:android|ios)\.js:(\d+):\d+/g, (_, line) => readSources(os)[line - 1] ?? '<anonymous>')
+    .replace(/\b(android|ios)\.js:(\d+):\d+/g, (_, os, line) => readSources(os)[line - 1] ?? '<anonymous>')
     .split('\n')
     .filter((line, index, lines) => !isCall(line) || !isCall(lines[index - 1]) || isOfApp(line))
     .join('\n');
