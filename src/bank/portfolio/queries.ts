@@ -1,4 +1,7 @@
+import { useState } from 'react';
 import { withTimeout } from '#/core/clock';
+import { useToday } from '#/core/dates/useToday';
+import { useOnChange } from '#/core/hooks/useOnChange';
 import { customerApi } from '#/core/http/customerApi';
 import { API_ENDPOINTS } from '#/core/http/endpoints';
 import { parseResponse } from '#/core/http/parseResponse';
@@ -151,6 +154,8 @@ export function useUnderlyingHoldingAnalytics(userId: UserId, accountId: Account
 
 /** The customer's plans by day, and the orders under way. Unless `enabled`, they are only read by `refetch`. */
 export function useDashboardTopLevel(userId: UserId, accountId: AccountId, enabled = false) {
+  const today = useToday();
+  const [firstDay] = useState(today);
   const { data: dashboardTopLevelData, ...status } = useApiQuery(
     {
       key: REPORTING_KEYS.topLevel,
@@ -161,6 +166,10 @@ export function useDashboardTopLevel(userId: UserId, accountId: AccountId, enabl
     },
     DashboardTopLevelData,
   );
+  // Otherwise last month's instalments could count as this month's on a screen that is open at midnight.
+  useOnChange(today, () => {
+    if (today !== firstDay) status.refetch({ cancelRefetch: false });
+  });
   return { dashboardTopLevelData, ...status };
 }
 

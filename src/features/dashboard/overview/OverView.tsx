@@ -10,7 +10,6 @@ import { SectionErrorBoundaries } from '#/components/global/layout/SectionErrorB
 import { TapShield } from '#/components/global/TapShield';
 import { useHandleAdobeEvents } from '#/core/analytics/analytics';
 import { analyticsKeys } from '#/core/analytics/analyticsKeys';
-import { useToday } from '#/core/dates/useToday';
 import { navigate, useOnNavigationFocus } from '#/core/navigation/navigation';
 import { useStore } from '#/core/store';
 import { getAccountID } from '#/core/user/account';
@@ -46,11 +45,10 @@ export function OverView({ onIndexChange }: OverViewProps) {
   // Here, so that the goals load together with the rest.
   const goals = useGoalsList();
 
-  // Also reloaded at midnight: otherwise last month's instalments could count as this month's.
   useOnNavigationFocus(() => {
     topLevel.refetch({ cancelRefetch: false });
     useStore.getState().setCurrentChannel(channel.Dashboard);
-  }, useToday());
+  });
 
   if (!topLevel.dashboardTopLevelData || !holdings.aggregatedData) {
     return <TabQueryGate queries={[topLevel, holdings]} />;
