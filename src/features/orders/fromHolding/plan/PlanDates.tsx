@@ -12,6 +12,7 @@ import { scale } from '#/components/global/theme/scale';
 import { spacing } from '#/components/global/theme/spacing';
 import { analyticsKeys } from '#/core/analytics/analyticsKeys';
 import { formatDateOrdinal, getDayFromDate, getOrdinals } from '#/core/dates/formatDate';
+import { useToday } from '#/core/dates/useToday';
 import { type PlanSchedule, SipDate } from '../../SipDate';
 import { type PayoutKind, scheduleParams } from './rules';
 
@@ -71,6 +72,7 @@ interface PlanDatesProps {
 export function PlanDates({ kind, fund, schedule, onChange, onClick }: PlanDatesProps) {
   const { t } = useTranslation();
   const [isChoosing, setIsChoosing] = useState(false);
+  const today = useToday();
   if (!settingFor(fund, kind)) {
     return (
       <Text variant="text14M" color="error" textAlign="center">
@@ -79,7 +81,7 @@ export function PlanDates({ kind, fund, schedule, onChange, onClick }: PlanDates
     );
   }
   const keys = KEYS[kind];
-  const { stpDay, endDate } = scheduleParams(schedule, kind);
+  const { stpDay, endDate } = scheduleParams(schedule, today);
   const open = () => {
     onClick(cta.Select);
     // In analytics, this click also counts as a link.

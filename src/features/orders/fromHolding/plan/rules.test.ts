@@ -17,7 +17,7 @@ test.each([
   ['2026-03-12', { dates: '15', minInstallmentNumber: 1 }, '15th', '2026-03-15', '2026-03-15', '1'],
 ])('on %s a plan with %j is proposed for the %s', (today, setting, stpDay, first, last, transactionCount) => {
   at(today);
-  const schedule = scheduleParams(proposedSchedule(fund(setting), 'swp'), 'swp');
+  const schedule = scheduleParams(proposedSchedule(fund(setting), 'swp'));
   expect(schedule).toEqual({
     stpDay,
     startDate: expect.stringContaining(`${first}T00:00:00`),

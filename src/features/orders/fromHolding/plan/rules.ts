@@ -1,7 +1,7 @@
-import { firstInstalmentOf, lastInstalment, nextAvailableDate } from '#/bank/plans/planDates';
+import { lastInstalment, nextAvailableDate, sipCalculateNextDate } from '#/bank/plans/planDates';
 import { type Fund, planBounds, settingFor } from '#/bank/plans/planSettings';
 import { DEFAULT_AMOUNT_MULTIPLIER, DEFAULT_MAX_AMOUNT, DEFAULT_MIN_AMOUNT } from '#/core/constants';
-import { formatDateWithCustomFormat } from '#/core/dates/dates';
+import { type DateValue, formatDateWithCustomFormat } from '#/core/dates/dates';
 import { formatDateOrdinal } from '#/core/dates/formatDate';
 import type { PlanSchedule } from '../../SipDate';
 import type { OrderAmountLimits } from '../amountRules';
@@ -25,8 +25,8 @@ export function proposedSchedule(fund: Fund, kind: PayoutKind): PlanSchedule {
 }
 
 /** The schedule as parameters for the review. */
-export function scheduleParams({ day, count }: PlanSchedule, kind: PayoutKind) {
-  const first = firstInstalmentOf(kind, day);
+export function scheduleParams({ day, count }: PlanSchedule, today?: DateValue) {
+  const first = sipCalculateNextDate(day, today);
   return {
     stpDay: formatDateOrdinal(day),
     startDate: formatDateWithCustomFormat(first),

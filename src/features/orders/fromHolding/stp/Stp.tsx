@@ -73,7 +73,7 @@ export function Stp() {
         folio: holding.serviceProviderAccountNumber ?? '',
         isAllUnitsChecked: false,
         frequency: 'Monthly',
-        ...scheduleParams(schedule, 'stp'),
+        ...scheduleParams(schedule),
         goalProp: goal,
       },
     });

@@ -50,7 +50,7 @@ export function Swp() {
         fromInstrument: holding,
         amount,
         folio: holding.serviceProviderAccountNumber ?? '',
-        ...scheduleParams(schedule, 'swp'),
+        ...scheduleParams(schedule),
         goalProp: goal,
       },
     });
