@@ -9,7 +9,7 @@ const rebalancing = { rebalancingProcessSuccess: true, rebalancingTransactions: 
 /** The parameters that some routes require. */
 export const ROUTE_PARAMS: Partial<Record<(typeof ROUTE_NAMES)[number], object>> = {
   dashboard_goals: { screen: 'edit_goals', params: { item: { id: 1, name: 'Dream Home' } } },
-  dematAccountDetails: { dematData: {} },
+  dematAccountDetails: { dematData: { dpId: 'IN300513', dematAcctNum: '10147120' } },
   fund_details: { instrumentId: 1001 },
   otp_verification: {
     params: {

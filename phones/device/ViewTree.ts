@@ -1,3 +1,4 @@
+import { findViewFault } from './findViewFault';
 import { runCommand, showView } from './nativeViews';
 import type { SimulatedPhone } from './SimulatedPhone';
 import { isSheet, type Props, SCREEN, textOf, type ViewNode } from './viewNode';
@@ -62,6 +63,11 @@ export class ViewTree {
     };
     for (const root of this.roots.values()) visit(root);
     this.changedAt = this.phone.clock.now;
+    for (const node of this.views.values()) {
+      if (before.get(node.tag)?.props === node.props) continue;
+      const fault = findViewFault(node, this.parentOf(node));
+      if (fault) this.phone.report(fault);
+    }
     const added = this.all().filter(({ tag }) => !before.has(tag));
     for (const node of added) {
       if (node.props.onLayout) this.event(node, 'topLayout', { layout: { x, y, width, height } }, 0);
