@@ -100,6 +100,8 @@ export function createGlobals(phone: SimulatedPhone) {
           getString: (key: string) => settings.get(key),
           set: (key: string, value: string) => settings.set(key, value),
           remove: (key: string) => settings.delete(key),
+          contains: (key: string) => settings.has(key),
+          clearAll: () => settings.clear(),
           getAllKeys: () => [...settings.keys()],
           addOnValueChangedListener: () => ({ remove: nothing }),
           trim: nothing,
