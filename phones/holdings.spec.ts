@@ -48,6 +48,13 @@ test('transfers, withdraws and switches parts of a holding, one after the other'
   expect(await bank.calls('confirmCart')).toHaveLength(3);
 });
 
+test('a swipe over a holding only turns the page', async ({ phone }) => {
+  await phone.signIn('FULL');
+  await phone.press('Mutual Fund');
+  await phone.swipe(planOf('Northstar Bluechip'));
+  await phone.see('Mutual Fund Holdings');
+});
+
 test('pauses a SIP, stops another one, and breaks a deposit', async ({ phone, bank }) => {
   const change = async (fund: string, button: RegExp, choice: string, confirm: string) => {
     await phone.press(new RegExp(planOf(fund)), { isFirst: true });

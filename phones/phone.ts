@@ -178,16 +178,34 @@ export class Phone {
   }
 
   private async touch(node: ViewNode) {
-    const { views, clock } = this.simulated;
     if (isSwitch(node)) {
       const { on, value } = node.props;
-      return views.event(node, 'topChange', { value: !(this.simulated.isIPhone ? value : on) });
+      const { views, isIPhone } = this.simulated;
+      return views.event(node, 'topChange', { value: !(isIPhone ? value : on) });
     }
-    const point = { pageX: 5, pageY: 5, locationX: 1, locationY: 1 };
-    const finger = { ...point, identifier: 0, target: node.tag, timestamp: clock.now, force: 0 };
-    views.event(node, 'topTouchStart', { ...finger, touches: [finger], changedTouches: [finger] });
+    await this.moveFinger(node, [5]);
+  }
+
+  /** Swipes sideways over a card of a pager. On an iPhone, the pager ends the card's touch. */
+  async swipe(name: Name) {
+    const card = await this.findSettled(() => this.screen.control(name), `a card named ${name}`);
+    await this.moveFinger(card, [200, 170, 100], this.simulated.isIPhone ? 'topTouchCancel' : 'topTouchEnd');
+    await this.settle();
+  }
+
+  /** A touch, with the finger's distances from the left. */
+  private async moveFinger(node: ViewNode, positions: number[], end = 'topTouchEnd') {
+    const { views, clock } = this.simulated;
+    const send = (type: string, pageX: number, isDown = true) => {
+      const point = { pageX, pageY: 5, locationX: 1, locationY: 1 };
+      const finger = { ...point, identifier: 0, target: node.tag, timestamp: clock.now, force: 0 };
+      views.event(node, type, { ...finger, touches: isDown ? [finger] : [], changedTouches: [finger] });
+    };
+    const [start, ...moves] = positions;
+    send('topTouchStart', start);
+    for (const position of moves) send('topTouchMove', position);
     await this.wait(60);
-    views.event(node, 'topTouchEnd', { ...finger, touches: [], changedTouches: [finger] });
+    send(end, positions.at(-1)!, false);
     await this.wait(20);
   }
 

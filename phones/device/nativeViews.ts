@@ -9,6 +9,10 @@ export function showView({ views, keyboard }: SimulatedPhone, node: ViewNode) {
     views.event(node, 'topAppear', {}, 60);
     keyboard.blurCovered(node);
   }
+  if (node.view === 'RNCViewPager') {
+    const { initialPage: position = 0 } = node.props;
+    views.event(node, 'topPageSelected', { position }, 20);
+  }
   if (node.view === 'RNCWebView') {
     const { uri = 'about:blank' } = node.props.newSource ?? node.props.source ?? {};
     const page = { url: uri, title: '', canGoBack: false, canGoForward: false, lockIdentifier: 0 };

@@ -1,19 +1,38 @@
+import { Fragment, useRef, useState } from 'react';
+import { Platform } from 'react-native';
 import { TabView, type TabViewProps } from 'react-native-tab-view';
 import { InertArea } from '#/platform/InertArea';
+import { PagerPage } from '#/platform/PagerPage';
 import { deviceWidth } from '../theme/scale';
 import { type TabRoute, TabViewBar } from './TabViewBar';
 
 /** Pages under a tab bar. The customer changes the page with a tap on a tab, or with a swipe. */
-export const TabPages = <Route extends TabRoute>({ renderScene, ...props }: TabViewProps<Route>) => {
+export const TabPages = <Route extends TabRoute>({
+  renderScene,
+  onIndexChange,
+  ...props
+}: TabViewProps<Route>) => {
   const { routes, index } = props.navigationState;
+  // Android's pager first reports the page that it opens. That may be the page of an earlier pager on the same screen.
+  // The tab view corrects it when `animationEnabled` changes.
+  const hasOpened = useRef(Platform.OS !== 'android');
+  const [isMisplaced, setIsMisplaced] = useState(false);
+  const Page = props.swipeEnabled === false ? Fragment : PagerPage;
   return (
     <TabView
       initialLayout={{ width: deviceWidth }}
+      animationEnabled={!isMisplaced}
+      onIndexChange={next => (hasOpened.current ? onIndexChange(next) : setIsMisplaced(true))}
+      onTabSelect={() => {
+        hasOpened.current = true;
+      }}
       // In the browser, the default would also close the keyboard of a screen that opens above.
       keyboardDismissMode="on-drag"
       renderTabBar={bar => <TabViewBar {...bar} />}
       renderScene={scene => (
-        <InertArea isInert={scene.route.key !== routes[index]?.key}>{renderScene(scene)}</InertArea>
+        <InertArea isInert={scene.route.key !== routes[index]?.key}>
+          <Page>{renderScene(scene)}</Page>
+        </InertArea>
       )}
       {...props}
     />
