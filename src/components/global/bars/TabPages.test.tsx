@@ -1,6 +1,7 @@
 import { act, render, screen, userEvent } from '@testing-library/react-native';
 import { useState } from 'react';
 import { Keyboard, Platform, Text } from 'react-native';
+import type { PagerViewProps } from 'react-native-pager-view';
 import { TabPages } from './TabPages';
 
 /** The phone's pager: what the tab view has asked for, and how it hears of a new page. */
@@ -8,7 +9,7 @@ const mockPager = { report: (_page: number) => {}, opened: [] as number[] };
 
 jest.mock('react-native-pager-view', () => {
   const { Component } = require('react');
-  return class Pager extends Component<any> {
+  return class Pager extends Component<PagerViewProps> {
     setPage = (page: number) => mockPager.opened.push(page);
     setPageWithoutAnimation = this.setPage;
     render() {
