@@ -1,4 +1,4 @@
-import { act, render, screen } from '@testing-library/react-native';
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { PixelRatio, Text } from 'react-native';
 import { showInfoToast } from '#/core/toasts';
 import { SwipeableModal } from '../sheets/SwipeableModal';
@@ -40,4 +40,18 @@ test('a toast isn’t cut earlier with larger letters', async () => {
   await render(<AppToast />);
   await act(() => showInfoToast('Your portfolio is too small'));
   expect((await screen.findByText('Your portfolio is too small')).props.numberOfLines).toBe(21);
+});
+
+test('a toast that is held until its time is over disappears with the touch', async () => {
+  await render(<AppToast />);
+  await act(() => showInfoToast('Saved'));
+  await screen.findByText('Saved');
+  jest.useFakeTimers({ now: Date.now() });
+  await act(() => showInfoToast('Sent'));
+  const touch = { touchHistory: { touchBank: [] } };
+  await fireEvent(screen.getByTestId('toastAnimatedContainer'), 'responderGrant', touch);
+  await act(() => jest.advanceTimersByTime(5000));
+  await fireEvent(screen.getByTestId('toastAnimatedContainer'), 'responderRelease', touch);
+  await fireEvent(screen.getByText('Sent'), 'touchEnd');
+  expect(screen.queryByText('Sent')).toBeNull();
 });

@@ -4,7 +4,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import Toast, { BaseToast, type BaseToastProps, type ToastConfig } from 'react-native-toast-message';
 import { create } from 'zustand';
 import { now } from '#/core/clock';
-import { clearToast, useToast } from '#/core/toasts';
+import { clearToast, hideToasts, useToast } from '#/core/toasts';
 import { LazyMount } from '../sheets/LazyMount';
 import { type ColorName, colors } from '../theme/colors';
 import { font } from '../theme/fonts';
@@ -49,11 +49,16 @@ interface CustomToastProps extends BaseToastProps {
   isVisible?: boolean;
 }
 
+/** The library never hides a toast that the customer touches at the end of its time. */
+const hideIfOver = () => {
+  if (now() >= useToast.getState().until) hideToasts();
+};
+
 const CustomToast = ({ background, text, isVisible, ...toast }: CustomToastProps) => (
   <BaseToast
     {...toast}
     // After the toast has gone, its text is still rendered, outside the screen.
-    contentContainerProps={{ accessibilityRole: 'alert', 'aria-hidden': !isVisible }}
+    contentContainerProps={{ accessibilityRole: 'alert', 'aria-hidden': !isVisible, onTouchEnd: hideIfOver }}
     touchableContainerProps={{ accessible: false, focusable: false }}
     style={{
       width: getScreenWidth(100) - scale(40),
