@@ -1,5 +1,5 @@
 import { Text as NativeText, type TextProps as NativeTextProps, type TextStyle } from 'react-native';
-import { MAX_FONT_SCALE } from './fontScale';
+import { getFontScale, MAX_FONT_SCALE } from './fontScale';
 import { type ColorName, colorOf, type Theme, useSdkTheme } from './theme';
 
 type TextSize = keyof Theme['style']['heading'] | keyof Theme['style']['paragraph'] | 'subHeading';
@@ -17,6 +17,7 @@ export function Text({
   size = 'small',
   color = 'NEUTRAL.900',
   align,
+  numberOfLines,
   style,
   ...props
 }: TextProps) {
@@ -28,5 +29,14 @@ export function Text({
     color: colorOf(theme, color),
     textAlign: align,
   };
-  return <NativeText maxFontSizeMultiplier={MAX_FONT_SCALE} {...props} style={[baseStyle, style]} />;
+  // With a larger font size, the same text needs more lines.
+  const lines = numberOfLines && Math.ceil(numberOfLines * getFontScale());
+  return (
+    <NativeText
+      numberOfLines={lines}
+      maxFontSizeMultiplier={MAX_FONT_SCALE}
+      {...props}
+      style={[baseStyle, style]}
+    />
+  );
 }
