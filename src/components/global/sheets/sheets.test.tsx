@@ -12,7 +12,9 @@ import { BottomModalWithDualButton } from './BottomModal';
 import { BottomSheetModal } from './BottomSheetModal';
 import { CapitalGainFeatureModal } from './CapitalGainFeatureModal';
 import { FeedbackModal } from './FeedbackModal';
+import { FilterColumns } from './FilterPanel';
 import { InflationAdjustmentModal } from './InflationAdjustmentModal';
+import { ScrollableSwipeableModal } from './ScrollableSwipeableModal';
 import { SwipeableModal } from './SwipeableModal';
 
 // On Android, this view ignores `pointerEvents`.
@@ -175,6 +177,22 @@ test('a sheet only shows over its own screen', async () => {
   expect(screen.getByText('Choose a folio')).toBeTruthy();
   await turn(false);
   expect(screen.queryByText('Choose a folio')).toBeNull();
+});
+
+// Below the sheet, the search field still has the focus. By default, a list would only take the tap to close the keyboard.
+test('after a search, the first tap on a filter counts on phones before Android 11', async () => {
+  await render(
+    <ScrollableSwipeableModal isVisible>
+      <FilterColumns tabs={[{ label: 'dashboard.filter', rows: [] }]} openTab={0} onOpenTab={jest.fn()} />
+    </ScrollableSwipeableModal>,
+  );
+  await screen.findByRole('tab');
+  const lists = screen.container.queryAll(({ type }) => type === 'RCTScrollView');
+  expect(lists.map(({ props }) => props.keyboardShouldPersistTaps)).toEqual([
+    'handled',
+    'handled',
+    'handled',
+  ]);
 });
 
 test('a list sheet reports each closing once', async () => {
