@@ -36,13 +36,14 @@ export function navigate(...[name, params]: Destination) {
   navigationRef.dispatch(CommonActions.navigate(name, isNested ? { ...params, pop } : params, { pop }));
 }
 
-/**
- * Adds a new screen, even if the route is already in the stack. If it is already in front, nothing happens: this is the
- * second press of a double tap.
- */
+/** Adds a new screen, even if the route is already in the stack. */
 export function push(...[name, params]: Destination) {
-  const isInFront = getRootState()?.routes.at(-1)?.name === name;
-  if (!isInFront && canNavigateTo(name)) navigationRef.dispatch(StackActions.push(name, params));
+  if (canNavigateTo(name)) navigationRef.dispatch(StackActions.push(name, params));
+}
+
+/** Like `push`, but the second press of a double tap adds no second screen. */
+export function pushOnce(...destination: Destination) {
+  if (getRootState()?.routes.at(-1)?.name !== destination[0]) push(...destination);
 }
 
 export function replace(...[name, params]: Destination) {

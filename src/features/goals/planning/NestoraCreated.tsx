@@ -13,7 +13,7 @@ import { customGoalId, flowGoalPlanning } from '#/core/constants';
 import { changeDate } from '#/core/dates/dates';
 import { formatDateYear } from '#/core/dates/formatDate';
 import { customCurrencyFormatter } from '#/core/money/money';
-import { navigate, push, useParams } from '#/core/navigation/navigation';
+import { navigate, pushOnce, useParams } from '#/core/navigation/navigation';
 import {
   BlueRightArrow,
   CreateYourOwnGoal,
@@ -36,7 +36,7 @@ export function NestoraCreated() {
     });
   const chooseFunds = () =>
     // `navigate` would return to a cart from which a link has led here, and close the plan.
-    push('diy_journey', {
+    pushOnce('diy_journey', {
       screen: 'filter',
       params: {
         goalItemId: newGoalData?.id,
