@@ -99,8 +99,8 @@ export function CollapsibleTabs<Route extends TabRoute>({
   const pager = (
     <SwipeablePages
       {...pages}
-      // A short page must not make the header reappear. It includes the footer, which would otherwise let it scroll out
-      // of sight.
+      // A short page must not make the header reappear, nor scroll out of sight above the footer. So each page includes
+      // the footer.
       minHeight={size.screen - size.bar}
       position={position}
       shiftOf={page => offset.current - offsetOf(page)}
