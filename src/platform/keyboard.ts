@@ -14,7 +14,7 @@ export {
   KeyboardStickyView,
 } from 'react-native-keyboard-controller';
 
-export const KeyboardAwareScrollView = withFirstTap(() => NativeScrollView);
+export const KeyboardAwareScrollView = withFirstTap(NativeScrollView);
 
 /** For a scrolling view: dragging it closes the keyboard. */
 export const dismissKeyboardOnScroll = { onScrollBeginDrag: Keyboard.dismiss };

@@ -7,16 +7,13 @@ import {
 
 /**
  * By default, the first tap in a scrolling view only closes an open keyboard, even if the tap is in a sheet that is
- * rendered inside the view. This makes the tap count. Only taps beside all controls close the keyboard. `get` returns
- * React Native's component, which is loaded when it is first rendered: the start needs no lists.
+ * rendered inside the view. This makes the tap count. Only taps beside all controls close the keyboard.
  */
-export function withFirstTap<Component>(get: () => Component & ElementType) {
-  return ((props: object) => {
-    const Scrolling: ElementType = get();
-    return <Scrolling keyboardShouldPersistTaps="handled" {...props} />;
-  }) as Component;
+export function withFirstTap<Component>(component: Component & ElementType) {
+  const Scrolling: ElementType = component;
+  return ((props: object) => <Scrolling keyboardShouldPersistTaps="handled" {...props} />) as Component;
 }
 
-export const ScrollView = withFirstTap(() => NativeScrollView);
-export const FlatList = withFirstTap(() => NativeFlatList);
-export const SectionList = withFirstTap(() => NativeSectionList);
+export const ScrollView = withFirstTap(NativeScrollView);
+export const FlatList = withFirstTap(NativeFlatList);
+export const SectionList = withFirstTap(NativeSectionList);
