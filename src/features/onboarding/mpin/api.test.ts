@@ -1,5 +1,6 @@
 import { cacheService, localAuthKeys } from '#/core/cache';
-import { fault, signIn } from '#/testing/phone';
+import * as network from '#/platform/network';
+import { afterRetries, callsTo, fault, signIn } from '#/testing/phone';
 import { seededCustomer } from '../../../../sandbox/bank';
 import { changeMpin, setupMpin, verifyChangeMpin } from './api';
 
@@ -15,6 +16,19 @@ test.each([
   const change = verifyChangeMpin(id, mpin, proof);
   if (isDone) await change;
   else await expect(change).rejects.toHaveProperty('message');
+});
+
+test('a new MPIN is only tried once the connection that has lost the bank’s answer is back', async () => {
+  await signIn('FULL');
+  const { id } = seededCustomer('FULL');
+  const proof = await changeMpin(id, '1357');
+  fault('resetMpinforChangingMpin', 0, { isDone: true });
+  const isConnected = jest.spyOn(network, 'isConnected').mockResolvedValueOnce(true).mockResolvedValue(false);
+  const change = verifyChangeMpin(id, '2468', proof);
+  await afterRetries(() => expect(isConnected.mock.calls.length).toBeGreaterThan(3));
+  isConnected.mockRestore();
+  await afterRetries(() => expect(callsTo('verifyMpinforChangingMpin')).toHaveLength(2));
+  await change;
 });
 
 test('resetting a forgotten MPIN succeeds even if the bank’s answer is lost', async () => {
