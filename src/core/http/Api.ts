@@ -18,7 +18,7 @@ import { number } from '../schema';
 import { sameUserCheck } from '../session/sameUserCheck';
 import { currentToken } from '../session/tokens';
 import { useStore } from '../store';
-import { showErrorToast } from '../toasts';
+import { isToastRead, showErrorToast } from '../toasts';
 import { accountIdNotFound } from '../user/account';
 import { bankHeaders } from './bankHeaders';
 import { httpCallbacks } from './callbacks';
@@ -80,7 +80,8 @@ async function requestHandler(config: Config) {
   // A retried call still belongs to the customer who first made it.
   config.isSameUser ??= sameUserCheck();
   if (!(await networkConected())) {
-    showErrorToast(errors.NoInternetConnectionPleaseRefresh);
+    // The reads of the next page mustn't hide what has become of an order.
+    if (config.method !== 'get' || isToastRead()) showErrorToast(errors.NoInternetConnectionPleaseRefresh);
     throw new CanceledError('Network Error', config);
   }
   const path = config.url ?? '';
