@@ -73,7 +73,8 @@ function Sheet({
         backgroundColor="PRIMARY.500"
       />
       <GradientBarContainer>
-        <ScrollView style={{ flexShrink: 1 }}>
+        {/* A tap beside the controls doesn't close the keyboard. */}
+        <ScrollView keyboardShouldPersistTaps="always" style={{ flexShrink: 1 }}>
           <Box alignItems="center" gap={8} paddingHorizontal={20} paddingTop={20}>
             {imageSource && <Image source={{ uri: imageSource }} style={size} resizeMode="contain" />}
             {icon && <Box marginBottom={12}>{cloneElement(icon, size)}</Box>}

@@ -6,6 +6,7 @@ import { show } from '#/testing/phone';
 import { AppProvider } from '../state/AppContext';
 import { SdkProvider } from '../state/SdkContext';
 import { BankAccounts } from './BankAccounts';
+import { BottomSheetModal } from './BottomSheetModal';
 import { Button } from './Button';
 import { withErrorBoundary } from './ErrorBoundary';
 import { FeedbackForm } from './FeedbackForm';
@@ -40,6 +41,12 @@ test('a button logs its presses, but not while it is disabled', async () => {
   subscription.remove();
   expect(records).toEqual([{ timestamp: expect.any(Number), event: 'next', type: 'cta', step: 1 }]);
   expect(onPress).toHaveBeenCalledTimes(1);
+});
+
+test('a tap beside the controls of a sheet leaves the keyboard open', async () => {
+  await draw(<BottomSheetModal visible title="Why?" />);
+  const [content] = screen.container.queryAll(({ type }) => type === 'RCTScrollView');
+  expect(content).toHaveProp('keyboardShouldPersistTaps', 'always');
 });
 
 test('a toast disappears by itself, each time it is shown', async () => {
