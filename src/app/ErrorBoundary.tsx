@@ -2,7 +2,9 @@ import { Component, type ReactNode } from 'react';
 import { useTranslation } from 'react-i18next';
 import ErrorView from '#/components/global/notices/ErrorView';
 import { reportRenderError } from '#/core/analytics/crash';
+import { useStore } from '#/core/store';
 import { MaintenanceIcon } from '#/icons';
+import { dropInitialLink } from '#/platform/links';
 import { restartApp } from '#/platform/restart';
 import { useError } from './ErrorContext';
 
@@ -33,6 +35,13 @@ class Catcher extends Component<{ onError: (error: Error) => void; children: Rea
   }
 }
 
+function restart() {
+  // If the link that started the app is still waiting, it opens after the restart. Otherwise its page would open again,
+  // even if that is the one that has failed.
+  if (!useStore.getState().deepLinkStatus) dropInitialLink();
+  restartApp();
+}
+
 function AppNotice({ message }: { message: string }) {
   const { t } = useTranslation();
   const isMaintenance = message.includes(MAINTENANCE);
@@ -50,7 +59,7 @@ function AppNotice({ message }: { message: string }) {
           : t('common.errors.working_on_fix')
       }
       label={t('account_postlogin.try_again')}
-      onPress={restartApp}
+      onPress={restart}
     />
   );
 }

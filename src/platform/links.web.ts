@@ -18,6 +18,8 @@ export async function readInitialLink(): Promise<string | null> {
   return pathname === '/' ? null : `plenvia:/${pathname}${search}`;
 }
 
+export const dropInitialLink = () => {};
+
 export function onLink(listener: (url: string) => void) {
   listeners.add(listener);
   return () => void listeners.delete(listener);
