@@ -90,11 +90,9 @@ function RequestAlreadySubmitted({ message }: UserInfo) {
       <InfoBox showInfoIcon variant="warning" text={t('family_dashboard.request_active')} />
       <Paragraph>{refusal.message.replace('. ', '\n\n')}</Paragraph>
       <PendingPicture />
-      {refusal.name !== '' && (
-        <InfoBox
-          text={`${t('family_dashboard.request_active_info_prefix')}${refusal.name}${t('family_dashboard.request_active_info_suffix')}`}
-        />
-      )}
+      <InfoBox
+        text={`${t('family_dashboard.request_active_info_prefix')}${refusal.name}${t('family_dashboard.request_active_info_suffix')}`}
+      />
     </>
   );
 }
