@@ -10,6 +10,7 @@ import { type TabRoute, TabViewBar } from './TabViewBar';
 export const TabPages = <Route extends TabRoute>({
   renderScene,
   onIndexChange,
+  animationEnabled = true,
   ...props
 }: TabViewProps<Route>) => {
   const { routes, index } = props.navigationState;
@@ -21,7 +22,7 @@ export const TabPages = <Route extends TabRoute>({
   return (
     <TabView
       initialLayout={{ width: deviceWidth }}
-      animationEnabled={!isMisplaced}
+      animationEnabled={animationEnabled !== isMisplaced}
       onIndexChange={next => (hasOpened.current ? onIndexChange(next) : setIsMisplaced(true))}
       onTabSelect={() => {
         hasOpened.current = true;

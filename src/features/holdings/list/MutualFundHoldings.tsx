@@ -72,6 +72,8 @@ export function MutualFundHoldings() {
         // its place. The tab bar isn't part of it: otherwise a tap on a tab at that moment would be lost.
         key={Platform.OS === 'ios' ? routes.length : undefined}
         renderTabBar={() => null}
+        // While it slides to a page, a tap on the tab that it comes from would be undone.
+        animationEnabled={false}
         navigationState={navigationState}
         onIndexChange={next => setShownKey(routes[next].key)}
         renderScene={({ route }) =>
