@@ -51,12 +51,14 @@ export function handleScreenChange(): RouteName {
     removeFromStack(
       ...state.routes.map(({ name }) => name as RouteName).filter(name => !ENTRY_ROUTES.includes(name)),
     );
-    // A customer who is back at the tabs has given up the import of a statement or the reset of their MPIN, or has signed
-    // up to book a deposit and ended here. No later sign-up or sign-in may lead into any of them.
-    useStore.setState({ isCasFlow: false, preLoginFd: false, forgotMpin: false });
-    // An insurance still opens at the end of the sign-up, so it waits for that.
+    // Whoever is back at the tabs has given up the import of a statement or the reset of their MPIN. No later sign-up or
+    // sign-in may lead into either.
+    useStore.setState({ isCasFlow: false, forgotMpin: false });
+    // The same goes for a deposit or an insurance, but not for a guest's: they may only have mistyped their phone number.
     const { user, globalOptionData } = useStore.getState();
-    if (!isOpeningAccount(user, globalOptionData)) {
+    if (user) useStore.setState({ preLoginFd: false });
+    // An insurance still opens at the end of the sign-up, so it waits for that.
+    if (user && !isOpeningAccount(user, globalOptionData)) {
       useStore.setState({ preLoginInsurance: false, preLoginInsuranceRouteObject: null });
     }
     const hasLeftSignUp = lastFront === 'auth' || lastFront === 'security_tips';

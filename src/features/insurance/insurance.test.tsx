@@ -3,6 +3,7 @@ import { Linking } from 'react-native';
 import { Falure_Status } from '#/core/constants';
 import { clearCustomerData } from '#/core/session/removal';
 import { deferMessages, showDeferredMessages } from '#/core/session/tellCustomer';
+import { useStore } from '#/core/store';
 import { openFile } from '#/platform/savedFiles';
 import { callsTo, currentRoute, fault, hold, open, signIn, waitForScreen } from '#/testing/phone';
 import { consumePendingPurchase } from './pendingPurchase';
@@ -14,10 +15,12 @@ const TERM_LIFE = { item: { id: 1 }, selectedLobId: 1, titleName: 'Life' };
 
 const press = async (name: string, index = 0) => userEvent.press((await screen.findAllByText(name))[index]);
 
-test('a guest returns to their product after the sign-up, but only once', async () => {
+test('a guest returns to their product after the sign-up, not to an earlier deposit, and only once', async () => {
+  useStore.setState({ preLoginFd: true });
   const guest = await open('insurance_details', { params: TERM_LIFE });
   await press('Insure Now');
   expect(currentRoute()).toMatchObject({ name: 'auth', params: { screen: 'signUp' } });
+  expect(useStore.getState().preLoginFd).toBe(false);
   await guest.unmount();
 
   await signIn('FULL');

@@ -5,6 +5,8 @@ import type { InsuranceDetailsParams, ProductChoice } from './types';
 /** Remembers what a guest wants to buy until they have signed up. */
 export const savePendingPurchase = (params: InsuranceDetailsParams, chosen: ProductChoice) =>
   useStore.setState({
+    // A deposit that they have chosen before would come first.
+    preLoginFd: false,
     preLoginInsurance: true,
     preLoginInsuranceRouteObject: { ...params, chosen },
   });
