@@ -1,8 +1,11 @@
-import { screen, userEvent } from '@testing-library/react-native';
+import { act, screen, userEvent } from '@testing-library/react-native';
+import { handleLinks } from '#/app/links/handleLinks';
+import { linkHosts } from '#/core/constants';
 import { seededCustomer } from '../../../sandbox/bank';
+import { cartOf } from '../../../sandbox/records/cart';
 import { portfolioOf } from '../../../sandbox/records/portfolio';
-import { openApp, press, pressLast, signIn } from '../phone';
-import { addFromItsPage, placeOrder, proceed, tap } from './steps';
+import { openApp, press, pressLast, signIn, waitForScreen } from '../phone';
+import { addFromItsPage, fill, placeOrder, proceed, tap } from './steps';
 
 /** Creates a goal, and opens the basket that the bank proposes for it. */
 async function plan(dream: string, kind: string) {
@@ -65,4 +68,15 @@ test('a fund is ordered for a goal from its page, and then one without a goal', 
     { fund: { name: 'Everest Peak Bluechip Fund' }, goalId: 101002 },
     { fund: { name: 'Coromandel Large Cap Fund' }, goalId: 101000 },
   ]);
+});
+
+test('a fund that a link opens isn’t for the goal to which the customer was adding funds', async () => {
+  await signIn('FULL');
+  await openApp('diy_journey', { screen: 'filter', params: { goalItemId: 101002 } });
+  await act(() => handleLinks(`https://${linkHosts[0]}/mutualFund?instrumentSearch=1019`));
+  await fill('SIP Amount', '900');
+  await proceed(/^Add to/);
+  await waitForScreen('investment_cart_list');
+  expect(await screen.findByText(/^Deccan Corporate Bond/)).toBeOnTheScreen();
+  expect(cartOf(seededCustomer('FULL')).cartItems).toMatchObject([{ instrumentId: 1019, goalId: 101000 }]);
 });
