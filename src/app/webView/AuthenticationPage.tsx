@@ -3,12 +3,13 @@ import { PageLoader } from '#/components/global/notices/PageLoader';
 import { trackButtonClickEvent, useGetAnalyticsData } from '#/core/analytics/analytics';
 import { analyticsKeys } from '#/core/analytics/analyticsKeys';
 import { rethrowIfSignedOut } from '#/core/http/failure';
-import { useNavigationType } from '#/core/navigation/navigation';
+import { useNavigationType, useOnNavigationFocus } from '#/core/navigation/navigation';
 import { string } from '#/core/schema';
 import { refreshUser } from '#/core/session/customer';
 import { cancelSignIn } from '#/core/session/removal';
 import { sessionState } from '#/core/session/state';
 import { useStore } from '#/core/store';
+import { showErrorToast } from '#/core/toasts';
 import { CustomerWarningModal } from '#/features/onboarding/CustomerWarningModal';
 import { leaveOnboarding } from '#/features/onboarding/shared/leaveOnboarding';
 import { exitWebPage } from './exitWebPage';
@@ -30,6 +31,7 @@ export function AuthenticationPage({
 }: WebViewRouteParams) {
   const adobeObj = useGetAnalyticsData();
   const navigation = useNavigationType();
+  const [settled, setSettled] = useState<CallBackStatus>();
   const [warning, setWarning] = useState<{ appUserStatus?: number; remarks?: string }>();
 
   const handleOutcome = async (outcome: CallBackStatus) => {
@@ -53,7 +55,11 @@ export function AuthenticationPage({
     if (destination[0] === 'signInMpin') await cancelSignIn();
     exitWebPage(destination);
   };
-  const { state, startPolling } = usePollCallBackStatus(authCode, handleOutcome);
+  const { state, startPolling } = usePollCallBackStatus(authCode, setSettled);
+  // If a link has led the customer away meanwhile, the outcome waits for their return.
+  useOnNavigationFocus(() => {
+    if (settled) handleOutcome(settled).catch(showErrorToast);
+  }, settled);
   const handleUrlChange = (url: string) => {
     if ([successUrl, failureUrl].some(endUrl => endUrl && url.includes(endUrl))) startPolling();
   };
