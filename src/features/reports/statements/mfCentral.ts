@@ -48,7 +48,7 @@ export const fetchMFCentralStatementApi = async (clientRefNumber: string) =>
 export type Progress =
   | { step: 'code'; reference: string }
   | { step: 'inProgress'; reference: string }
-  | { step: 'finished'; outcome: string }
+  | { step: 'finished'; outcome: string; reference?: string }
   | { step: 'refused' }
   | { step: 'failed'; reason: string };
 
@@ -83,7 +83,7 @@ export async function requestStatement(
     if (status === STATUS_OTP_GENERATED && reference) return { step: 'code', reference };
     if (status === OTP_VERIFIED && reference) return { step: 'inProgress', reference };
     const outcome = statementResultOf(reply);
-    return outcome ? { step: 'finished', outcome } : failed();
+    return outcome ? { step: 'finished', outcome, reference } : failed();
   } catch (failure) {
     return failed(failure);
   }

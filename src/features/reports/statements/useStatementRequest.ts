@@ -73,7 +73,7 @@ export function useStatementRequest() {
         startLongPolling(String(year));
         return setStage((await waitForStatement(year)) ? undefined : { at: 'longer' });
       case 'finished':
-        await addBGDownloadData(String(year));
+        await addBGDownloadData(String(year), progress.reference);
         await updateBGDownloadData(String(year), progress.outcome);
         break;
       case 'refused':
