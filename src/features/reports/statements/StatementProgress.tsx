@@ -1,4 +1,5 @@
 import { useIsFocused } from '@react-navigation/native';
+import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { STATEMENT_DOWNLOAD_STATUS } from '#/core/constants';
 import { useAsyncLock } from '#/core/hooks/useAsyncLock';
@@ -25,7 +26,10 @@ export function StatementProgress({ stage, close, isOtherSheetOpen }: StatementP
   const isFocused = useIsFocused();
   const record = useStore(state => state.bgDownloadDataCG);
   const isFree = isFocused && !stage && !isOtherSheetOpen;
-  const finished = isFree ? nextAnnouncement(record, tenureForViewReport) : undefined;
+  const [announced, setAnnounced] = useState(tenureForViewReport);
+  // The open sheet keeps its statement, even if another one is finished meanwhile.
+  const finished = isFree ? nextAnnouncement(record, announced) : undefined;
+  if (finished && finished !== announced) setAnnounced(finished);
   const outcome = finished && record.downloadData[finished].mfCentralReportUrl;
   const hasFailed = outcome === STATUS_TECHNICAL_ERROR;
 
