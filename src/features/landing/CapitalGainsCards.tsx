@@ -41,10 +41,14 @@ export function CapitalGainsCards({ mayAnnounce }: { mayAnnounce: boolean }) {
     cacheService.set(answer, true);
   };
 
-  const year = (userId && record.userId === userId && nextAnnouncement(record)) || '';
+  const [shownYear, setShownYear] = useState<string>();
+  const year = (userId && record.userId === userId && nextAnnouncement(record, shownYear)) || '';
   const statement = record.downloadData[year];
+  const readyYear = statement?.isMFCentralReportDownloaded ? year : undefined;
+  // The card keeps its statement, even if another one is finished meanwhile.
+  if (readyYear !== shownYear) setShownYear(readyYear);
   const measureAnnouncement = useReportCardHeight('news', Boolean(userId && isAnnouncementOpen));
-  const measureStatement = useReportCardHeight('statement', Boolean(statement?.isMFCentralReportDownloaded));
+  const measureStatement = useReportCardHeight('statement', Boolean(readyYear));
 
   const url = statement?.mfCentralReportUrl;
   const [answerStatement, isOpening] = useAsyncLock(async (isExplored: boolean) => {
@@ -66,7 +70,7 @@ export function CapitalGainsCards({ mayAnnounce }: { mayAnnounce: boolean }) {
           }
         />
       )}
-      {statement?.isMFCentralReportDownloaded && (
+      {readyYear && (
         <CapitalGainFeatureModal
           isVisible
           isStatementDownloaded
