@@ -82,16 +82,17 @@ function RequestSubmitted({ customerId }: UserInfo) {
   );
 }
 
-function RequestAlreadySubmitted({ message }: UserInfo) {
+function RequestAlreadySubmitted({ customerId, message }: UserInfo) {
   const { t } = useTranslation();
   const refusal = readRefusal(message);
+  const name = refusal.name || masked(customerId);
   return (
     <>
       <InfoBox showInfoIcon variant="warning" text={t('family_dashboard.request_active')} />
       <Paragraph>{refusal.message.replace('. ', '\n\n')}</Paragraph>
       <PendingPicture />
       <InfoBox
-        text={`${t('family_dashboard.request_active_info_prefix')}${refusal.name}${t('family_dashboard.request_active_info_suffix')}`}
+        text={`${t('family_dashboard.request_active_info_prefix')}${name}${t('family_dashboard.request_active_info_suffix')}`}
       />
     </>
   );
