@@ -55,6 +55,15 @@ test('a swipe over a holding only turns the page', async ({ phone }) => {
   await phone.see('Mutual Fund Holdings');
 });
 
+test('a press in a sheet above such a page counts, even if the finger slips', async ({ phone }) => {
+  await phone.signIn('FULL');
+  await phone.open('fd_journey');
+  await phone.press(/^Maturity Instructions/);
+  await phone.press('Renew Principal', { slip: 12 });
+  await phone.press('Confirm');
+  await phone.see('Renew Principal');
+});
+
 test('pauses a SIP, stops another one, and breaks a deposit', async ({ phone, bank }) => {
   const change = async (fund: string, button: RegExp, choice: string, confirm: string) => {
     await phone.press(new RegExp(planOf(fund)), { isFirst: true });

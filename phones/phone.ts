@@ -150,13 +150,19 @@ export class Phone {
   /** Waits for a screen, by its route. */
   at = (screen: string) => this.until(() => this.routes().includes(screen), `the screen ${screen}`);
 
-  /** Presses a control by its name, or whatever has this text. Waits until it can be pressed. */
-  async press(name: Name, { times = 1, ...options }: ControlOptions & { times?: number } = {}) {
+  /**
+   * Presses a control by its name, or whatever has this text. Waits until it can be pressed. `slip` is how far the finger
+   * moves sideways meanwhile.
+   */
+  async press(
+    name: Name,
+    { times = 1, slip = 0, ...options }: ControlOptions & { times?: number; slip?: number } = {},
+  ) {
     const node = await this.findSettled(
       () => this.screen.control(name, options),
       `a ${options.role ?? 'button'} named ${name}`,
     );
-    for (let i = 0; i < times; i++) await this.touch(node);
+    for (let i = 0; i < times; i++) await this.touch(node, slip);
     await this.wait(200);
   }
 
@@ -177,13 +183,13 @@ export class Phone {
     }
   }
 
-  private async touch(node: ViewNode) {
+  private async touch(node: ViewNode, slip = 0) {
     if (isSwitch(node)) {
       const { on, value } = node.props;
       const { views, isIPhone } = this.simulated;
       return views.event(node, 'topChange', { value: !(isIPhone ? value : on) });
     }
-    await this.moveFinger(node, [5]);
+    await this.moveFinger(node, slip ? [5, 5 + slip] : [5]);
   }
 
   /** Swipes sideways over a card of a pager. On an iPhone, the pager ends the card's touch. */

@@ -23,6 +23,8 @@ export const createModalQueue = () => createStore<ModalQueue>(() => ({ urgent: [
 const aboveApp = createModalQueue();
 export const ModalQueueContext = createContext(aboveApp);
 
+export const isModalOpen = () => Boolean(aboveApp.getState().open);
+
 /**
  * Resolves once no modal has been open above the app for a moment. The phone's own dialogs, such as for sharing a file,
  * have to wait for that: an iPhone drops one of two that open at the same time, and can't close a modal below another
@@ -33,7 +35,7 @@ export const allModalsClosed = () =>
     let cancel = () => {};
     const check = () => {
       cancel();
-      if (!aboveApp.getState().open) cancel = after(GLOBAL_TIMEOUT, finish);
+      if (!isModalOpen()) cancel = after(GLOBAL_TIMEOUT, finish);
     };
     const unsubscribe = aboveApp.subscribe(check);
     const finish = () => {

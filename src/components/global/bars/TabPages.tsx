@@ -2,8 +2,8 @@ import { Fragment, useRef, useState } from 'react';
 import { Platform } from 'react-native';
 import { TabView, type TabViewProps } from 'react-native-tab-view';
 import { InertArea } from '#/platform/InertArea';
-import { PagerPage } from '#/platform/PagerPage';
 import { deviceWidth } from '../theme/scale';
+import { PagerPage } from './PagerPage';
 import { type TabRoute, TabViewBar } from './TabViewBar';
 
 /** Pages under a tab bar. The customer changes the page with a tap on a tab, or with a swipe. */
@@ -14,11 +14,12 @@ export const TabPages = <Route extends TabRoute>({
   ...props
 }: TabViewProps<Route>) => {
   const { routes, index } = props.navigationState;
+  const isAndroid = Platform.OS === 'android';
   // Android's pager first reports the page that it opens. That may be the page of an earlier pager on the same screen.
   // The tab view corrects it when `animationEnabled` changes.
-  const hasOpened = useRef(Platform.OS !== 'android');
+  const hasOpened = useRef(!isAndroid);
   const [isMisplaced, setIsMisplaced] = useState(false);
-  const Page = props.swipeEnabled === false ? Fragment : PagerPage;
+  const Page = isAndroid && props.swipeEnabled !== false ? PagerPage : Fragment;
   return (
     <TabView
       initialLayout={{ width: deviceWidth }}
