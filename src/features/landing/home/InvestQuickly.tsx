@@ -24,12 +24,13 @@ interface InvestQuicklyProps {
 export function InvestQuickly({ sendBtnEventonCardPress }: InvestQuicklyProps) {
   const { t } = useTranslation();
   const press = (tile: QuickInvestment) => {
-    const { user, setCurrentChannel, setPreLoginFd } = useStore.getState();
+    const { user, setCurrentChannel } = useStore.getState();
     const { channel, destination, isDepositWaiting } = journeyOf(tile, Boolean(user?.id));
     enterModule(tile.title);
     sendBtnEventonCardPress(tile.cta);
     if (channel) setCurrentChannel(channel);
-    if (isDepositWaiting) setPreLoginFd(true);
+    // At the end of the sign-up, an insurance that they have chosen before would open instead.
+    if (isDepositWaiting) useStore.setState({ preLoginFd: true, preLoginInsurance: false });
     navigate(...destination);
   };
   return (
