@@ -121,6 +121,14 @@ test('numbers that the bank has stored as text become numbers again', async () =
   expect(navigate).toHaveBeenCalledWith('goal_planning', expect.objectContaining({ params }));
 });
 
+test('a fund that was in the cart already isn’t announced at the next sign-in, even if a basket opens first', async () => {
+  chosen({ MFBuy: { cartItems: [{ instrumentId: 11 }] }, goalPlanning: { sip_amount: 9000 } });
+  useStore.setState({ preLoginId: 1, preLoginModel: true });
+  const [basket] = await resumeChoices();
+  basket.open();
+  expect(useStore.getState()).toMatchObject({ preLoginId: null, preLoginModel: false });
+});
+
 test('once funds are in the cart, they are removed from the guest’s saved choices', async () => {
   const riskProfile = { id: 2 };
   chosen({ MFBuy: { cartItems: [{ instrumentId: 12 }] }, selectedGoal: {}, riskProfile });
