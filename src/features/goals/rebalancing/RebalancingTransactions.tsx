@@ -11,7 +11,8 @@ import { jointInfoStrings } from '#/components/global/text/strings';
 import { usePageLoad } from '#/core/analytics/analytics';
 import { analyticsKeys } from '#/core/analytics/analyticsKeys';
 import { useAsyncLock } from '#/core/hooks/useAsyncLock';
-import { navigate, useNavigationType, useParams } from '#/core/navigation/navigation';
+import { navigate, useParams } from '#/core/navigation/navigation';
+import { useWhenInFront } from '#/core/navigation/useWhenInFront';
 import { useStore } from '#/core/store';
 import { showErrorToast } from '#/core/toasts';
 import { InvestmentCard } from '#/features/cart/InvestmentCard';
@@ -32,7 +33,7 @@ const TABS: { key: 'sip' | 'lumpsum'; sections: Section[]; buys: Section }[] = [
 /** The orders that bring a goal back to its plan. The ticked ones go into the cart. */
 export function RebalancingTransactions() {
   const { t } = useTranslation();
-  const navigation = useNavigationType();
+  const whenInFront = useWhenInFront();
   const { goalItem, rebalancing, investmentType } = useParams<'rebalancing_transactions'>();
   const { handleClickEvent } = usePageLoad(pages.Overview_Review_transaction);
   const [ticked, setTicked] = useState<number[]>([]);
@@ -70,13 +71,12 @@ export function RebalancingTransactions() {
     try {
       const goalId = goalIdOf(goalItem);
       await addToCartRebalancing(goalId, proposals);
-      // The customer may have moved on.
-      if (navigation.isFocused()) {
+      whenInFront(() =>
         navigate('diy_journey', {
           screen: 'investment',
           params: { rebalancing: true, goalId, shouldItemRefresh: true },
-        });
-      }
+        }),
+      );
     } catch (failure) {
       showErrorToast(failure);
     }
