@@ -3,6 +3,7 @@ import { getNomineeDetails, nomineesPath } from '#/bank/nominees/api';
 import { queryClient } from '#/core/query/queryClient';
 import { useStore } from '#/core/store';
 import {
+  answerWhileAway,
   callsTo,
   currentRoute,
   hold,
@@ -14,20 +15,16 @@ import {
 } from '#/testing/phone';
 import { knownDetails, nomineeDetailsToSend } from './newFolio/missingDetails';
 
-// The refusal may be for a duplicate that the network has sent.
-test.each([
-  [undefined, {}],
-  [412, { isDone: true, body: { error: { message: 'No.' } } }],
-])('nothing is sent until every nominee is complete; the bank answers %s', async (status, refusal) => {
+async function openForm() {
   await signIn('FULL');
   const nomineeItems = await getNomineeDetails(5001, true);
   queryClient.setQueryData([nomineesPath(5001)], nomineeItems);
   await open('update_nominee', { params: { nomineeItems, allMFNomineeList: nomineeItems } });
   await insertRouteBelow('diy_journey');
-  await press('Update');
-  expect(await screen.findAllByText('Please provide missing details')).toHaveLength(2);
-  expect(callsTo('generateOTPFor2FA')).toHaveLength(0);
+}
 
+/** Enters what is missing, up to the code that confirms it. */
+async function complete() {
   await press(/Karthik Raghunathan/);
   await userEvent.type(await screen.findByLabelText('Email ID'), 'karthik@example.com');
   // This is their own PAN on record, so it isn't a duplicate.
@@ -35,6 +32,19 @@ test.each([
   expect(await screen.findByText('Required details provided')).toBeOnTheScreen();
   await press('Update');
   await userEvent.type(await screen.findByLabelText('OTP'), '123456');
+}
+
+// The refusal may be for a duplicate that the network has sent.
+test.each([
+  [undefined, {}],
+  [412, { isDone: true, body: { error: { message: 'No.' } } }],
+])('nothing is sent until every nominee is complete; the bank answers %s', async (status, refusal) => {
+  await openForm();
+  await press('Update');
+  expect(await screen.findAllByText('Please provide missing details')).toHaveLength(2);
+  expect(callsTo('generateOTPFor2FA')).toHaveLength(0);
+
+  await complete();
   const answer = hold('updateAllnominees', status, refusal);
   await press('Verify');
   await waitFor(() => expect(callsTo('updateAllnominees')).toMatchObject([{ body: { soaOptIn: false } }]));
@@ -46,6 +56,13 @@ test.each([
   await waitFor(() => expect(useStore.getState().user?.isNomineeUpdated).toBe(true));
   // Otherwise the cart would ask for the same details again.
   expect(queryClient.getQueryData([nomineesPath(5001)])).toBeUndefined();
+});
+
+test('the form closes if its details were saved while the customer followed a link', async () => {
+  await openForm();
+  await complete();
+  await answerWhileAway('updateAllnominees', () => press('Verify'));
+  await waitForScreen('diy_journey');
 });
 
 test('the PAN of a minor’s guardian is sent, too', () => {
