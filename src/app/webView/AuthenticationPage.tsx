@@ -3,7 +3,8 @@ import { PageLoader } from '#/components/global/notices/PageLoader';
 import { trackButtonClickEvent, useGetAnalyticsData } from '#/core/analytics/analytics';
 import { analyticsKeys } from '#/core/analytics/analyticsKeys';
 import { rethrowIfSignedOut } from '#/core/http/failure';
-import { useNavigationType, useOnNavigationFocus } from '#/core/navigation/navigation';
+import { useNavigationType } from '#/core/navigation/navigation';
+import { useWhenInFront } from '#/core/navigation/useWhenInFront';
 import { string } from '#/core/schema';
 import { refreshUser } from '#/core/session/customer';
 import { cancelSignIn } from '#/core/session/removal';
@@ -31,7 +32,7 @@ export function AuthenticationPage({
 }: WebViewRouteParams) {
   const adobeObj = useGetAnalyticsData();
   const navigation = useNavigationType();
-  const [settled, setSettled] = useState<CallBackStatus>();
+  const whenInFront = useWhenInFront();
   const [warning, setWarning] = useState<{ appUserStatus?: number; remarks?: string }>();
 
   const handleOutcome = async (outcome: CallBackStatus) => {
@@ -55,11 +56,9 @@ export function AuthenticationPage({
     if (destination[0] === 'signInMpin') await cancelSignIn();
     exitWebPage(destination);
   };
-  const { state, startPolling } = usePollCallBackStatus(authCode, setSettled);
-  // If a link has led the customer away meanwhile, the outcome waits for their return.
-  useOnNavigationFocus(() => {
-    if (settled) handleOutcome(settled).catch(showErrorToast);
-  }, settled);
+  const { state, startPolling } = usePollCallBackStatus(authCode, outcome =>
+    whenInFront(() => handleOutcome(outcome).catch(showErrorToast)),
+  );
   const handleUrlChange = (url: string) => {
     if ([successUrl, failureUrl].some(endUrl => endUrl && url.includes(endUrl))) startPolling();
   };
