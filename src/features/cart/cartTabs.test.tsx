@@ -5,6 +5,7 @@ import { advanceClock } from '#/core/clock';
 import { flowGoalPlanning } from '#/core/constants';
 import { navigate } from '#/core/navigation/navigation';
 import {
+  answerWhileAway,
   callsTo,
   currentRoute,
   fault,
@@ -101,6 +102,19 @@ test('the cart shows its orders until the bank has really deleted them', async (
   await press('Delete All');
   await waitFor(() => expect(cartOf(full()).cartItems).toEqual([]));
   expect(callsTo('removeCartItems')).toHaveLength(2);
+});
+
+test('a cart that was emptied while the customer followed a link closes when they are back', async () => {
+  await signIn('FULL');
+  const [item] = putIntoCart(full(), [{ fund: 'Northstar Bluechip', amount: 5000 }]);
+  item.isRebalancingItem = true;
+  await open('diy_journey', { screen: 'nfo_tabs' });
+  const params = { goalId: item.goalId, rebalancing: true, deleteFund: true };
+  await act(() => navigate('diy_journey', { screen: 'investment', params }));
+  await screen.findByText('1 Lump sum to Buy');
+  await act(() => advanceClock(300));
+  await answerWhileAway('removeFromCart', () => press('Delete All'));
+  await waitForScreen('nfo_tabs');
 });
 
 test('a customer who orders from the tab of the lump sums is told that a SIP missed the cut-off time', async () => {
