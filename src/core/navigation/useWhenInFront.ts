@@ -1,16 +1,22 @@
-import { useState } from 'react';
-import { useOnNavigationFocus } from './navigation';
+import { useRef } from 'react';
+import { useNavigationType, useOnNavigationFocus } from './navigation';
 
 /**
  * For the way on after a change: a link may have led the customer elsewhere while the bank answered. The returned
- * function runs something as soon as this screen is in front, or never if it has been closed.
+ * function runs something at once if this screen is in front, otherwise on the return to it. If the screen has been
+ * closed, it never runs.
  */
 export function useWhenInFront() {
-  const [waiting, setWaiting] = useState<{ run: () => void }>();
+  const navigation = useNavigationType();
+  const waiting = useRef<() => void>(undefined);
   useOnNavigationFocus(() => {
-    if (!waiting) return;
-    setWaiting(undefined);
-    waiting.run();
-  }, waiting);
-  return (run: () => void) => setWaiting({ run });
+    const run = waiting.current;
+    waiting.current = undefined;
+    run?.();
+  });
+  return (run: () => void) => {
+    // Not in an effect: the form would be rendered once more before that, ready for a second press.
+    if (navigation.isFocused()) run();
+    else waiting.current = run;
+  };
 }
