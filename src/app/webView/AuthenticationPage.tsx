@@ -3,7 +3,6 @@ import { PageLoader } from '#/components/global/notices/PageLoader';
 import { trackButtonClickEvent, useGetAnalyticsData } from '#/core/analytics/analytics';
 import { analyticsKeys } from '#/core/analytics/analyticsKeys';
 import { rethrowIfSignedOut } from '#/core/http/failure';
-import { useNavigationType } from '#/core/navigation/navigation';
 import { useWhenInFront } from '#/core/navigation/useWhenInFront';
 import { string } from '#/core/schema';
 import { refreshUser } from '#/core/session/customer';
@@ -31,20 +30,15 @@ export function AuthenticationPage({
   deviceId,
 }: WebViewRouteParams) {
   const adobeObj = useGetAnalyticsData();
-  const navigation = useNavigationType();
   const whenInFront = useWhenInFront();
   const [warning, setWarning] = useState<{ appUserStatus?: number; remarks?: string }>();
 
-  const handleOutcome = async (outcome: CallBackStatus) => {
-    if (outcome.handleCallbackStatus) {
-      // For a customer with an MPIN, the authentication may have changed their record.
-      if (useStore.getState().user?.mpinSetup) await refreshUser().catch(rethrowIfSignedOut);
-      if (!navigation.isFocused()) return;
-      const { user } = useStore.getState();
-      const { appUserStatus, remarks } = user?.mpinSetup ? user : outcome;
-      if (isBlocked(appUserStatus)) return setWarning({ appUserStatus, remarks: string(remarks) });
-    }
+  const proceed = async (outcome: CallBackStatus) => {
     const { user, forgotMpin } = useStore.getState();
+    const { appUserStatus, remarks } = user?.mpinSetup ? user : outcome;
+    if (outcome.handleCallbackStatus && isBlocked(appUserStatus)) {
+      return setWarning({ appUserStatus, remarks: string(remarks) });
+    }
     const hasEnteredMpin = sessionState() === 'signedIn';
     const destination = destinationAfterAuthentication(outcome, {
       user,
@@ -56,9 +50,16 @@ export function AuthenticationPage({
     if (destination[0] === 'signInMpin') await cancelSignIn();
     exitWebPage(destination);
   };
-  const { state, startPolling } = usePollCallBackStatus(authCode, outcome =>
-    whenInFront(() => handleOutcome(outcome).catch(showErrorToast)),
-  );
+  const handleOutcome = async (outcome: CallBackStatus) => {
+    // For a customer with an MPIN, the authentication may have changed their record.
+    if (outcome.handleCallbackStatus && useStore.getState().user?.mpinSetup) {
+      await refreshUser().catch(rethrowIfSignedOut);
+    }
+    whenInFront(() => proceed(outcome).catch(showErrorToast));
+  };
+  const { state, startPolling } = usePollCallBackStatus(authCode, outcome => {
+    handleOutcome(outcome).catch(showErrorToast);
+  });
   const handleUrlChange = (url: string) => {
     if ([successUrl, failureUrl].some(endUrl => endUrl && url.includes(endUrl))) startPolling();
   };
