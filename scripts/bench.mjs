@@ -2,7 +2,17 @@
 // Both run alternately in the same browser, and only the ratio counts. The CPU isn't throttled: a browser can only
 // throttle a page's main thread, which would favour moving work to other threads.
 import { spawn } from 'node:child_process';
-import { cpSync, mkdtempSync, readFileSync, rmSync, statSync, symlinkSync, writeFileSync } from 'node:fs';
+import {
+  cpSync,
+  mkdtempSync,
+  readdirSync,
+  readFileSync,
+  rmSync,
+  statSync,
+  symlinkSync,
+  utimesSync,
+  writeFileSync,
+} from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { setTimeout as pause } from 'node:timers/promises';
@@ -57,6 +67,8 @@ async function serve(dist, { startPath, ...steps }) {
   const page = join(dist, 'index.html');
   const html = readFileSync(page, 'utf8');
   writeFileSync(page, html.replace('<head>', `<head><script>(${walk})(${JSON.stringify(steps)})</script>`));
+  // A browser caches new files only for seconds, and would compile their scripts again at each start. Phones never do.
+  for (const file of readdirSync(dist, { recursive: true })) utimesSync(join(dist, file), 0, 0);
   const scripts = [...html.matchAll(/src="([^"]+\.js)"/g)].map(([, path]) => statSync(join(dist, path)).size);
   const url = await start('node', sandbox, { PORT: '0', DIST: dist });
   return { url: url + startPath, visits: [], size: scripts.reduce((sum, size) => sum + size, 0) };
