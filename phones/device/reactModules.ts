@@ -1,6 +1,7 @@
 import { createSign, generateKeyPairSync, type KeyObject } from 'node:crypto';
 // biome-ignore lint/suspicious/noReactNativeDeepImports: Only this file has the version.
 import { version } from 'react-native/package.json';
+import { createAnimations } from './animations';
 import type { SimulatedPhone } from './SimulatedPhone';
 import { SCREEN, type ViewNode } from './viewNode';
 
@@ -112,30 +113,13 @@ export function createAnswers(phone: SimulatedPhone): Answers {
           network.send({ method, url, headers, data, responseType, timeout, withCredentials }, id),
       };
 
-  /** Animations that the phone runs itself. */
-  const animations = new Map<number, { timer: number; end: (finished: boolean) => void }>();
-  const endAnimation = (id: number, finished: boolean) => {
-    const animation = animations.get(id);
-    if (!animation) return;
-    animations.delete(id);
-    clock.cancel(animation.timer);
-    animation.end(finished);
-  };
-  const animated: Record<string, Answer> = {
-    startAnimatingNode(id, _node, { frames = [], toValue, iterations = 1 }, onEnd) {
-      const end = (finished: boolean) =>
-        phone.guard(onEnd)(finished ? { finished, value: toValue } : { finished });
-      const duration = iterations < 0 ? Number.POSITIVE_INFINITY : frames.length * 17 * iterations;
-      animations.set(id, { end, timer: clock.schedule(() => endAnimation(id, true), duration) });
-    },
-    stopAnimation: id => endAnimation(id, false),
-  };
+  const animations = createAnimations(phone);
 
   return {
     IntentAndroid: links,
     LinkingManager: links,
-    NativeAnimatedModule: animated,
-    NativeAnimatedTurboModule: animated,
+    NativeAnimatedModule: animations,
+    NativeAnimatedTurboModule: animations,
     Networking: {
       ...requests,
       abortRequest: id => network.abort(id),
