@@ -5,13 +5,13 @@ import type { PagerViewProps } from 'react-native-pager-view';
 import { TabPages } from './TabPages';
 
 /** The phone's pager: what the tab view has asked for, and how it hears of a new page. */
-const mockPager = { report: (_page: number) => {}, opened: [] as number[] };
+const mockPager = { report: (_page: number) => {}, opened: [] as string[] };
 
 jest.mock('react-native-pager-view', () => {
   const { Component } = require('react');
   return class Pager extends Component<PagerViewProps> {
-    setPage = (page: number) => mockPager.opened.push(page);
-    setPageWithoutAnimation = this.setPage;
+    setPage = (page: number) => mockPager.opened.push(`slides to ${page}`);
+    setPageWithoutAnimation = (page: number) => mockPager.opened.push(`jumps to ${page}`);
     render() {
       mockPager.report = position => this.props.onPageSelected({ nativeEvent: { position } });
       return this.props.children;
@@ -45,11 +45,13 @@ test('keeps the chosen page if Android’s pager opens another one', async () =>
   await render(<Pages />);
   await report(0);
   expect(screen.getByText('Chosen: Second')).toBeOnTheScreen();
-  expect(mockPager.opened).toEqual([1]);
+  expect(mockPager.opened).toEqual(['jumps to 1']);
 
   await report(1);
   await report(0);
   expect(screen.getByText('Chosen: First')).toBeOnTheScreen();
+  await userEvent.press(screen.getByRole('tab', { name: 'Second' }));
+  expect(mockPager.opened.at(-1)).toBe('slides to 1');
 });
 
 test('closes the keyboard when a tab is pressed', async () => {

@@ -24,8 +24,11 @@ export const TabPages = <Route extends TabRoute>({
     <TabView
       initialLayout={{ width: deviceWidth }}
       animationEnabled={animationEnabled !== isMisplaced}
-      onIndexChange={next => (hasOpened.current ? onIndexChange(next) : setIsMisplaced(true))}
-      onTabSelect={() => {
+      onIndexChange={next => {
+        if (hasOpened.current) onIndexChange(next);
+      }}
+      onTabSelect={({ index: page }) => {
+        setIsMisplaced(!hasOpened.current && page !== index);
         hasOpened.current = true;
       }}
       // In the browser, the default would also close the keyboard of a screen that opens above.
