@@ -4,6 +4,7 @@ import { refreshExpiredToken } from '../backend/client';
 import type { UserContext } from '../SdkContext';
 import { chooseEnvironment } from '../settings/config';
 import '../store/store';
+import { initializeSDK } from './initializeSDK';
 import { closePassbook, openPassbook } from './openPassbook';
 import { isUserLoggedIn, saveTokens } from './tokens';
 
@@ -33,4 +34,10 @@ test.each([
   await signOn(next, 102);
   expect(await refreshExpiredToken(first)).toBeUndefined();
   expect(callsTo('authorize/refresh')).toHaveLength(2);
+});
+
+test('the app’s next start deletes the session of a visit that the phone has ended', async () => {
+  await signOn({ mobileNumber: '9000000001' }, 101);
+  await initializeSDK();
+  expect(await isUserLoggedIn()).toBe(false);
 });
