@@ -1,3 +1,4 @@
+import { clearCookies } from '#/platform/aggregatorSocket';
 import { publishExitEvent } from '../events/events';
 import { LogoutBuilder } from '../socket/builders';
 import { webSocketManager } from '../socket/WebSocketManager';
@@ -9,5 +10,7 @@ import type { SdkUser } from '../state/user';
 export function exitSdk(consentApproved: boolean, user?: SdkUser) {
   if (user?.id) webSocketManager.sendMessage(new LogoutBuilder(user).build());
   webSocketManager.disconnect();
+  // Otherwise an iPhone would keep those of the session.
+  clearCookies();
   publishExitEvent(consentApproved);
 }
