@@ -92,7 +92,7 @@ type RiskProfileChoice = InvestmentParams & {
   isDeepLink?: boolean;
   /** Set when the purchase of a fund waits for this choice. */
   cartType?: string;
-  /** Where a guest continues once the choice is saved. */
+  /** Where the customer continues once the choice is saved. By default, they return to where they came from. */
   previousPageRedirect?: { header: 'diy_journey'; screen: 'filter' };
 };
 
