@@ -6,6 +6,7 @@ import { useAsyncLock } from '#/core/hooks/useAsyncLock';
 import {
   getRootState,
   navigate,
+  pushOnce,
   useNavigationType,
   useOnNavigationFocus,
 } from '#/core/navigation/navigation';
@@ -109,7 +110,8 @@ export function useKycGate({ page, blockedText = 'kyc.unable_to_process' }: KycG
     if (!kycData || !isSameVisit()) return;
     const navPath = getRootState()?.routes.at(-1)?.name as RouteName;
     const back = { navPath, navScreen: navPath === name ? '' : name, navParams: params };
-    navigate('web_view', { isUserOnboarded: true, isKycFromTransaction: true, kycData, ...back });
+    // A link may have led here from another order, whose form is still open below.
+    pushOnce('web_view', { isUserOnboarded: true, isKycFromTransaction: true, kycData, ...back });
   });
   const closeSheet = () => setIsIncomplete(false);
 

@@ -1,5 +1,5 @@
 import type { StyleProp, TextStyle, ViewStyle } from 'react-native';
-import { navigate } from '#/core/navigation/navigation';
+import { pushOnce } from '#/core/navigation/navigation';
 import { Box } from '../Box';
 import { ClickableText } from '../buttons/ClickableText';
 import { Text } from '../Text';
@@ -71,6 +71,9 @@ export function ContinousTextWithBoldAndLink({
   );
 }
 
-/** Opens a page of terms inside the app. */
+/**
+ * Opens a page of terms inside the app. A link may have led here from a KYC form. `navigate` would return to that page,
+ * and close this one.
+ */
 export const commonOnPressTnC = (uri: string) =>
-  navigate('web_view', { phoneNumberTermsAndConditions: true, uri });
+  pushOnce('web_view', { phoneNumberTermsAndConditions: true, uri });

@@ -10,7 +10,7 @@ import { colors } from '#/components/global/theme/colors';
 import { scale, scaleByWidth } from '#/components/global/theme/scale';
 import { borderRadii, spacing } from '#/components/global/theme/spacing';
 import { HYPHEN_PLACEHOLDER, rates_url } from '#/core/constants';
-import { navigate } from '#/core/navigation/navigation';
+import { pushOnce } from '#/core/navigation/navigation';
 import { useStore } from '#/core/store';
 import { type DepositForm, presetOf, quoteRequest } from './form';
 import { DEPOSIT_KINDS } from './kinds';
@@ -52,7 +52,8 @@ export function TenureBlock({ form, options, quote, onChange }: TenureBlockProps
           variant="text12SB"
           color="primaryColor"
           isUnderLineRequired
-          onPress={() => navigate('web_view', { uri: rates_url })}
+          // As with the terms, there may be a KYC form below.
+          onPress={() => pushOnce('web_view', { uri: rates_url })}
           testIdkey={ids.all_rates_clickable_text}
         >
           {t('fd.all_rates')}
