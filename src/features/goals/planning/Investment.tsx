@@ -18,7 +18,7 @@ import { flowGoalPlanning, HYPHEN_PLACEHOLDER, NEW_TO_BANK } from '#/core/consta
 import { isoStringOf } from '#/core/dates/dates';
 import { useHasBeen } from '#/core/hooks/useHasBeen';
 import { shorthandFormatter } from '#/core/money/money';
-import { goHome, navigate, useParams } from '#/core/navigation/navigation';
+import { goHome, navigate, pushOnce, useParams } from '#/core/navigation/navigation';
 import { useStore } from '#/core/store';
 import { GoalCartHeader } from '#/features/cart/GoalCartHeader';
 import { type Amounts, getTenureId } from '../goalMath';
@@ -57,7 +57,7 @@ export function Investment() {
 
   const goToRiskProfile = () => {
     endPrompt();
-    navigate('risk_profile', {
+    pushOnce('risk_profile', {
       screen: 'select_risk_profile',
       params: { riskProfileName: profile?.name },
     });

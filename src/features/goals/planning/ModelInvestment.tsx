@@ -16,7 +16,7 @@ import { spacing } from '#/components/global/theme/spacing';
 import { usePageLoad } from '#/core/analytics/analytics';
 import { analyticsKeys } from '#/core/analytics/analyticsKeys';
 import { useAsyncLock } from '#/core/hooks/useAsyncLock';
-import { goHome, navigate, useNavigationType, useParams } from '#/core/navigation/navigation';
+import { goHome, navigate, pushOnce, useNavigationType, useParams } from '#/core/navigation/navigation';
 import { useStore } from '#/core/store';
 import { showErrorToast } from '#/core/toasts';
 import { getAccountID, hasAccount } from '#/core/user/account';
@@ -52,7 +52,7 @@ export function ModelInvestment() {
   const goToRiskProfile = () => {
     handleClickEvent(cta.Review_Investment_Profile, actions.HyperLink);
     endPrompt();
-    navigate('risk_profile', {
+    pushOnce('risk_profile', {
       screen: 'select_risk_profile',
       params: { riskProfileName: profile?.name, isDeepLink },
     });
