@@ -32,7 +32,7 @@ import { useWhenInFront } from '#/core/navigation/useWhenInFront';
 import { clearQuery } from '#/core/query/queryClient';
 import { tellCustomer } from '#/core/session/tellCustomer';
 import { useStore } from '#/core/store';
-import { showSuccessToast } from '#/core/toasts';
+import { hideToasts, showSuccessToast } from '#/core/toasts';
 import { currentAccountId, useAccountId } from '#/core/user/account';
 import { SectionList } from '#/platform/lists';
 import { GoalTabCard } from '../GoalTabCard';
@@ -81,6 +81,7 @@ export function SelectGoal() {
   };
   const [map, isMapping] = useAsyncLock(async () => {
     if (!sip || !chosen) return;
+    hideToasts();
     const userId = useStore.getState().user?.id;
     await mapSipToGoal(currentAccountId(), {
       toGoalId: goalIdOf(chosen),
