@@ -1,7 +1,7 @@
 import { ensureMade } from '#/core/http/ensureMade';
 import { queryClient } from '#/core/query/queryClient';
 import { useStore } from '#/core/store';
-import { tellFailure } from '#/core/toasts';
+import { hideToasts, tellFailure } from '#/core/toasts';
 
 /** Makes a change, then reloads the lists that show it. False if it failed: the customer has been told the reason. */
 export async function changeAndReload(
@@ -10,6 +10,7 @@ export async function changeAndReload(
   isMade: () => Promise<boolean>,
 ): Promise<boolean> {
   const userId = useStore.getState().user?.id;
+  hideToasts();
   try {
     await ensureMade(change, isMade);
   } catch (error) {
