@@ -2,7 +2,7 @@ import { cacheService, localAuthKeys } from '#/core/cache';
 import { clearCustomerData } from '#/core/session/removal';
 import { useStore } from '#/core/store';
 import { callsTo, fault, signIn } from '#/testing/phone';
-import { enableBiometrics } from './biometricSignIn';
+import { disableBiometrics, enableBiometrics } from './biometricSignIn';
 
 jest.mock('#/platform/biometrics', () => ({
   rnBiometrics: { createKeys: async () => ({ publicKey: 'a key' }) },
@@ -25,4 +25,12 @@ test('biometric sign-in is off if the bank didn’t get the new keys, which have
   fault('setupBiometric', 500);
   await expect(enableBiometrics(useStore.getState().user!.id)).rejects.toThrow();
   expect(useStore.getState()).toMatchObject({ isBiometricsEnabled: false, biometricToken: null });
+});
+
+test('switching biometric sign-in off shows no error if only the bank fails, since this phone has stopped', async () => {
+  await signIn('FULL');
+  useStore.setState({ isBiometricsEnabled: true });
+  fault('disableBiometric', 500);
+  await disableBiometrics(useStore.getState().user!.id);
+  expect(useStore.getState().isBiometricsEnabled).toBe(false);
 });
