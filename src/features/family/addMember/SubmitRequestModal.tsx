@@ -145,17 +145,18 @@ function RequestNotFind({ customerId }: UserInfo) {
   );
 }
 
-function ExistingMember({ customerId, message = '' }: UserInfo) {
+function ExistingMember({ customerId, message }: UserInfo) {
   const { t, i18n } = useTranslation();
   // In the other languages, the last part already has the verb.
   const verb = i18n.language === 'en' ? ' is' : '';
   const prefix = t('family_dashboard.request_existing_member_desc_prefix');
+  const member = [masked(customerId), message].filter(Boolean).join(', ');
   const suffix = t('family_dashboard.request_existing_member_desc_suffix');
   return (
     <Message
       picture={<ExistingMemberIcon />}
       title={t('family_dashboard.request_existing_member_header')}
-      text={`${prefix}${masked(customerId)}, ${message}${verb}${suffix}`}
+      text={`${prefix}${member}${verb}${suffix}`}
     />
   );
 }
