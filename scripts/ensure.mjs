@@ -21,7 +21,8 @@ export const sandbox = ['--disable-warning=MODULE_TYPELESS_PACKAGE_JSON', 'sandb
 
 /** Runs one of the project's tools and ends the script when it fails. */
 export function run(tool, args, extraEnv = {}, cwd = root) {
-  const { status } = spawnSync(tool, args, { cwd, env: { ...env, ...extraEnv }, stdio: 'inherit' });
+  const { error, status } = spawnSync(tool, args, { cwd, env: { ...env, ...extraEnv }, stdio: 'inherit' });
+  if (error) throw error;
   if (status !== 0) process.exit(status ?? 1);
 }
 
