@@ -3,7 +3,7 @@ import { globSync } from 'node:fs';
 import { join } from 'node:path';
 import { build, phoneRelease, root, run } from './ensure.mjs';
 
-const system = { linux: 'linux64', darwin: 'osx', win32: 'win64' }[process.platform];
+const system = { linux: 'linux64', darwin: 'osx' }[process.platform];
 const compiler = join(root, `node_modules/hermes-compiler/hermesc/${system}-bin/hermesc`);
 
 for (const platform of ['android', 'ios']) {
