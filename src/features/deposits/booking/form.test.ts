@@ -52,9 +52,9 @@ test('with other terms, a fixed deposit needs a new maturity instruction, but no
   const chosen = form('FD', { instruction: 'renewPrincipalAndInterest' });
   expect(changeForm(chosen, { amount: 6000 }).instruction).toBeUndefined();
   expect(changeForm(chosen, { payout: 'MIP' }).instruction).toBeUndefined();
-  expect(changeForm(chosen, { amount: chosen.amount })).toBe(chosen);
+  expect(changeForm(chosen, { amount: chosen.amount })).toEqual(chosen);
   const twoYears = { ...chosen, tenure: { year: 2, month: 0, day: 0 } };
-  expect(changeForm(twoYears, { tenure: { year: 2, month: 0, day: 0 } })).toBe(twoYears);
+  expect(changeForm(twoYears, { tenure: { year: 2, month: 0, day: 0 } })).toEqual(twoYears);
   expect(changeForm(chosen, { tenure: { year: 1, month: 6, day: 0 } }).instruction).toBe(
     'renewPrincipalAndInterest',
   );

@@ -21,7 +21,10 @@ export const amountAtMaturity = (
   quote: DepositSimulationResult,
 ) => (payoutText(payout) === payoutText(ON_MATURITY) ? maturityAmountOf(quote) : amount);
 
-/** What a customer has chosen so far. */
+/**
+ * What a customer has chosen so far. A new field also needs its place in `item.ts`: `configOf` sends it to the bank,
+ * `initialForm` restores it, and `termsOf` tells whether the bank has accepted it.
+ */
 export interface DepositForm {
   kind: DepositKind;
   /** In rupees. For a recurring deposit, per month. */
@@ -50,13 +53,12 @@ export const presetOf = ({ kind, tenure }: DepositForm) =>
   DEPOSIT_KINDS[kind].presets.findIndex(preset => isSameTenure(preset, tenure));
 
 export function changeForm(form: DepositForm, change: Partial<Omit<DepositForm, 'kind'>>): DepositForm {
-  const isUnchanged =
-    change.amount === form.amount ||
-    change.payout === form.payout ||
-    (change.tenure && isSameTenure(change.tenure, form.tenure));
-  if (isUnchanged) return form;
   const changed = { ...form, ...change };
-  if (form.kind !== 'FD' || change.instruction) return changed;
+  const hasSameTerms =
+    changed.amount === form.amount &&
+    changed.payout === form.payout &&
+    isSameTenure(changed.tenure, form.tenure);
+  if (form.kind !== 'FD' || hasSameTerms) return changed;
   const wasDaysOnly = isDaysOnly(form.tenure);
   if (isDaysOnly(changed.tenure)) {
     // If the customer has already chosen an instruction for such a deposit, a new amount doesn't change it.
