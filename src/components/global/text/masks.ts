@@ -12,7 +12,7 @@ interface Mask {
 export const mask = ({ str, maskingTill = 0, replaceIcon = 'X' }: Mask) =>
   str ? maskDigits(str.slice(0, maskingTill), replaceIcon) + str.slice(maskingTill) : undefined;
 
-/** Masks the digits before the last `kept` characters. */
+/** Masks the digits before the last `visibleCount` characters. */
 const maskStart = (text: string, visibleCount: number) =>
   maskDigits(text.slice(0, -visibleCount)) + text.slice(-visibleCount);
 
