@@ -1,5 +1,5 @@
 import { createCipheriv, createDecipheriv, createHash } from 'node:crypto';
-import { envelopes, type PseudonymScheme } from './envelope';
+import { envelopes, type PseudonymScheme } from '../unused/envelope';
 import { decryptString, encryptString } from './fields';
 
 jest.mock('expo-crypto', () => ({
@@ -50,6 +50,12 @@ test('an envelope opens with a key derived as in OpenSSL, and no two envelopes a
     '{"pan":"ABCDE1234F"}',
   );
   expect(getDecryptedResponse({ status: 200, data: { payload }, headers })).toEqual({ pan: 'ABCDE1234F' });
+});
+
+test('a body of any size fits into an envelope', () => {
+  const body = { document: 'x'.repeat(500_000) };
+  const { encryptedBody } = encryptBody(body);
+  expect(getDecryptedResponse({ status: 200, data: encryptedBody as object, headers })).toEqual(body);
 });
 
 test('a missing body isn’t encrypted, and a reply that can’t be decrypted is null', () => {

@@ -1,6 +1,7 @@
 import { cbc } from '@noble/ciphers/aes.js';
 
-export const toBase64 = (bytes: Uint8Array) => btoa(String.fromCharCode(...bytes));
+export const toBase64 = (bytes: Uint8Array) =>
+  btoa(Array.from(bytes, byte => String.fromCharCode(byte)).join(''));
 export const fromBase64 = (text: string) => Uint8Array.from(atob(text), letter => letter.charCodeAt(0));
 
 export const toBytes = (text: string) => new TextEncoder().encode(text);

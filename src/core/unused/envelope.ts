@@ -1,8 +1,9 @@
+// Encrypts whole requests, which nothing in this repository does. It stays because others know its names.
 import { cbc } from '@noble/ciphers/aes.js';
 import { md5 } from '@noble/hashes/legacy.js';
 import { concatBytes } from '@noble/hashes/utils.js';
 import { getRandomBytes } from 'expo-crypto';
-import { fromBase64, toBase64, toBytes, toText } from './fields';
+import { fromBase64, toBase64, toBytes, toText } from '../cipher/fields';
 
 /**
  * How a key is sent along with its data: as a pseudonym, which only the app and the bank can turn back into the key.
