@@ -36,7 +36,10 @@ export interface FundSearch {
   minSipAmount?: number;
 }
 
-/** The query for funds that are open to everybody, for single purchases and for SIPs. */
+/**
+ * The query for funds that are open to everybody, for single purchases and for SIPs. A status of 1 means "open"; what
+ * the types stand for, only the bank knows.
+ */
 export const fundsQuery = (search: FundSearch) => ({
   path: schemeSearchPath,
   params: {
