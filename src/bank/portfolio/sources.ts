@@ -45,6 +45,6 @@ export const externalTab: HoldingSource = {
   ...heldAway(brokerType.external),
 };
 
-/** The label of a folio that is held elsewhere. */
+/** The label of a folio that is held elsewhere. Without a line here, a new source is called "External Holding". */
 export const sourceNameOf = (broker?: string): TextKey =>
   broker === brokerType.xka ? 'fund_details.xka_holding' : 'fund_details.external_holding';
