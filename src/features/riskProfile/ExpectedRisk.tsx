@@ -31,7 +31,7 @@ export function ExpectedRisk({ selectedProfile, profiles }: ExpectedRiskProps) {
         >
           {t('risk_profile.expected_investment_profile')}
         </Text>
-        <Text variant="text16SB" color="primaryText" {...testID(`${selectedProfile?.name}evaluation`)}>
+        <Text variant="text16SB" color="primaryText" {...testID(`${selectedProfile?.name ?? ''}evaluation`)}>
           {selectedProfile?.name}
         </Text>
         {profiles.length > 0 && (
