@@ -17,6 +17,8 @@ module.exports = {
   reporters: ['default', './scripts/retriedUnits.cjs'],
   setupFiles: ['./jest.setup.js'],
   setupFilesAfterEnv: ['./src/testing/consoleErrors.ts'],
+  // A test may count the calls of a mock, whatever ran before it.
+  clearMocks: true,
   // In a clean checkout, the first test that renders a part of the app waits for its code to be compiled. On a busy
   // machine, this takes minutes.
   testTimeout: 120_000,

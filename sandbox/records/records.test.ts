@@ -14,6 +14,8 @@ import { groupedBy, positionsOf, totalsOf } from './positions.ts';
 import { priceOn } from './prices.ts';
 import { alertOf, planFor } from './rebalancing.ts';
 
+afterEach(() => jest.useRealTimers());
+
 const withHoldings = seededCustomers().filter(({ id }) => positionsOf(id).length > 0);
 
 test.each(withHoldings)('the figures of $key add up, however they are grouped', ({ id }) => {

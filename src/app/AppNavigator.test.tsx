@@ -8,10 +8,12 @@ import { GestureRoot } from '#/platform/GestureRoot';
 import { hideSplashScreen } from '#/platform/splashScreen';
 import { pressBack, signIn } from '#/testing/phone';
 import { AppNavigator } from './AppNavigator';
-import { setInitialRoute } from './launch/launchState';
+import { setInitialRoute, useLaunch } from './launch/launchState';
 
 jest.mock('./push/usePush', () => ({ usePush: () => {} }));
 jest.mock('#/platform/splashScreen', () => ({ hideSplashScreen: jest.fn() }));
+
+beforeEach(() => useLaunch.setState({ initialRoute: undefined }));
 
 const openNavigator = () =>
   render(

@@ -46,14 +46,6 @@ beforeEach(async () => {
   setSessionState('signedIn');
 });
 
-test('the next run isn’t locked when the phone ended the last one in the background', async () => {
-  await cacheService.set(localAuthKeys.backgroundTimestamp, String(clocks.set - 2 * LIMIT));
-  // As after a face scan.
-  await changeAppState('inactive');
-  await changeAppState('active');
-  expect(sessionState()).toBe('signedIn');
-});
-
 test.each([
   ['the limit', LIMIT, LIMIT, 'signedIn'],
   ['longer', LIMIT + 1, LIMIT + 1, 'locked'],

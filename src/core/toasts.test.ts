@@ -15,11 +15,6 @@ const speak = jest.spyOn(AccessibilityInfo, 'announceForAccessibility').mockImpl
 const log = jest.fn();
 registerEventLog(log);
 
-beforeEach(() => {
-  show.mockClear();
-  log.mockClear();
-});
-
 test.each([
   [
     { message: 'common.error.403', visibilityTime: 6000 },

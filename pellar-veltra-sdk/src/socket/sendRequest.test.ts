@@ -34,7 +34,11 @@ async function stateOf(answer: ReturnType<typeof sendRequest>) {
   ]);
 }
 
-afterEach(() => webSocketManager.disconnect());
+afterEach(() => {
+  // Ends requests without an answer. They would take the next test's.
+  advanceClock(30_000);
+  webSocketManager.disconnect();
+});
 
 test.each([
   ['its own answer', 'discover', 'own', 'SUCCESS'],

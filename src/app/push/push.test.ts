@@ -34,7 +34,7 @@ const DAY = 86_400_000;
 beforeEach(async () => {
   jest.replaceProperty(build, 'isAndroid', true);
   jest.replaceProperty(build, 'DEVICE_PLATFORM_VERSION', '33');
-  opened.mockClear();
+  mockPermission = { granted: false, canAskAgain: false };
   mockFront = 'landing';
   await cacheService.clear();
 });
@@ -57,7 +57,6 @@ test('reminds only customers who refused notifications for good, once a day', as
 });
 
 test('a customer of Android 12, which asks nobody, has refused nothing', async () => {
-  mockPermission = { granted: false, canAskAgain: false };
   jest.replaceProperty(build, 'DEVICE_PLATFORM_VERSION', '32');
   expect(await requestNotificationPermission()).toBe(true);
 });

@@ -18,10 +18,7 @@ const lastEvent = () => log.mock.lastCall[2];
 const guest = { loginStatus: 'Guest', previousRouteName: 'Landing' } as AnalyticsContext;
 const customer = { ...guest, loginStatus: 'Logged In' };
 
-beforeEach(() => {
-  log.mockClear();
-  useStore.setState(useStore.getInitialState());
-});
+beforeEach(() => useStore.setState(useStore.getInitialState()));
 
 test.each([
   ['Discover', guest, 'Discover-PreLogin', undefined],

@@ -12,7 +12,6 @@ import {
 } from './crash';
 
 const log = jest.spyOn(crashReporter, 'log');
-beforeEach(() => log.mockClear());
 
 test.each([
   ['Reporting/AccountAnalytics/1/getFundDetailsByAccountId', 'getFundDetails'],

@@ -53,18 +53,18 @@ test('a new set of texts replaces the old one completely, even while that is sti
   let finish = () => {};
   const slow = new Promise<void>(resolve => (finish = resolve));
   await replaceLanguageResources({
-    kn: async () => {
+    ta: async () => {
       await slow;
       return set('own')();
     },
   });
-  const switching = appI18n.changeLanguage('kn');
-  await replaceLanguageResources({ kn: set('vendor') });
+  const switching = appI18n.changeLanguage('ta');
+  await replaceLanguageResources({ ta: set('vendor') });
   finish();
   await switching;
   expect(appI18n.t('common.all')).toBe('vendor');
 
-  await replaceLanguageResources({ kn: async () => ({ translation: {} }) });
+  await replaceLanguageResources({ ta: async () => ({ translation: {} }) });
   expect(appI18n.t('common.all')).toBe('All');
   expect(en.translation.common.all).toBe('All');
 });

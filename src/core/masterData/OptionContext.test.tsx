@@ -14,10 +14,16 @@ const journey = (hasForm: boolean) => (
   </QueryProvider>
 );
 
-afterAll(() => queryClient.clear());
+const bankHas = (name: string) =>
+  jest.spyOn(Api, 'get').mockResolvedValue({ status: 200, data: [{ id: 1, name }] });
+
+afterEach(() => {
+  queryClient.clear();
+  jest.restoreAllMocks();
+});
 
 test('where few screens have forms, the lists are loaded when the first form opens', async () => {
-  const get = jest.spyOn(Api, 'get').mockResolvedValue({ status: 200, data: [{ id: 1, name: 'Goa' }] });
+  const get = bankHas('Goa');
   const { rerender } = await render(journey(false));
   expect(get).not.toHaveBeenCalled();
   await rerender(journey(true));
@@ -25,9 +31,10 @@ test('where few screens have forms, the lists are loaded when the first form ope
 });
 
 test('after a change of language, the lists are loaded in that language', async () => {
-  jest.spyOn(Api, 'get').mockResolvedValue({ status: 200, data: [{ id: 1, name: 'गोवा' }] });
+  bankHas('Goa');
   await render(journey(true));
-  expect(screen.getByText('Goa')).toBeOnTheScreen();
+  expect(await screen.findByText('Goa')).toBeOnTheScreen();
+  bankHas('गोवा');
   await act(() => appI18n.changeLanguage('hi'));
   expect(await screen.findByText('गोवा')).toBeOnTheScreen();
 });

@@ -80,7 +80,6 @@ beforeEach(async () => {
   Object.assign(bank, { generation, refreshCount: 0, acceptsRefresh: true, refusal: 401, served: [] });
   bank.slow.clear();
   bank.held.clear();
-  toast.mockClear();
   switchOn(true);
   useStore.setState({ refreshCount: 0, user: { id: 1 } });
   setSessionState('signedIn');

@@ -8,6 +8,8 @@ import * as savedFiles from '#/platform/savedFiles';
 import { show } from '#/testing/phone';
 import { UpdateNomineeDownloadModal } from './UpdateNomineeDownloadModal';
 
+afterEach(() => jest.restoreAllMocks());
+
 test('a stalled download of the form ends, so that the customer can close the sheet', async () => {
   jest.spyOn(axios, 'get').mockReturnValue(new Promise(() => {}));
   await show(<UpdateNomineeDownloadModal isModalVisible type="DOWNLOAD_IN_PROGRESS" onClose={() => {}} />);

@@ -16,7 +16,6 @@ const APPUSERSTATUS = Object.fromEntries(Object.entries(codes).map(([name, value
 const stage = (message: string) => ({ statusCode: 484, message });
 
 beforeEach(() => {
-  jest.clearAllMocks();
   setSessionState('signedIn');
   useStore.setState({ user: { id: 1, mpinSetup: true }, globalOptionData: { APPUSERSTATUS } });
 });

@@ -27,7 +27,6 @@ let replies: Record<string, unknown>;
 const post = jest.spyOn(Api, 'post');
 
 beforeEach(() => {
-  jest.clearAllMocks();
   replies = {
     fetchUserDetailsByToken: customer,
     fetchUnclassifiedGoal: { id: 70 },

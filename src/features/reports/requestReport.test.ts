@@ -24,11 +24,7 @@ const pass = (milliseconds: number) => act(async () => advanceClock(milliseconds
 
 const PERIOD = { fromDate: '2026-04-01', toDate: '2026-12-01' };
 
-beforeEach(async () => {
-  mockKeep.mockClear();
-  mockShow.mockClear();
-  await signIn('FULL');
-});
+beforeEach(() => signIn('FULL'));
 
 test('a report is for its period, and saved under its customer’s masked code', async () => {
   await requestReport({ kind: 'transaction', ...PERIOD, delivery: 'xlsx' });

@@ -19,6 +19,11 @@ jest.mock('react-native-pager-view', () => {
   };
 });
 
+beforeEach(() => {
+  mockPager.opened = [];
+});
+afterEach(() => jest.restoreAllMocks());
+
 const routes = [
   { key: 'first', title: 'First' },
   { key: 'second', title: 'Second' },

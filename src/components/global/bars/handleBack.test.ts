@@ -9,7 +9,6 @@ const routes = (...names: string[]) => names.map(name => ({ name }));
 const goHome = jest.spyOn(navigation, 'goHome').mockReturnValue();
 const goBack = jest.spyOn(navigation, 'goBack').mockReturnValue();
 const onBackPress = jest.fn();
-afterEach(() => jest.clearAllMocks());
 
 test.each([
   ['a journey opened by a link', [...routes('splash'), journey], {}, 'home'],

@@ -5,6 +5,8 @@ import { KeyboardController } from 'react-native-keyboard-controller';
 import * as build from '#/platform/build';
 import { PinValidationCode } from './PinValidationCode';
 
+afterEach(() => jest.restoreAllMocks());
+
 test.each([
   ['otp', '', '123 456', '123456'],
   ['otp', '', 'Your code is 123456.', '123456'],

@@ -6,6 +6,8 @@ import { AppToast } from './AppToast';
 
 const moved = () => act(() => new Promise(done => setTimeout(done, 600)));
 
+afterEach(() => jest.useRealTimers());
+
 /** Whether a text is inside a sheet's modal. */
 function isOnSheet(text: string) {
   for (let at = screen.getByText(text).parent; at; at = at.parent) if (at.type === 'Modal') return true;

@@ -31,7 +31,6 @@ registerEventLog((_kind, title) => events(title));
 beforeEach(() => {
   // The last test's sheet has closed.
   advanceClock(500);
-  jest.clearAllMocks();
   setSessionState('signedIn');
 });
 afterEach(() => jest.useRealTimers());

@@ -23,4 +23,6 @@ test('amounts that the customer has hidden stay hidden when the app restarts', a
   const { result } = await renderHook(useAmountVisibility);
   await untilChoiceIsRead();
   expect(result.current.isAmountVisible).toBe(false);
+  await act(async () => result.current.toggleIsAmountVisible());
+  expect(result.current.isAmountVisible).toBe(true);
 });

@@ -111,7 +111,7 @@ test('no sheet is open below the phone’s file picker, and leaving meanwhile le
   const picking = new Promise<typeof file>(resolve => {
     choose = () => resolve(file);
   });
-  jest.mocked(pickPdf).mockClear().mockReturnValueOnce(picking);
+  jest.mocked(pickPdf).mockReturnValueOnce(picking);
   await press('Choose File');
   await waitFor(() => expect(pickPdf).toHaveBeenCalled());
   expect(screen.queryByText('Choose File')).toBeNull();
