@@ -28,6 +28,8 @@ process.on('exit', () => {
   for (const child of running) child.kill('SIGKILL');
   rmSync(scratch, { recursive: true, force: true, maxRetries: 5 });
 });
+// Without this, Ctrl+C would leave the builds behind.
+process.on('SIGINT', () => process.exit(1));
 
 /** Runs a program until the benchmark ends, and returns the URL that it prints. */
 function start(program, args, settings) {
