@@ -21,22 +21,23 @@ for (const [tab, owner, path, before, after] of [
     const { x, y } = (await card.boundingBox())!;
     await phone.settle();
     // What a press would hit from now on.
-    const hit = page.evaluate(
-      ([left, top, last]) =>
-        new Promise(resolve => {
-          const texts: string[] = [];
-          const look = () => {
-            const button = document.elementFromPoint(left, top)?.closest('[role=button]');
-            const text = button?.textContent ?? 'nothing';
-            if (texts.at(-1) !== text) texts.push(text);
-            if (text.includes(last)) resolve(texts);
-            else requestAnimationFrame(look);
-          };
-          look();
-        }),
-      [x + 20, y + 20, after] as const,
+    const hits = await page.evaluateHandle(
+      ([left, top]) => {
+        const texts: string[] = [];
+        const look = () => {
+          const button = document.elementFromPoint(left, top)?.closest('[role=button]');
+          const text = button?.textContent ?? 'nothing';
+          if (texts.at(-1) !== text) texts.push(text);
+          requestAnimationFrame(look);
+        };
+        look();
+        return texts;
+      },
+      [x + 20, y + 20] as const,
     );
     await answer();
-    expect(await hit).toEqual([expect.stringContaining(before), 'nothing', expect.stringContaining(after)]);
+    await expect
+      .poll(() => hits.jsonValue())
+      .toEqual([expect.stringContaining(before), 'nothing', expect.stringContaining(after)]);
   });
 }
