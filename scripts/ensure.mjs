@@ -61,12 +61,13 @@ const onPath = tool => spawnSync('which', [tool], { encoding: 'utf8' }).stdout?.
 export function ensureBrowser() {
   const found = () =>
     process.env.CHROMIUM || onPath('chromium') || onPath('google-chrome') || onPath('chromium-browser');
-  if (!found() && onPath('apt-get')) {
+  if (!found() && process.getuid() === 0 && onPath('apt-get')) {
     console.log('Installing Chromium …');
     spawnSync('apt-get', ['update', '-qq'], { stdio: 'inherit' });
     spawnSync('apt-get', ['install', '-y', '-qq', 'chromium', 'fonts-noto-core'], { stdio: 'inherit' });
   }
   const browser = found();
-  if (!browser) throw new Error('Chromium not found: install it, or set CHROMIUM to its path');
-  return browser;
+  if (browser) return browser;
+  console.error('Chromium not found: install it, or set CHROMIUM to its path');
+  process.exit(1);
 }
