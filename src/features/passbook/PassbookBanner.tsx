@@ -1,4 +1,4 @@
-import type { StyleProp, ViewStyle } from 'react-native';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { lazyComponent } from '#/components/global/lazyComponent';
 import { sleep } from '#/core/clock';
 import { useAsyncLock } from '#/core/hooks/useAsyncLock';
@@ -29,5 +29,15 @@ export function PassbookBanner({ onPress, style }: PassbookBannerProps) {
     onPress();
     openPassbook();
   };
-  return <Banner navigateToSDK={open} isLoading={isOpening} style={style} />;
+  return (
+    <View style={[styles.place, style]}>
+      <Banner navigateToSDK={open} isLoading={isOpening} style={styles.banner} />
+    </View>
+  );
 }
+
+const styles = StyleSheet.create({
+  // As tall as the banner. Otherwise everything below would move when it appears, perhaps under a customer's finger.
+  place: { minHeight: 124 },
+  banner: { flexGrow: 1 },
+});
