@@ -233,7 +233,7 @@ test('a second tap on a closing sheet does nothing', async () => {
 });
 
 test('a redirect notice asks to be closed once each time it shows, and never after it was hidden', async () => {
-  jest.useFakeTimers();
+  jest.useFakeTimers({ now: Date.now() });
   const onClose = jest.fn();
   const box = (isVisible: boolean, timer?: number) => (
     <RedirectingBox isVisible={isVisible} onClose={onClose} timer={timer} />
