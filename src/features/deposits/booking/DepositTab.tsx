@@ -17,7 +17,7 @@ import { hideToasts, showErrorToast } from '#/core/toasts';
 import { useAccountId } from '#/core/user/account';
 import { addDepositToCart, depositFilter } from './cart';
 import { FooterBlock } from './FooterBlock';
-import { changeForm, type DepositForm, depositAmountProblem, quoteRequest } from './form';
+import { changeForm, type DepositForm, depositAmountProblem, knownBalance, quoteRequest } from './form';
 import { depositIn, initialForm } from './item';
 import { bosCodeOf, DEPOSIT_KINDS, type DepositKind } from './kinds';
 import { type DepositOptions, useDepositOptions } from './options';
@@ -76,7 +76,7 @@ function Form({ kind, options, isInFront, start }: FormProps) {
   const [form, change] = useReducer(changeForm, start);
   const quote = useQuote(quoteRequest(form, options));
   const balance = useFetchBankBalance(accountId);
-  const bankBalance = balance.fetchBankBalanceData?.bankBalance;
+  const bankBalance = knownBalance(balance.fetchBankBalanceData);
   const problem = depositAmountProblem(form, bankBalance);
   const isBalanceKnown = typeof bankBalance === 'number';
   const mayContinue = Boolean(quote.data && form.instruction && !problem && isBalanceKnown);
