@@ -3,6 +3,7 @@ import { createNomineeDetails, getNomineeDetails, updateNomineeDetails } from '#
 import type { InvestorNominee, NomineeToSend } from '#/bank/nominees/types';
 import { ensureMade } from '#/core/http/ensureMade';
 import { currentAccountId } from '#/core/user/account';
+import { compareTwoStrings } from '#/core/validation/checks';
 
 /**
  * Adds a nominee only once, however often it is retried (idempotent). When the bank's answer is lost, its list of
@@ -12,7 +13,9 @@ export function useAddNominee(before: InvestorNominee[], isIdentityRequired: boo
   const isRetry = useRef(false);
   const findAdded = async ({ name }: NomineeToSend) => {
     const now = await getNomineeDetails(currentAccountId(), true);
-    return now.find(one => one.name === name && !before.some(({ nomineeId }) => nomineeId === one.nomineeId));
+    const isNew = ({ nomineeId }: InvestorNominee) => !before.some(one => one.nomineeId === nomineeId);
+    // The bank may write names in capitals.
+    return now.find(one => compareTwoStrings(one.name, name) && isNew(one));
   };
   return async (nominee: NomineeToSend) => {
     const added = isRetry.current ? await findAdded(nominee) : undefined;
