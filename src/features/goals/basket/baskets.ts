@@ -107,30 +107,35 @@ function numbered(lines: BasketLine[], earlier: BasketLine[]) {
 
 /**
  * Adds the ids that the lines have in the cart, and the bank's objections. The cart's answer has no line numbers, so
- * scheme and kind identify a line.
+ * scheme and kind identify a line. A scheme may be there twice, for two folios.
  */
 function withIds({ lines, active }: Baskets, items: CartItem[]) {
+  const left = [...items];
   return lines.map(line => {
-    const item = items.find(sent => isSameOrder({ ...sent, basketId: active } as BasketLine, line));
-    if (!item || !line.isSelected) return line;
+    const index = left.findIndex(sent => isSameOrder({ ...sent, basketId: active } as BasketLine, line));
+    if (index < 0 || !line.isSelected) return line;
+    const [item] = left.splice(index, 1);
     const validationMessage = item.specificValidationMessage || item.validationMessage;
     return { ...line, cartItemId: item.id, validationMessage };
   });
 }
 
 /**
- * The items of the cart that a basket's lines have become, one for each line. There may be other orders for the same
- * scheme, so the basket's own items come first. `ownIds` has the ids of those that this order or an earlier try has
- * added.
+ * The items of the cart that a basket's lines have become, a different one for each line. There may be other orders for
+ * the same scheme, so the basket's own items come first. `ownIds` has the ids of those that this order or an earlier try
+ * has added.
  */
-export const writtenItems = (lines: BasketLine[], items: CartItem[], ownIds: number[]) =>
-  lines.flatMap(line => {
-    const same = items.filter(
+export function writtenItems(lines: BasketLine[], items: CartItem[], ownIds: number[]) {
+  const isOwn = ({ id }: CartItem) => ownIds.includes(id);
+  const left = [...items].sort((a, b) => Number(isOwn(b)) - Number(isOwn(a)));
+  return lines.flatMap(line => {
+    const index = left.findIndex(
       item =>
         item.instrumentId === line.instrumentId &&
         item.transactionSubType === line.transactionSubType &&
         item.totalAmount === line.totalAmount &&
         (line.goalId === undefined || item.goalId === line.goalId),
     );
-    return same.find(({ id }) => ownIds.includes(id)) ?? same.slice(0, 1);
+    return index < 0 ? [] : left.splice(index, 1);
   });
+}
