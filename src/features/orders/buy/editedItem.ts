@@ -78,7 +78,7 @@ export function editedItem(
   return {
     ...edited,
     modeOfTransaction: code('MODEOFTRANSACTION', 'buy'),
-    transactionTypeId: code('BSEPURCHASETYPE', folio ? 'additional' : 'fresh'),
+    transactionTypeId: code('BSEPURCHASETYPE', folio?.existingInvestment ? 'additional' : 'fresh'),
     // 0 opens a new folio.
     serviceProviderAccountId: folio?.serviceProviderAccountId ?? 0,
     ...(sip && {
