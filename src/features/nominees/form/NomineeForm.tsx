@@ -108,7 +108,7 @@ export function NomineeForm({
 
   return (
     <ScreenFrame
-      header={<NomineeHeader isEditing={isEditing} isSaving={isSaving} />}
+      header={<NomineeHeader isEditing={isEditing} isSaving={isSaving || isPassing} />}
       scrollRef={scrollRef}
       footer={
         <Button
