@@ -1,3 +1,4 @@
+import { withTimeout } from '#/core/clock';
 import { formatDate } from '#/core/dates/formatDate';
 import { errors, RefusedError } from '#/core/errors';
 import { customerApi } from '#/core/http/customerApi';
@@ -42,7 +43,7 @@ const fingerprintOf = ({ name, targetAmount, endDate }: Partial<AccountGoal>) =>
  */
 export async function createGoal(accountId: AccountId, request: CreateGoalRequest): Promise<AccountGoal> {
   const path = `/OrderExecution/Goal/${accountId}/${API_ENDPOINTS.createNewGoalForAccount}`;
-  const before = await fetchGoals(accountId).catch(rethrowIfSignedOut);
+  const before = await withTimeout(fetchGoals(accountId)).catch(rethrowIfSignedOut);
   let goal: AccountGoal | undefined;
   const create = async () => {
     goal = parseResponse(await customerApi.post(path, request).catch(rethrowWithReason), AccountGoal);
