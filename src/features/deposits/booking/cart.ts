@@ -10,6 +10,7 @@ import type { Cart, CartFilter } from '#/bank/cart/types';
 import { sendOrder } from '#/bank/cart/unseenOrder';
 import { fetchUnclassifiedGoal } from '#/bank/goals/api';
 import type { DepositNominee } from '#/bank/nominees/types';
+import { withTimeout } from '#/core/clock';
 import { momentISOString } from '#/core/dates/dates';
 import { errors, RefusedError } from '#/core/errors';
 import { ensureMade } from '#/core/http/ensureMade';
@@ -50,7 +51,7 @@ export async function addDepositToCart(
   quote: DepositSimulationResult,
   options: DepositOptions,
 ) {
-  const goal = await fetchUnclassifiedGoal(accountId).catch(rethrowIfSignedOut);
+  const goal = await withTimeout(fetchUnclassifiedGoal(accountId)).catch(rethrowIfSignedOut);
   const filter = depositFilter(bosCodeOf(form.kind, options));
   const cart = await fetchCart(accountId, filter);
   const [replaced] = cart.cartItems;
