@@ -273,6 +273,14 @@ test('a plan continues with the risk profile that it was made with, and the acco
   expect(useStore.getState().savedRiskProfile).toEqual(profiles[0]);
 });
 
+test('a basket’s goal is created once, even if the customer has left before the basket could open', async () => {
+  chosen({ MFBuy: { cartItems: [{ instrumentId: 12 }] }, goalPlanning: { cartItems: request } });
+  useStore.setState({ preLoginId: 1, preLoginGoal: true });
+  await resumeChoices();
+  await openAll();
+  expect(sent('createNewGoalForAccount')).toHaveLength(1);
+});
+
 test('a goal that the bank refuses is kept for later', async () => {
   chosen({ goalPlanning: { cartItems: request } });
   useStore.setState({ preLoginGoal: true });
