@@ -39,7 +39,10 @@ test.each([
 test('a phone that gets another customer forgets the name and the biometrics of the last one', async () => {
   useStore.setState({ isBiometricsEnabled: true, biometricToken: 'of the last' });
   await cacheService.set(localAuthKeys.shortName, 'Ananya');
+  // An MPIN reset has stored it, too. The sign-in page would prefer it to the next customer's.
+  await cacheService.set(localAuthKeys.user_name, 'Ananya');
   await RemoveUserData({ isFromOTP: true });
   expect(useStore.getState().biometricToken).toBeNull();
   expect(await cacheService.get(localAuthKeys.shortName)).toBeNull();
+  expect(await cacheService.get(localAuthKeys.user_name)).toBeNull();
 });

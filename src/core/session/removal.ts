@@ -54,7 +54,7 @@ export async function RemoveUserData({ resetBiometric = true, isFromOTP = false 
     resetBiometric && removeFromCache('mpinSetup'),
     deleteTokens(),
     removeFromCache('skip_intro_screen', 'has_loadedBefore'),
-    isFromOTP && removeFromCache('shortName', 'gender', 'isBiometricDenied'),
+    isFromOTP && removeFromCache('user_name', 'shortName', 'gender', 'isBiometricDenied'),
   ]);
 }
 
