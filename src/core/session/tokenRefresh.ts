@@ -5,10 +5,8 @@ import { Api, commonHeaders } from '../http/Api';
 import { withLogging } from '../http/callbacks';
 import { API_ENDPOINTS } from '../http/endpoints';
 import { useStore } from '../store';
-import { showInfoToast } from '../toasts';
 import { TokenPair } from '../types';
-import { fullRefreshTokenUrl, LogoutUser, refreshTokenUrl } from './session';
-import { sessionState } from './state';
+import { fullRefreshTokenUrl, refreshTokenUrl, sessionExpired } from './session';
 import { currentRefreshToken, currentToken, deleteTokens, sameSessionCheck, saveTokens } from './tokens';
 
 type RetriedConfig = InternalAxiosRequestConfig & { isRetry?: boolean };
@@ -27,10 +25,7 @@ async function replaceTokens(newTokens: TokenPair) {
   lastRefresh = { from, to: newTokens.appAccessToken };
 }
 
-function endSession() {
-  showInfoToast(errors.YouSessionExpiredPleaseLogin);
-  LogoutUser();
-}
+const endSession = () => sessionExpired(errors.YouSessionExpiredPleaseLogin);
 
 /** The token refresh that is running. Every call that is refused meanwhile waits for it. */
 let pendingRefresh: Promise<void> | null = null;
@@ -115,7 +110,7 @@ export async function handleUnauthorised(failure: AxiosError) {
     // A guest has no session that could have ended. For them this is a refusal like any other.
     if (!useStore.getState().user) return failure;
     // There is no token to refresh. Customers who are signed in, or still signing in, have to start again.
-    if (sessionState() !== 'locked') endSession();
+    endSession();
     return undefined;
   }
   const refused = tokenOf(failure);
