@@ -2,7 +2,7 @@ import { useRequests } from '../session/useRequests';
 import { LinkedAccountBuilder } from '../socket/builders';
 import { Urns } from '../socket/urns';
 import { useAppContext } from '../state/AppContext';
-import { checkApprovedAccounts } from './accounts';
+import { checkApprovedAccounts, getUniqueAccounts } from './accounts';
 import { accountsIn } from './accountsIn';
 import { type AggregatorAccount, LinkedAccount } from './types';
 
@@ -17,6 +17,7 @@ export function useLinkedAccounts() {
     const message = new LinkedAccountBuilder(user.sessionId).setUserID(user.id).build();
     const reply = await sendRequest(message, [Urns.userLinkedAccount]);
     const linked = accountsIn(reply, 'LinkedAccounts', LinkedAccount);
-    return linked && checkApprovedAccounts(linked, approvedAccounts);
+    // An account may have been linked twice, for example because the first answer was lost.
+    return linked && getUniqueAccounts(checkApprovedAccounts(linked, approvedAccounts));
   };
 }

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { useOnMount } from '#/core/hooks/useOnMount';
 import { AccountChoice } from '../accounts/AccountChoice';
-import { getAccountList, getUniqueAccounts } from '../accounts/accounts';
+import { getAccountList } from '../accounts/accounts';
 import { searchPage } from '../accounts/animations';
 import type { AggregatorAccount } from '../accounts/types';
 import { useConsentTerms } from '../accounts/useConsentTerms';
@@ -44,7 +44,7 @@ export function LinkedAccountScreen() {
     const hasTerms = linked !== undefined && (await fetchConsentDetails(requestedHandle?.consentHandle));
     if (!hasTerms) return setErrorType('api');
     // If the list was refused, the search requests it again.
-    const found = getUniqueAccounts(linked ?? []).map(account => {
+    const found = (linked ?? []).map(account => {
       const bank = bankList[account.fipId ?? ''];
       return {
         ...account,
