@@ -25,7 +25,8 @@ export function useConsentResponses(received: ConsentResponse[]) {
   });
   useEffect(() => {
     reportReceived();
-    return onReply(reply => handleLateAnswer(reply.header.mid, consentStatusOf(reply)));
+    // Goes on after this screen: the customer may add other accounts before the last answer arrives.
+    onReply(reply => handleLateAnswer(reply.header.mid, consentStatusOf(reply)));
   }, []);
 
   // Accounts that couldn't be reported to the bank aren't added, whatever the aggregator said.

@@ -64,9 +64,8 @@ test('a request times out, but its late answer still reaches listeners', async (
   advanceClock(30_000);
   expect(await reply).toBeUndefined();
   const late: unknown[] = [];
-  const stop = onReply(({ header }) => late.push(header.mid));
+  onReply(({ header }) => late.push(header.mid));
   answer('accountConsentRequest', request.header.mid);
-  stop();
   expect(late).toEqual([request.header.mid]);
   expect(mayStillAnswer('accountConsentRequest')).toBe(true);
   open();

@@ -25,7 +25,8 @@ let pendingRequests: PendingRequest[] = [];
 const sentIds = new Set<string>();
 /** The types of answers that never arrived, each with the connection on which it was requested. */
 const unanswered = new Map<string, WebSocket | null>();
-const listeners = new Set<(reply: SocketReply) => void>();
+/** Each listener with the connection to which it listens. */
+const listeners = new Map<(reply: SocketReply) => void, WebSocket | null>();
 
 /** The request that a reply belongs to. The aggregator doesn't always name it. */
 function requestFor({ header: { mid = '', type } }: SocketReply) {
@@ -36,7 +37,10 @@ function requestFor({ header: { mid = '', type } }: SocketReply) {
 
 function handleReply(reply: SocketReply) {
   requestFor(reply)?.answer(reply);
-  for (const listener of [...listeners]) listener(reply);
+  for (const [listener, socket] of listeners) {
+    if (socket === webSocketManager.socket) listener(reply);
+    else listeners.delete(listener);
+  }
 }
 
 /**
@@ -85,9 +89,8 @@ export function sendRequest(
 export const mayStillAnswer = (name: string) =>
   unanswered.get(getUrn(name, true)) === webSocketManager.socket;
 
-/** Listens to every answer, even to late ones. Returns a function that stops listening. */
+/** Listens to every answer on this connection, even to late ones. */
 export function onReply(listener: (reply: SocketReply) => void) {
-  listeners.add(listener);
+  listeners.set(listener, webSocketManager.socket);
   webSocketManager.onSubscribe(handleReply);
-  return () => void listeners.delete(listener);
 }
