@@ -12,7 +12,8 @@ const RETRY_DELAY = 2000;
 export async function reportApproved(token: string, accounts: ConsentResponse[]): Promise<boolean> {
   for (let retries = 0; ; retries += 1) {
     const result = await putOnboard(token, accounts);
-    if (result.success) return true;
+    // The bank may also refuse the report in an answer with the status 200.
+    if (result.success && !/"success"\s*:\s*false/.test(String(result.data))) return true;
     if (retries === MAX_RETRIES) return false;
     await sleep(RETRY_DELAY);
   }
