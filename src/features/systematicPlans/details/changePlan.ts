@@ -1,5 +1,6 @@
 import { SystematicPlan } from '#/bank/plans/types';
 import { contextFilterOf } from '#/bank/portfolio/api';
+import { REPORTING_KEYS } from '#/bank/portfolio/queries';
 import { after, withTimeout } from '#/core/clock';
 import { ApiVersions, FUND_STATUS_TYPE } from '#/core/constants';
 import { customerApi } from '#/core/http/customerApi';
@@ -9,6 +10,7 @@ import { showChangeFailure } from '#/core/http/showChangeFailure';
 import { verifyRefusal } from '#/core/http/verifyRefusal';
 import { appI18n } from '#/core/i18n/i18n';
 import { pageSchema } from '#/core/query/pagedQuery';
+import { reloadLater } from '#/core/query/queryClient';
 import { object, string } from '#/core/schema';
 import { tellCustomer } from '#/core/session/tellCustomer';
 import { useStore } from '#/core/store';
@@ -91,6 +93,8 @@ export async function changePlan(plan: SystematicPlan, change: PlanChange) {
     showLater(() => showChangeFailure(error));
   }
   // Also after a failure: the bank may have made the change, and the list will show it.
+  reloadLater(REPORTING_KEYS.plans);
+  reloadLater(REPORTING_KEYS.topLevel);
   await withTimeout(reloadPlans(), RELOAD_TIMEOUT);
   if (isDone) showStatus(plan, change.status);
 }
