@@ -6,6 +6,7 @@ import { PageHeader } from '#/components/global/bars/PageHeader';
 import { TabPages } from '#/components/global/bars/TabPages';
 import { TabViewBar, useTabPosition } from '#/components/global/bars/TabViewBar';
 import { ScreenFrame } from '#/components/global/layout/ScreenFrame';
+import { useHasElapsed } from '#/components/global/useHasElapsed';
 import { useHasBeen } from '#/core/hooks/useHasBeen';
 import { useParams } from '#/core/navigation/navigation';
 import { ThreatWarnings } from '#/features/threats/ThreatWarnings';
@@ -28,8 +29,11 @@ export function MutualFundHoldings() {
     { ...xkaTab, overview: xka },
     { ...externalTab, overview: useHoldingsOverview(externalTab.filter) },
   ];
-  // If one place fails to load, the others don't wait for its retries.
-  const isHeaderLoaded = useHasBeen(sources.every(({ overview }) => overview.rows || overview.isFailing));
+  // If one place fails to load, the others don't wait for its retries. Nor do they if it takes too long.
+  const isLate = useHasElapsed(10_000);
+  const isHeaderLoaded = useHasBeen(
+    isLate || sources.every(({ overview }) => overview.rows || overview.isFailing),
+  );
 
   // The visible tab is rendered first. The others follow in the background, without delaying touches.
   const areOthersDue = useDeferredValue(isHeaderLoaded);
