@@ -29,7 +29,7 @@ import {
 
 /** The cache keys by which journeys invalidate these replies after a change. */
 export const REPORTING_KEYS = {
-  totals: 'fetchDashboardTmv',
+  totals: (userId: UserId, accountId: AccountId) => `fetchDashboardTmv/${userId}/${accountId}`,
   mutualFunds: 'Reporting/AccountAnalytics',
   allProducts: 'Reporting/AccountAnalytics/Tabs',
   analytics: 'UnderlyingHolding/Analytics',
@@ -58,7 +58,7 @@ const STALE_AFTER = 5 * 60_000;
  */
 export function useDashboardTmv(userId: UserId, accountId: AccountId, fetchNow = false) {
   const query = {
-    key: `${REPORTING_KEYS.totals}/${userId}/${accountId}`,
+    key: REPORTING_KEYS.totals(userId, accountId),
     path: reportingPath(accountId, 'fetchDashboardTmv'),
     params: { contextFilter: contextFilterOf(userId) },
   };
