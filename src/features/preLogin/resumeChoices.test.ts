@@ -81,6 +81,16 @@ test('only funds that are not in the cart yet are added', async () => {
   });
 });
 
+test('a guest’s lump sum is added to a cart that only contains a SIP of the same fund', async () => {
+  const sip = { instrumentId: 11, transactionSubType: 2 };
+  const lumpsum = { instrumentId: 11, transactionSubType: 1 };
+  replies.fetchCartByAccountId = { id: 9, uniqueId: 'cart', cartItems: [{ id: 1, ...sip }] };
+  chosen({ MFBuy: { cartItems: [sip, lumpsum] } });
+  useStore.setState({ preLoginId: 1 });
+  await openAll();
+  expect(sent('addToCart')).toMatchObject([{ cartItems: [lumpsum] }]);
+});
+
 test('the cart of a guest’s funds isn’t that of the model portfolio that they planned before', async () => {
   chosen({
     MFBuy: { cartItems: [{ instrumentId: 12 }] },
