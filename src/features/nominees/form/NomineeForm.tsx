@@ -1,5 +1,6 @@
 import { Controller, type FieldErrors, useForm, useWatch } from 'react-hook-form';
 import { useTranslation } from 'react-i18next';
+import { Keyboard } from 'react-native';
 import { updateNomineeDetails } from '#/bank/nominees/api';
 import { invalidateNominees } from '#/bank/nominees/queries';
 import type { NomineeToSend } from '#/bank/nominees/types';
@@ -99,6 +100,7 @@ export function NomineeForm({
     if (ageInForm(values.dateOfBirth) >= AGE_LIMIT) {
       return showErrorToast({ message: 'auth.nominee_dob_error_100', visibilityTime: TOAST_TIME });
     }
+    Keyboard.dismiss();
     return FDJounery ? passToDeposit(values) : save(values);
   };
   const scrollToError = (errors: FieldErrors<NomineeFormValues>) => {
@@ -109,6 +111,7 @@ export function NomineeForm({
   return (
     <ScreenFrame
       header={<NomineeHeader isEditing={isEditing} isSaving={isSaving || isPassing} />}
+      isBusy={isSaving || isPassing}
       scrollRef={scrollRef}
       footer={
         <Button

@@ -112,6 +112,7 @@ function DeclarationPage() {
   return (
     <ScreenFrame
       header={<AuthHeader showProgress progressInPercent={85} onBack={goHome} />}
+      isBusy={isSaving}
       scrollRef={scrollRef}
       footer={<Button size="large" label={t('home.continue')} isLoading={isSaving} onPress={send} />}
     >

@@ -112,6 +112,7 @@ function Details({ known }: { known?: ProfessionalDetailsRecord }) {
   return (
     <ScreenFrame
       header={<AuthHeader showProgress progressInPercent={75} onBack={goHome} />}
+      isBusy={isSaving}
       scrollRef={scrollRef}
       footer={
         <Button
