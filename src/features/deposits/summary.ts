@@ -1,5 +1,6 @@
 import { depositTitleType } from '#/core/constants';
 import type { TextKey } from '#/core/i18n/i18n';
+import { roundOffDecimalNumber } from '#/core/money/money';
 
 /** A cell of a deposit's summary. `label` also says which value it shows. */
 export interface DepositSummaryRow {
@@ -70,4 +71,4 @@ export const frequencyOptions = [
 ];
 
 /** In per cent, without rounding errors: 7.3 and 7.1 are 0.2 apart. */
-export const intrestRateDifference = (a: number, b: number) => (a * 10 - b * 10) / 10;
+export const intrestRateDifference = (a: number, b: number) => roundOffDecimalNumber(a - b, 3);

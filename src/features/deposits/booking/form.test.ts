@@ -103,6 +103,11 @@ test.each([
     7.25,
     { extraDays: 180, extraRate: 0.25, tenure: { year: 2, month: 0, day: 0 } },
   ],
+  [
+    { year: 2, month: 11, day: 0 },
+    7.23,
+    { extraDays: 30, extraRate: 0.27, tenure: { year: 3, month: 0, day: 0 } },
+  ],
   [{ year: 1, month: 6, day: 0 }, 7.5, undefined],
   [{ year: 1, month: 6, day: 0 }, undefined, undefined],
   [{ year: 3, month: 0, day: 0 }, 7, undefined],
