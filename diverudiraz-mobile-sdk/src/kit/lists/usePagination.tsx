@@ -52,7 +52,7 @@ export function usePagination<Row>(
     },
     ListEmptyComponent: emptyState(),
     ListFooterComponent: rows.length ? (
-      <ListFooter hasNext={hasNext} hasFailed={status.error} onRetry={onNextPage} />
+      <ListFooter hasNext={hasNext} hasFailed={status.error && !status.loading} onRetry={onNextPage} />
     ) : undefined,
   };
 }
