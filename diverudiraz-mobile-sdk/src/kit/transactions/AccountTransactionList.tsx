@@ -27,6 +27,7 @@ import { getIcons } from '../icons';
 import { ListHeader } from '../lists/ListHeader';
 import { DelayBanner, DelaySheet } from '../notices/DelayNotices';
 import { AmountCard } from './AmountCard';
+import { NoAccess } from './NoTransactions';
 import { TransactionList } from './TransactionList';
 
 export interface TransactionsFilter {
@@ -160,6 +161,7 @@ export function AccountTransactionList({
         bankMetaData={bankMetaData}
         onRefresh={reload}
         onNextPage={() => loadPageAfter(transactions.pageNumber)}
+        empty={accounts.length && !links.length ? <NoAccess accounts={accounts} /> : undefined}
       />
       <DelaySheet
         visible={isLate && showBankInformativeModal}

@@ -1,3 +1,5 @@
+import type { LinkedAccount } from '../../accounts/types';
+import { CONSENT_STATUS } from '../../settings/constants';
 import { useTranslations } from '../../store/hooks';
 import { getIcons } from '../icons';
 import { Message } from '../notices/Message';
@@ -7,4 +9,13 @@ export function NoTransactions() {
   const { noTransactionsTitle, noTransactionsDesc } = useTranslations();
   const { NoTransactions: Picture } = getIcons();
   return <Message title={noTransactionsTitle} description={noTransactionsDesc} image={<Picture />} />;
+}
+
+/** Says why it isn't known what is in these accounts: none of them has an active consent. */
+export function NoAccess({ accounts }: { accounts: LinkedAccount[] }) {
+  const { fetchDataMessagePending, fetchDataMessageFailed } = useTranslations();
+  const { NoTransactions: Picture } = getIcons();
+  const isPending = accounts.every(({ status }) => status === CONSENT_STATUS.PENDING);
+  const title = isPending ? fetchDataMessagePending : fetchDataMessageFailed;
+  return <Message title={title} description="" image={<Picture />} />;
 }

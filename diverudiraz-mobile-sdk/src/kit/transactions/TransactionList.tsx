@@ -15,6 +15,8 @@ interface TransactionListProps {
   bankMetaData?: Banks;
   onRefresh: () => void;
   onNextPage: () => void;
+  /** Replaces the message that there are no transactions. */
+  empty?: ReactElement;
   testId?: string;
 }
 
@@ -22,12 +24,13 @@ interface TransactionListProps {
 export const TransactionList = ({
   linkReferenceMap = {},
   bankMetaData = {},
+  empty,
   ...list
 }: TransactionListProps) => (
   <SectionedList
     {...list}
     extraData={bankMetaData}
-    empty={<NoTransactions />}
+    empty={empty ?? <NoTransactions />}
     renderRow={(row: BankTransaction, index) => {
       const account = linkReferenceMap[row.linkRefNo ?? ''];
       const { amount = 0, type, narration } = row;
