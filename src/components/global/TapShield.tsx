@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { after } from '#/core/clock';
 
 /** The longest time between the two taps of a double tap, in milliseconds. */
-const DOUBLE_TAP = 300;
+export const DOUBLE_TAP = 300;
 
 /**
  * Blocks touches for a moment over something that has just appeared or moved. Otherwise the second tap of a double tap

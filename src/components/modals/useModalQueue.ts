@@ -2,8 +2,10 @@ import { createContext, useContext, useEffect, useEffectEvent, useId } from 'rea
 import { createStore, useStore } from 'zustand';
 import { after } from '#/core/clock';
 import { GLOBAL_TIMEOUT } from '#/core/constants';
+import { useOnChange } from '#/core/hooks/useOnChange';
 import { useIsScreenFocused } from '#/core/navigation/useIsScreenFocused';
 import { useSessionState } from '#/core/session/state';
+import { DOUBLE_TAP } from '../global/TapShield';
 
 /** Stands for a modal that has closed. An iPhone takes a few frames for that, and drops one that opens meanwhile. */
 const CLOSING = 'closing';
@@ -51,8 +53,11 @@ interface ModalRequest {
   isUrgent?: boolean;
   /** Only for modals of the sign-in itself. All others disappear while the app is locked. */
   showWhileLocked?: boolean;
-  /** The modal closes with an animation, and calls `leaveQueue` at its end. */
-  hasExitAnimation?: boolean;
+  /**
+   * The modal stays open for a moment after it has disappeared, or while it does. Otherwise the second tap of a double
+   * tap would press what was below it, such as the button that orders.
+   */
+  closesSlowly?: boolean;
 }
 
 /** Queues a modal: it waits until no other one is open beside it, and while another screen covers its own. */
@@ -60,7 +65,7 @@ export function useModalQueue({
   isVisible = false,
   isUrgent = false,
   showWhileLocked = false,
-  hasExitAnimation = false,
+  closesSlowly = false,
 }: ModalRequest) {
   const id = useId();
   const queue = useContext(ModalQueueContext);
@@ -84,12 +89,14 @@ export function useModalQueue({
     // Another modal may have opened since this one was rendered.
     if (canOpen && !queue.getState().open) queue.setState({ open: id });
   }, [queue, id, canOpen]);
-  const closesAtOnce = !hasExitAnimation || isLocked;
+  const closesAtOnce = !closesSlowly || isLocked;
   const leaveAtOnce = useEffectEvent(leaveQueue);
   useEffect(() => {
     if (!mayShow && closesAtOnce) leaveAtOnce();
   }, [mayShow, closesAtOnce]);
+  const isClosing = isOpen && !mayShow && closesSlowly;
+  useOnChange(isClosing, () => (isClosing ? after(DOUBLE_TAP, leaveQueue) : undefined));
   useEffect(() => () => leaveAtOnce(), []);
 
-  return { isOpen, isShown: isOpen && mayShow, leaveQueue };
+  return { isOpen, isShown: isOpen && mayShow };
 }

@@ -32,27 +32,31 @@ export function ModalView({
   containerStyle,
   testId,
 }: ModalViewProps) {
-  const { isShown } = useModalQueue({ isVisible: visible });
+  const { isOpen, isShown } = useModalQueue({ isVisible: visible, closesSlowly: true });
   return (
-    isShown && (
-      <TopModal onBack={dismiss} style={styles.fill} testID={testId}>
-        <Pressable
-          accessible={false}
-          tabIndex={-1}
-          testID="commonModalDismissBtn"
-          onPress={dismiss}
-          style={[styles.fill, styles.backdrop, containerStyle]}
-        >
-          {ignoresContentPress ? (
-            <Pressable accessible={false} tabIndex={-1} style={style}>
-              {children}
+    isOpen && (
+      <TopModal onBack={dismiss} isClosing={!isShown} style={styles.fill} testID={testId}>
+        {isShown && (
+          <>
+            <Pressable
+              accessible={false}
+              tabIndex={-1}
+              testID="commonModalDismissBtn"
+              onPress={dismiss}
+              style={[styles.fill, styles.backdrop, containerStyle]}
+            >
+              {ignoresContentPress ? (
+                <Pressable accessible={false} tabIndex={-1} style={style}>
+                  {children}
+                </Pressable>
+              ) : (
+                <View style={style}>{children}</View>
+              )}
             </Pressable>
-          ) : (
-            <View style={style}>{children}</View>
-          )}
-        </Pressable>
-        <DialogName />
-        <TapShield />
+            <DialogName />
+            <TapShield />
+          </>
+        )}
       </TopModal>
     )
   );

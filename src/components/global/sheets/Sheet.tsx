@@ -6,7 +6,7 @@ import type { SheetModalProps } from './SheetModal';
 /** Loads the sheet's code when it is first needed: its animations are large, and the start can do without them. */
 const SheetModal = lazyComponent(async () => (await import('./SheetModal')).SheetModal, null);
 
-export interface SheetProps extends Omit<SheetModalProps, 'shown' | 'onClosed'> {
+export interface SheetProps extends Omit<SheetModalProps, 'shown'> {
   isVisible?: boolean;
   /** Called once the sheet has disappeared. */
   onModalHide?: () => void;
@@ -24,15 +24,10 @@ export interface SheetProps extends Omit<SheetModalProps, 'shown' | 'onClosed'> 
  * another one must be rendered inside it.
  */
 export function Sheet({ isVisible = false, showWhileLocked, isUrgent, onModalHide, ...sheet }: SheetProps) {
-  const { isOpen, isShown, leaveQueue } = useModalQueue({
-    isVisible,
-    showWhileLocked,
-    isUrgent,
-    hasExitAnimation: true,
-  });
+  const { isOpen, isShown } = useModalQueue({ isVisible, showWhileLocked, isUrgent, closesSlowly: true });
   const notifyHidden = useEffectEvent(() => {
     if (!isVisible) onModalHide?.();
   });
   useEffect(() => (isOpen ? () => notifyHidden() : undefined), [isOpen]);
-  return isOpen && <SheetModal {...sheet} shown={isShown} onClosed={leaveQueue} />;
+  return isOpen && <SheetModal {...sheet} shown={isShown} />;
 }

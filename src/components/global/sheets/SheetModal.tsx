@@ -5,7 +5,6 @@ import Animated, {
   Easing,
   interpolate,
   useAnimatedStyle,
-  useReducedMotion,
   useSharedValue,
   withDelay,
   withTiming,
@@ -13,6 +12,7 @@ import Animated, {
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { scheduleOnRN } from 'react-native-worklets';
 import { after } from '#/core/clock';
+import { useOnMount } from '#/core/hooks/useOnMount';
 import { DialogName } from '#/platform/DialogName';
 import { GestureRoot } from '#/platform/GestureRoot';
 import { useKeyboardRise } from '#/platform/keyboardRise';
@@ -24,6 +24,7 @@ import { AppToast } from '../notices/AppToast';
 import { TapShield } from '../TapShield';
 import { colors } from '../theme/colors';
 
+/** Takes less time than the sheet's modal stays open. */
 const SLIDE = { duration: 220, easing: Easing.out(Easing.cubic) };
 /** The distance or the speed from which a drag closes the sheet. */
 const CLOSE_DISTANCE = 100;
@@ -33,7 +34,6 @@ const DRAG_AREA_HEIGHT = 72;
 
 export interface SheetModalProps {
   shown: boolean;
-  onClosed: () => void;
   /** The phone's Back button. The sheet stays open unless the caller hides it. */
   onBack?: () => void;
   style?: StyleProp<ViewStyle>;
@@ -85,7 +85,6 @@ export function SheetModal({ onBack, style, ...panelProps }: SheetModalProps) {
 /** The backdrop, and the panel that slides over it. */
 function SlidingPanel({
   shown,
-  onClosed,
   children,
   onBackdropPress,
   onSwipeComplete,
@@ -102,21 +101,10 @@ function SlidingPanel({
   const hiddenFraction = useSharedValue(1);
   const dragOffset = useSharedValue(0);
 
-  // With reduced motion, the sheet disappears at once. Its modal stays for as long as the slide would take. Otherwise
-  // the second tap of a double tap would press what was below it, such as the button that orders.
-  const hasReducedMotion = useReducedMotion();
-  const handleClosed = useEffectEvent(() => onClosed());
-  useEffect(
-    () => (hasReducedMotion && !shown ? after(SLIDE.duration, handleClosed) : undefined),
-    [hasReducedMotion, shown],
-  );
-  const handleSlideEnd = useEffectEvent((isShown: boolean) => {
-    if (isShown) onModalShow?.();
-    else if (!hasReducedMotion) onClosed();
-  });
+  const handleShown = useEffectEvent(() => onModalShow?.());
   useEffect(() => {
     hiddenFraction.value = withTiming(shown ? 0 : 1, SLIDE, finished => {
-      if (finished) scheduleOnRN(handleSlideEnd, shown);
+      if (finished && shown) scheduleOnRN(handleShown);
     });
   }, [shown]);
 
@@ -164,9 +152,10 @@ function SlidingPanel({
 
 /** The animations of an invisible sheet. */
 export function HiddenSheet({ onClosed }: { onClosed: () => void }) {
+  useOnMount(() => after(SLIDE.duration, onClosed));
   return (
     <GestureRoot style={styles.hidden}>
-      <SlidingPanel shown={false} onClosed={onClosed} />
+      <SlidingPanel shown={false} />
     </GestureRoot>
   );
 }

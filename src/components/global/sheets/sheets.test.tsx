@@ -7,6 +7,7 @@ import { navigate } from '#/core/navigation/navigation';
 import { setSessionState } from '#/core/session/state';
 import { showErrorToast } from '#/core/toasts';
 import { crashReporter } from '#/platform/crashReporter';
+import { ModalView } from '../../packages/ModalView';
 import { RedirectingBox, redirectMessage } from '../notices/RedirectingBox';
 import { BottomModalWithDualButton } from './BottomModal';
 import { BottomSheetModal } from './BottomSheetModal';
@@ -230,6 +231,20 @@ test('a second tap on a closing sheet does nothing', async () => {
   await rerender(sheet(false));
   await fireEvent.press(pay);
   expect(confirm).toHaveBeenCalledTimes(1);
+});
+
+test.each([
+  ['sheet', (isOpen: boolean) => <SwipeableModal isVisible={isOpen} />],
+  ['package’s dialog', (isOpen: boolean) => <ModalView visible={isOpen} />],
+])('a closing %s covers the page until a double tap is over', async (_, modal) => {
+  const { rerender } = await render(modal(true));
+  await moved();
+  jest.useFakeTimers({ now: Date.now() });
+  await rerender(modal(false));
+  await act(() => jest.advanceTimersByTime(290));
+  expect(screen.toJSON()).not.toBeNull();
+  await act(() => jest.advanceTimersByTime(20));
+  expect(screen.toJSON()).toBeNull();
 });
 
 test('a redirect notice asks to be closed once each time it shows, and never after it was hidden', async () => {
