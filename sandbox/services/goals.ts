@@ -13,9 +13,9 @@ import { isRepeatedCall } from '../traffic.ts';
 
 const iconOf = (categoryId?: number) => ({ icon: goalCategories.find(({ id }) => id === categoryId)?.icon });
 
-/** The fields that the app may change. */
+/** The fields that the app may change. The bank stores no spaces around a name. */
 const fieldsOf = ({ name, startDate, endDate, targetAmount, goalCategoryId, type }: Partial<Goal>) => ({
-  name,
+  name: name?.trim(),
   startDate,
   endDate,
   targetAmount,

@@ -34,8 +34,11 @@ export const goalsPath = (accountId: AccountId) =>
 const fetchGoals = async (accountId: AccountId) =>
   parseResponse(await customerApi.get(goalsPath(accountId)), array(AccountGoal));
 
-const fingerprintOf = ({ name, targetAmount, endDate }: Partial<AccountGoal>) =>
-  [name, targetAmount, formatDate(endDate)].join();
+/** Keyboards add a space after a completed word. The bank may store the name without it. */
+const nameOf = ({ name }: Partial<AccountGoal>) => name?.trim();
+
+const fingerprintOf = (goal: Partial<AccountGoal>) =>
+  [nameOf(goal), goal.targetAmount, formatDate(goal.endDate)].join();
 
 /**
  * Creates a goal, and returns it with its id. If the answer is lost, the new goal is looked up in the list of goals,
@@ -55,7 +58,7 @@ export async function createGoal(accountId: AccountId, request: CreateGoalReques
       : fingerprintOf(candidate) === fingerprintOf(request);
   const isMade = async () => {
     const added = (await fetchGoals(accountId)).filter(isNew);
-    goal = added.find(({ name, type }) => name === request.name && type === request.type);
+    goal = added.find(one => nameOf(one) === nameOf(request) && one.type === request.type);
     return goal !== undefined;
   };
   await ensureMade(create, isMade);
