@@ -6,6 +6,8 @@ import {
   formatDateWithCustomMomentFormat,
   momentCustomFormatDate,
 } from '#/core/dates/dates';
+import type { Option } from '#/core/types';
+import { compareTwoStrings } from '#/core/validation/checks';
 import { type Identity, identityOf, identityToSend } from './identity';
 import { FULL_SHARE } from './shares';
 
@@ -155,13 +157,21 @@ function relationForDeposit(name = '') {
   return name.toUpperCase();
 }
 
-/** A nominee on record who is chosen for a deposit. */
-export function recordForDeposit(nominee: InvestorNominee): DepositNominee {
+/**
+ * The id of a nominee's relationship in a form's list. Deposits and funds have lists of their own, in which it may have
+ * another id. So its name decides.
+ */
+export const relationIn = (list: Option[], nominee?: DepositNominee) =>
+  list.find(({ name }) => compareTwoStrings(name, nominee?.relationshipName))?.id;
+
+/** A nominee on record who is chosen for a deposit. `relations` are those that a deposit's nominee can have. */
+export function recordForDeposit(nominee: InvestorNominee, relations: Option[] = []): DepositNominee {
   const { guardianName, guardianRelationship, guardianPanCardNumber, guardianAddress, ...person } = nominee;
   return {
     ...(isMinor(nominee) ? nominee : person),
     // The record may date from before their 18th birthday.
     investorTypeId: investorTypeOf(isMinor(nominee)),
+    relationshipId: relationIn(relations, nominee) ?? nominee.relationshipId,
     relationshipName: relationForDeposit(nominee.relationshipName),
   };
 }
