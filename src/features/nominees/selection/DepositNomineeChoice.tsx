@@ -53,7 +53,7 @@ export function DepositNomineeChoice() {
 
   const nominees = load.data;
   const choose = (nominee: InvestorNominee) =>
-    isReadyForDeposit(nominee) ? setChoice(recordForDeposit(nominee, relations)) : setIncomplete(nominee);
+    isReadyForDeposit(nominee) ? setChoice(nominee) : setIncomplete(nominee);
   const openForm = (nominee?: InvestorNominee) => {
     const params = {
       FDJounery: true,
@@ -75,7 +75,8 @@ export function DepositNomineeChoice() {
       handleClickEvent(cta.Skip);
       saveNominee?.();
     } else {
-      saveNominee?.(choice);
+      // Not earlier: the relationships may load after the nominees.
+      saveNominee?.(choice === selectedNominee ? choice : recordForDeposit(choice, relations));
     }
     backToReview();
   };
