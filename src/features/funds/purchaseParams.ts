@@ -3,7 +3,8 @@ import { saveFund } from '#/bank/guest/guestRecord';
 
 /**
  * What the purchase form needs of the parameters with which the customer is looking for funds. `flowFromNfo` isn't part
- * of it: it would rule out a SIP, also for a fund that is added after a new offer.
+ * of it: it would rule out a SIP, also for a fund that is added after a new offer. Nor is `isDeepLink`, with which the
+ * form leads home instead of back.
  */
 export const purchaseParams = ({
   flowName,
@@ -12,11 +13,9 @@ export const purchaseParams = ({
   newGoalData,
   goalItemId,
   basketId,
-  addSchemes,
   selectedGoal,
   subGoal,
   mutualFundsMinSIPAmount,
-  isDeepLink,
 }: InvestmentParams) => ({
   flowName,
   fromModel,
@@ -24,10 +23,8 @@ export const purchaseParams = ({
   newGoalData,
   goalId: newGoalData?.id ?? goalItemId,
   basketId,
-  addSchemes,
   selectedGoal,
   subGoal,
   mutualFundsMinSIPAmount,
-  isDeepLink,
   preLoginData: (choice: Parameters<typeof saveFund>[0]) => saveFund(choice, selectedGoal),
 });

@@ -13,6 +13,8 @@ import {
   hold,
   insertRouteBelow,
   open,
+  openApp,
+  press,
   signIn,
   untilHeld,
   waitForScreen,
@@ -158,6 +160,25 @@ test('a link to a fund house resets the earlier search', async () => {
   expect(await screen.findByText(/Harbour Gold Savings Fund/)).toBeOnTheScreen();
   expect(asked().instrumentServiceProviderId).toHaveLength(1);
   expect(asked()).not.toHaveProperty('instrumentRecommendationType');
+});
+
+test.each([
+  ['the list of funds', 'filter', () => press('Add Aravalli Flexi Cap Fund - Direct Plan - Growth')],
+  [
+    'a fund’s page',
+    'fund_details',
+    async () => {
+      await userEvent.press(await firstFund());
+      await press('Invest');
+    },
+  ],
+])('“Cancel” leads from a purchase back to %s, even if a link has led there', async (_, name, buy) => {
+  await signIn('FULL');
+  await openApp('diy_journey', { screen: 'filter', params: { isDeepLink: true } });
+  await buy();
+  await waitForScreen('sip_amount_add_to_cart');
+  await press('Cancel');
+  await waitForScreen(name);
 });
 
 test('after a fund has been added from its details, the list still opens other funds', async () => {

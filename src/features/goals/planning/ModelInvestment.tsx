@@ -16,7 +16,7 @@ import { spacing } from '#/components/global/theme/spacing';
 import { usePageLoad } from '#/core/analytics/analytics';
 import { analyticsKeys } from '#/core/analytics/analyticsKeys';
 import { useAsyncLock } from '#/core/hooks/useAsyncLock';
-import { goHome, navigate, pushOnce, useNavigationType, useParams } from '#/core/navigation/navigation';
+import { goHome, navigate, pushOnce, useNavigationType } from '#/core/navigation/navigation';
 import { useStore } from '#/core/store';
 import { showErrorToast } from '#/core/toasts';
 import { getAccountID, hasAccount } from '#/core/user/account';
@@ -37,7 +37,6 @@ const TENURE = 60;
 export function ModelInvestment() {
   const { t } = useTranslation();
   const navigation = useNavigationType();
-  const { isDeepLink } = useParams<'model_portfolio', 'investment'>();
   const { handleClickEvent } = usePageLoad(pages.Model_Portfolio_Landing_Page, channel.Model_Portfolio);
   const { profile, isKnown, load, isPrompting, endPrompt } = useProfilePrompt({ isRepeated: false });
   const [chosen, setChosen] = useState({ sip: true, lumpsum: false });
@@ -54,7 +53,7 @@ export function ModelInvestment() {
     endPrompt();
     pushOnce('risk_profile', {
       screen: 'select_risk_profile',
-      params: { riskProfileName: profile?.name, isDeepLink },
+      params: { riskProfileName: profile?.name },
     });
   };
   const back = () => {

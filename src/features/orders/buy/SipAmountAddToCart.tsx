@@ -160,7 +160,7 @@ function PurchaseForm({ resetForm }: { resetForm: () => void }) {
       header={
         <HeaderWithGradientBG
           title={t(texts.title)}
-          navToHome={isDeepLink && !params.addSchemes}
+          navToHome={isDeepLink}
           isDoubleHeight
           scrollY={scrollY}
         />
