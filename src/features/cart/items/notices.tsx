@@ -1,4 +1,5 @@
 import { useTranslation } from 'react-i18next';
+import type { CartItem } from '#/bank/cart/types';
 import { Box } from '#/components/global/Box';
 import { Text } from '#/components/global/Text';
 import testID from '#/components/global/testID';
@@ -25,11 +26,19 @@ export function OrderRefused({ message }: { message: string }) {
   );
 }
 
-/** Says that the bank has moved SIPs to another day, because the order came after the cut-off time. */
-export function CutoffPassed() {
+/**
+ * Says that the bank has moved some of these SIPs to another day, because the order came after the cut-off time. The
+ * store may also have SIPs from another cart.
+ */
+export function CutoffPassed({ items }: { items: Pick<CartItem, 'instrumentId'>[] }) {
   const { t } = useTranslation();
+  const fundIds = items.map(({ instrumentId }) => instrumentId);
   const numberOfSipUpdated = useStore(
-    state => state.addDateAndId.filter(entry => entry.validationMessage === cutoff_time_exceeded).length,
+    state =>
+      state.addDateAndId.filter(
+        ({ instrumentId, validationMessage }) =>
+          validationMessage === cutoff_time_exceeded && fundIds.includes(instrumentId),
+      ).length,
   );
   if (numberOfSipUpdated === 0) return null;
   const message = cutoffMessage(numberOfSipUpdated, t);

@@ -1,4 +1,5 @@
 import { TouchableOpacity } from 'react-native';
+import type { CartItem } from '#/bank/cart/types';
 import { Box } from '#/components/global/Box';
 import { CollapsibleArrow } from '#/components/global/buttons/CollapsibleHeading';
 import testID from '#/components/global/testID';
@@ -16,8 +17,7 @@ export interface CartCollapsibleHeaderProps {
   showDetails: boolean;
   handleShowDetails: (isOpen: boolean) => void;
   isFlowFrom: typeof sip | typeof lumpsum;
-  /** How many items there are. */
-  count: number;
+  items: CartItem[];
 }
 
 /** The heading of a section of the cart. A press collapses or expands it. */
@@ -27,9 +27,9 @@ export function CartCollapsibleHeader({
   showDetails,
   handleShowDetails,
   isFlowFrom,
-  count,
+  items,
 }: CartCollapsibleHeaderProps) {
-  const ids = useHeaderIds(isFlowFrom, count, amount);
+  const ids = useHeaderIds(isFlowFrom, items.length, amount);
   return (
     <TouchableOpacity
       accessibilityRole="button"
@@ -45,7 +45,7 @@ export function CartCollapsibleHeader({
       >
         <CollapsibleArrow isOpen={showDetails} />
       </CartSectionHeading>
-      {isFlowFrom === sip && <CutoffPassed />}
+      {isFlowFrom === sip && <CutoffPassed items={items} />}
       <Box height={scale(12)} backgroundColor="balanceBlueBox" />
     </TouchableOpacity>
   );

@@ -3,7 +3,7 @@ import { CartCollapsibleHeader, type CartCollapsibleHeaderProps } from './CartCo
 import { CollapsibleCartItem, type CollapsibleCartItemProps } from './CollapsibleCartItem';
 
 interface CustomCartListProps
-  extends Omit<CartCollapsibleHeaderProps, 'count'>,
+  extends Omit<CartCollapsibleHeaderProps, 'items'>,
     Omit<CollapsibleCartItemProps, 'item' | 'index'> {
   list: (CartItem & { isSelected?: boolean })[];
 }
@@ -20,7 +20,7 @@ export function CustomCartList({
   if (list.length === 0) return null;
   return (
     <>
-      <CartCollapsibleHeader {...header} count={list.length} />
+      <CartCollapsibleHeader {...header} items={list} />
       {header.showDetails &&
         list.map((item, index) => (
           <CollapsibleCartItem

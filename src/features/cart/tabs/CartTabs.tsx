@@ -87,7 +87,7 @@ function Orders({
       />
       {sip && !stop && (
         <>
-          <CutoffPassed />
+          <CutoffPassed items={items} />
           <Box height={scale(12)} backgroundColor="balanceBlueBox" />
         </>
       )}

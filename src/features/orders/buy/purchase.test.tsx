@@ -2,7 +2,7 @@ import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { Linking } from 'react-native';
 import type { NewCartItem } from '#/bank/cart/types';
 import { advanceClock } from '#/core/clock';
-import { flowGoalPlanning, GLOBAL_TIMEOUT, saving_account_url } from '#/core/constants';
+import { cutoff_time_exceeded, flowGoalPlanning, GLOBAL_TIMEOUT, saving_account_url } from '#/core/constants';
 import { leaveJourney } from '#/core/navigation/leaveJourney';
 import { getRootState, navigate, push } from '#/core/navigation/navigation';
 import { queryClient } from '#/core/query/queryClient';
@@ -18,6 +18,7 @@ import {
   hold,
   insertRouteBelow,
   open,
+  openApp,
   press,
   pressLast,
   signIn,
@@ -266,6 +267,18 @@ test('for each goal, a fund can be in the cart once as a SIP and once as a lump 
   await add();
   await waitFor(() => expect(sent()).toHaveLength(2));
   expect(sent()[1]).toMatchObject({ transactionSubType: 1, frequency: 0 });
+});
+
+test('the cart doesn’t say that a SIP has missed the cut-off time if that was in an earlier order', async () => {
+  await signIn('FULL');
+  const validationMessage = cutoff_time_exceeded;
+  useStore.setState({ addDateAndId: [{ instrumentId: 1023, frequencyDay: 5, validationMessage }] });
+  await openApp('fund_details', { instrumentId });
+  await press('Invest');
+  await add();
+  await waitForScreen('investment_cart_list');
+  expect(await screen.findByText('1 SIP to Start')).toBeOnTheScreen();
+  expect(screen.queryByText(/crossed cutoff time/)).toBeNull();
 });
 
 test.each([
