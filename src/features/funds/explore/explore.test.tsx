@@ -223,6 +223,16 @@ test('adding schemes to a cart that was filled as a guest doesn’t change that 
   }
 });
 
+test('the cart’s arrow leads back to the list, even if a link has opened that', async () => {
+  await signIn('FULL');
+  await putIntoCart(1001);
+  await openApp('diy_journey', { screen: 'filter', params: { isDeepLink: true } });
+  await press('Go to Cart');
+  await waitForScreen('investment_cart_list');
+  await press('Go Back');
+  await waitForScreen('filter');
+});
+
 const goal = { id: 101002, type: 3 };
 const LUMP_SUM = { modeOfTransaction: 1, transactionSubType: 1, transactionTypeId: 1 };
 const basket = { basketId: 2 as const, flowName: 'GoalPlanning', newGoalData: goal };
