@@ -9,6 +9,7 @@ import {
   fault,
   hold,
   open,
+  openApp,
   show,
   signIn,
   waitForScreen,
@@ -39,6 +40,14 @@ test('the list shows the plans of each kind, with the expired ones at its end', 
   expect(await screen.findByText('Your SWPs')).toBeOnTheScreen();
   expect(await screen.findByText('Expired')).toBeOnTheScreen();
   expect(screen.getAllByText('Next Withdrawal')).toHaveLength(2);
+});
+
+test('after an STP whose outcome is unknown, the link to the calendar opens the STPs', async () => {
+  await signIn('FULL');
+  await openApp('otp_confirmation', { params: { isSIPLumpsum: true, isSTP: true } });
+  await userEvent.press(await screen.findByText('Systematic Calendar'));
+  await waitForScreen('my_sip_list');
+  expect(await screen.findByText('You have 1 active STP')).toBeOnTheScreen();
 });
 
 test('a plan shows as paused until it is resumed', async () => {

@@ -120,7 +120,7 @@ export function OtpConfirmation() {
     launchInAppReview(() => {
       handleClickEvent(link);
       // Back leads home from there, unless it has to lead back here.
-      navigate(route, { isFlowFromStatusScreen: !returns });
+      navigate(route, { isFlowFromStatusScreen: !returns, isSTP, isSWP });
     });
   };
 
