@@ -17,7 +17,7 @@ import { analyticsKeys } from '#/core/analytics/analyticsKeys';
 import { dateFormats, HYPHEN_PLACEHOLDER, RECOMMENDATIONTYPE } from '#/core/constants';
 import { formatDateWithCustomFormat } from '#/core/dates/dates';
 import { type TextKey, useTranslateIfKey } from '#/core/i18n/i18n';
-import { navigate } from '#/core/navigation/navigation';
+import { navigate, pushOnce } from '#/core/navigation/navigation';
 import { openPurchase } from '#/features/orders/openPurchase';
 import { SVGIcon } from '#/icons';
 import { Tag } from '../Tag';
@@ -48,7 +48,8 @@ export function NfoCard({ offer, index, isUpcoming }: NfoCardProps) {
 
   const open = () => {
     handleClickEvent(instrumentName, actions.HyperLink, { index });
-    navigate('fund_details', { instrumentId, isDataComingFromNfo: true });
+    // A link may have led here from another fund's page, to which `navigate` would return.
+    pushOnce('fund_details', { instrumentId, isDataComingFromNfo: true });
   };
   return (
     <Box style={styles.card} {...testID(`${ids.diy_nfo_list}${index}`)}>

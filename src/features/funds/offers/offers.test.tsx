@@ -1,9 +1,9 @@
 import { act, screen, userEvent } from '@testing-library/react-native';
 import { saveFund } from '#/bank/guest/guestRecord';
 import { advanceClock } from '#/core/clock';
-import { navigate } from '#/core/navigation/navigation';
+import { goBack, navigate } from '#/core/navigation/navigation';
 import { useStore } from '#/core/store';
-import { callsTo, currentRoute, endFaults, fault, open, signIn } from '#/testing/phone';
+import { callsTo, currentRoute, endFaults, fault, insertRouteBelow, open, signIn } from '#/testing/phone';
 
 const isUpcoming = ({ query }: { query: string }) => query.includes('isNfoUpcoming=true');
 
@@ -79,4 +79,14 @@ test('a guest’s offer isn’t for the goal of an earlier fund, even if that co
   await preLoginData({ cartItems: [] });
   expect(callsTo('savePreLoginData').map(({ status }) => status)).toEqual([200, 500, 200]);
   expect(callsTo('savePreLoginData')[2].body).toHaveProperty('userData.selectedGoal', {});
+});
+
+test('Back leads from an offer to the list, even if a link has led there from another fund’s details', async () => {
+  await signIn('FULL');
+  await open('diy_journey', { screen: 'nfo_tabs' });
+  await insertRouteBelow('fund_details');
+  await userEvent.press((await screen.findAllByText(/Veltra Innovation Fund/))[0]);
+  expect(currentRoute().name).toBe('fund_details');
+  await act(goBack);
+  expect(currentRoute().name).toBe('nfo_tabs');
 });
