@@ -10,7 +10,7 @@ import { colors } from '#/components/global/theme/colors';
 import { scale } from '#/components/global/theme/scale';
 import { borderRadii, spacing } from '#/components/global/theme/spacing';
 import type { TextKey } from '#/core/i18n/i18n';
-import { navigate } from '#/core/navigation/navigation';
+import { pushOnce } from '#/core/navigation/navigation';
 import { CrossTickIcon, PartialOrderSuccess, SuccessTickIcon } from '#/icons';
 import type { GroupedFund, TransactionGroup } from '../orderApi';
 import { fundCount, GroupFunds } from './GroupFunds';
@@ -123,7 +123,7 @@ function Outcome({ status }: { status: OrderStatus }) {
           variant="text12SB"
           color="activeTint"
           accessibilityRole="link"
-          onPress={() => navigate('order_history', {})}
+          onPress={() => pushOnce('order_history', {})}
         >
           {t('otp_authentication.order_history')}
         </Text>

@@ -9,7 +9,7 @@ import { colors } from '#/components/global/theme/colors';
 import { after } from '#/core/clock';
 import { GLOBAL_TIMEOUT } from '#/core/constants';
 import type { TextKey } from '#/core/i18n/i18n';
-import { navigate } from '#/core/navigation/navigation';
+import { pushOnce } from '#/core/navigation/navigation';
 import { launchInAppReview } from './launchInAppReview';
 import { type Tracked, trackingRoute } from './tracking';
 
@@ -33,7 +33,7 @@ export function OrderStatusModal({ isVisible, kinds, onClose }: OrderStatusModal
     onClose();
     after(GLOBAL_TIMEOUT, () =>
       launchInAppReview(() => {
-        if (navigation.isFocused()) navigate(trackingRoute(kind), { isFlowFromStatusScreen: true });
+        if (navigation.isFocused()) pushOnce(trackingRoute(kind), { isFlowFromStatusScreen: true });
       }),
     );
   };

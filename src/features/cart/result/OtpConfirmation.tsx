@@ -24,6 +24,7 @@ import {
   navigate,
   navigateDispatch,
   pop,
+  pushOnce,
   replace,
   useParams,
 } from '#/core/navigation/navigation';
@@ -111,7 +112,7 @@ export function OtpConfirmation() {
     }
     if (kinds.length > 1) return setIsStatusOpen(true);
     const route = isSTP || isSWP ? 'sip_calendar' : trackingRoute(kinds[0]);
-    launchInAppReview(() => navigate(route, { isFlowFromStatusScreen: true, isSTP, isSWP }));
+    launchInAppReview(() => pushOnce(route, { isFlowFromStatusScreen: true, isSTP, isSWP }));
   };
   const openHistory = () => {
     const [link, route] = params.isSIPLumpsum
@@ -120,7 +121,7 @@ export function OtpConfirmation() {
     launchInAppReview(() => {
       handleClickEvent(link);
       // Back leads home from there, unless it has to lead back here.
-      navigate(route, { isFlowFromStatusScreen: !returns, isSTP, isSWP });
+      pushOnce(route, { isFlowFromStatusScreen: !returns, isSTP, isSWP });
     });
   };
 
