@@ -40,13 +40,21 @@ const nameOf = ({ name }: Partial<AccountGoal>) => name?.trim();
 const fingerprintOf = (goal: Partial<AccountGoal>) =>
   [nameOf(goal), goal.targetAmount, formatDate(goal.endDate)].join();
 
+/** The goals before the first try to create one, by its request. Removed once the goal is there. */
+const goalsBefore = new Map<string, AccountGoal[] | undefined>();
+
 /**
  * Creates a goal, and returns it with its id. If the answer is lost, the new goal is looked up in the list of goals,
- * since a retry would create a second one.
+ * since a retry would create a second one. If that can't be read either, the next try with the same request looks first.
  */
 export async function createGoal(accountId: AccountId, request: CreateGoalRequest): Promise<AccountGoal> {
   const path = `/OrderExecution/Goal/${accountId}/${API_ENDPOINTS.createNewGoalForAccount}`;
-  const before = await withTimeout(fetchGoals(accountId)).catch(rethrowIfSignedOut);
+  const key = JSON.stringify([accountId, request]);
+  const isRetry = goalsBefore.has(key);
+  const before = isRetry
+    ? goalsBefore.get(key)
+    : await withTimeout(fetchGoals(accountId)).catch(rethrowIfSignedOut);
+  goalsBefore.set(key, before);
   let goal: AccountGoal | undefined;
   const create = async () => {
     goal = parseResponse(await customerApi.post(path, request).catch(rethrowWithReason), AccountGoal);
@@ -61,7 +69,8 @@ export async function createGoal(accountId: AccountId, request: CreateGoalReques
     goal = added.find(one => nameOf(one) === nameOf(request) && one.type === request.type);
     return goal !== undefined;
   };
-  await ensureMade(create, isMade);
+  if (!isRetry || !(await isMade())) await ensureMade(create, isMade);
+  goalsBefore.delete(key);
   return goal as AccountGoal;
 }
 

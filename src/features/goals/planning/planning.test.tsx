@@ -120,6 +120,20 @@ test.each([0, 1])(
   },
 );
 
+test('a goal isn’t created again after the connection was lost, even if nobody could look whether it was', async () => {
+  await signIn('FULL');
+  await plan();
+  const answer = hold('createNewGoalForAccount', 0, { isDone: true });
+  await press('Create Nestora');
+  await untilHeld('createNewGoalForAccount');
+  fault('fetchGoalsForAccount', 0);
+  answer();
+  expect(await screen.findByText('Please try after sometime')).toBeOnTheScreen();
+  await press('Create Nestora');
+  await waitForScreen('nestora_created');
+  expect(callsTo('createNewGoalForAccount')).toHaveLength(1);
+});
+
 test('a goal is created without the list of the others if that takes too long', async () => {
   await signIn('FULL');
   await plan();
