@@ -22,7 +22,7 @@ const customer = {
   primaryAccounts: [{ id: 5001, riskProfileId: 2 }],
 };
 
-/** The bank's replies, by the last part of the path. An Error is thrown. */
+/** The bank's replies, by the last part of the path. An Error is thrown, and a function called for each request. */
 let replies: Record<string, unknown>;
 const post = jest.spyOn(Api, 'post');
 
@@ -35,10 +35,10 @@ beforeEach(() => {
     createNewGoalForAccount: { id: 71 },
     addToCart: { id: 9, uniqueId: 'changed', cartItems: [{ id: 2 }] },
   };
-  const answer = async (path: string) => {
+  const answer = async (path: string, request?: unknown) => {
     const reply = replies[path.split('/').at(-1)!];
     if (reply instanceof Error) throw reply;
-    return { status: 200, data: reply };
+    return { status: 200, data: typeof reply === 'function' ? reply(request) : reply };
   };
   jest.spyOn(Api, 'get').mockImplementation(answer);
   post.mockImplementation(answer);
@@ -165,7 +165,12 @@ test('a SIP whose first day has passed starts the next time that day comes round
   expect(early.isSame(tomorrow, 'second')).toBe(true);
 });
 
-test('funds for a goal are added to it, even if the cart already contains them', async () => {
+test('funds for a goal are added to it, even if the cart already contains them for none', async () => {
+  replies.fetchCartByAccountId = ({ params }: { params: { contextFilter: { goalIds: number[] } } }) => ({
+    id: 9,
+    uniqueId: 'cart',
+    cartItems: params.contextFilter.goalIds.includes(70) ? [{ id: 1, instrumentId: 11 }] : [],
+  });
   chosen({ MFBuy: { cartItems: [{ instrumentId: 11 }] }, selectedGoal: { goalIconId: 4 } });
   useStore.setState({ preLoginId: 1, goalParamData: { name: 'Sedan' }, goalLogo: { 4: '<svg/>' } });
   await openAll();
@@ -188,11 +193,23 @@ test('funds go to the goal that they were chosen for, even if another one has be
   expect(sent('createNewGoalForAccount')).toEqual([{ name: 'Sedan', type: 2 }]);
 });
 
-test('funds that the bank has added aren’t added again if its answer is lost', async () => {
-  chosen({ MFBuy: { cartItems: [{ instrumentId: 11 }] }, selectedGoal: { goalIconId: 4 } });
+test.each([
+  ['the bank’s answer is lost', [[], [12]], 1],
+  ['it also takes until the next sign-in to find them', [[], [], [12]], 2],
+])('funds that the bank has added for a goal aren’t added again, even if %s', async (_, inCart, signIns) => {
+  chosen({ MFBuy: { cartItems: [{ instrumentId: 12 }] }, selectedGoal: { goalIconId: 4 } });
   useStore.setState({ preLoginId: 1, goalParamData: { name: 'Van' } });
   replies.addToCart = new Error('timeout');
-  await openAll();
+  replies.fetchCartByAccountId = () => ({
+    id: 9,
+    uniqueId: 'cart',
+    cartItems: inCart.shift()?.map(instrumentId => ({ id: 2, instrumentId })),
+  });
+  for (let count = 0; count < signIns; count += 1) {
+    expect(useStore.getState().preLoginId).toBe(1);
+    await openAll();
+  }
+  expect(sent('addToCart')).toHaveLength(1);
   expect(useStore.getState().preLoginId).toBeNull();
   expect(navigate).toHaveBeenCalledWith('diy_journey', expect.anything());
 });
