@@ -208,6 +208,21 @@ test.each([
   },
 );
 
+test('a basket that got into the cart in spite of a lost connection is removed when the customer leaves', async () => {
+  await signIn('FULL');
+  await review();
+  await acceptTerms();
+  const answer = hold('addOrEditCart', 0, { isDone: true });
+  await placeOrder();
+  await untilHeld('addOrEditCart');
+  fault('fetchCartByAccountId', 0);
+  answer();
+  expect(await screen.findByText('Please try after sometime')).toBeOnTheScreen();
+  expect(cartOf(full()).cartItems).toHaveLength(4);
+  await press('Go Back');
+  await waitFor(() => expect(cartOf(full()).cartItems).toEqual([]));
+});
+
 test('leaving a basket while the cart is still being read doesn’t hold up the next one', async () => {
   await signIn('FULL');
   await review();
