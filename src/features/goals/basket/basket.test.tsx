@@ -208,7 +208,24 @@ test.each([
   },
 );
 
-test('a basket that got into the cart in spite of a lost connection is removed when the customer leaves', async () => {
+test.each([
+  [
+    'leaves it when the customer gives up',
+    async () => {
+      await press('Go Back');
+      await waitFor(() => expect(cartOf(full()).cartItems).toEqual([]));
+    },
+  ],
+  [
+    'only keeps what is still ticked when they try again',
+    async () => {
+      await userEvent.press(screen.getAllByRole('checkbox', { checked: true })[0]);
+      await placeOrder();
+      await screen.findByLabelText('OTP');
+      expect(cartOf(full()).cartItems).toHaveLength(3);
+    },
+  ],
+])('a cart that got a basket in spite of a lost connection %s', async (_, next) => {
   await signIn('FULL');
   await review();
   await acceptTerms();
@@ -219,8 +236,7 @@ test('a basket that got into the cart in spite of a lost connection is removed w
   answer();
   expect(await screen.findByText('Please try after sometime')).toBeOnTheScreen();
   expect(cartOf(full()).cartItems).toHaveLength(4);
-  await press('Go Back');
-  await waitFor(() => expect(cartOf(full()).cartItems).toEqual([]));
+  await next();
 });
 
 test('leaving a basket while the cart is still being read doesn’t hold up the next one', async () => {

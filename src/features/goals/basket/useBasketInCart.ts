@@ -76,6 +76,7 @@ export function useBasketInCart({
   const putIntoCart = async (): Promise<Cart | undefined> => {
     const accountId = currentAccountId();
     const lines = linesOf(baskets, baskets.active).filter(({ isSelected }) => isSelected);
+    await undoFailure();
     // Left from an order that the bank rejected.
     await removeItems(basketItemIds.current.filter(id => !lines.some(({ cartItemId }) => cartItemId === id)));
     // So far nothing is in the cart: a read that hangs must not hold up the next basket.
@@ -97,12 +98,11 @@ export function useBasketInCart({
     };
     const cart = await send().catch(async error => {
       if (classifyError(error) !== 'signedOut') {
-        cartBeforeFailure.current = cartBeforeFailure.current ?? cartBefore;
+        cartBeforeFailure.current = cartBefore;
         await undoFailure().catch(() => {});
       }
       throw error;
     });
-    cartBeforeFailure.current = undefined;
     basketItemIds.current = cart.cartItems.map(({ id }) => id);
     // Noted before the code is confirmed: the phone may close the app while the customer looks the code up.
     markUnconfirmed(basketItemIds.current);
