@@ -164,8 +164,8 @@ export const equitySlice = createSlice({
     },
     /** The logos stay, because other lists show them, too. */
     resetHoldingsData(state) {
-      const { holdings, header, accountDetails, portfolioTab } = initialState;
-      Object.assign(state, { holdings, header, accountDetails, portfolioTab });
+      const { holdings, header, accountDetails } = initialState;
+      Object.assign(state, { holdings, header, accountDetails });
     },
     resetTransactionsData(state) {
       state.transactions = emptyList();

@@ -13,9 +13,7 @@ interface DematTabsProps {
   accounts: LinkedAccount[];
 }
 
-/**
- * A screen of tabs about demat accounts. It opens with the first tab, and returns to it when the holdings are reloaded.
- */
+/** A screen of tabs about demat accounts. It always opens with the first tab. */
 export function DematTabs({ title, tabs, accounts }: DematTabsProps) {
   const dispatch = useAppDispatch();
   const { portfolioTab, showHoldingsInformativeModal } = useAppSelector(state => state.equity);
