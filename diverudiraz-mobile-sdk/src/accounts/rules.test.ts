@@ -80,9 +80,15 @@ test('a pending demat account opens if a fund in it is linked', () => {
   expect(checkActiveAccountExist([kind], 'INVESTMENT')).toBe(true);
 });
 
-test('only linked accounts can have late data', () => {
-  expect(checkDataFetchDelay([undefined, account({ updated: undefined })])).toBe(true);
-  expect(checkDataFetchDelay([account({}), account({ updated: false, status: 'PENDING' })])).toBe(false);
+test.each([
+  [undefined, true],
+  ['ACTIVE', true],
+  ['PENDING', false],
+  ['FAILED', false],
+  ['EXPIRED', false],
+  ['REVOKED', false],
+])('old data of an account whose consent is %s is late: %s', (status, isLate) => {
+  expect(checkDataFetchDelay([undefined, account({}), account({ updated: undefined, status })])).toBe(isLate);
 });
 
 test.each([

@@ -1,5 +1,11 @@
 import { getIcons } from '../kit/icons';
-import { type AssetClass, AssetTypes, Depository, INACTIVE_CONSENT_STATUSES } from '../settings/constants';
+import {
+  type AssetClass,
+  AssetTypes,
+  Depository,
+  ENDED_CONSENT_STATUSES,
+  INACTIVE_CONSENT_STATUSES,
+} from '../settings/constants';
 import { getState } from '../store/state';
 import type {
   AccountOfLink,
@@ -11,6 +17,10 @@ import type {
 
 /** Whether an account counts as linked. One whose consent has expired or was revoked still does. */
 export const isActive = ({ status = '' }: { status?: string }) => !INACTIVE_CONSENT_STATUSES.includes(status);
+
+/** Whether an account still waits for fresh data. */
+const isLate = ({ updated, status = '' }: LinkedAccount) =>
+  !updated && !ENDED_CONSENT_STATUSES.includes(status);
 
 const fundsIn = ({ associatedFiAccounts = [] }: LinkedAccount) =>
   associatedFiAccounts.filter(({ fiType }) => fiType === AssetTypes.ETF);
@@ -62,7 +72,7 @@ export function getMaskedString(text = '', keep = 4, stars = Math.max(0, text.le
 export const depositoryIcon = (fipId = '') => getIcons()[Depository[fipId]?.icon ?? 'CDSL'];
 
 function optionOf(account: LinkedAccount, linkRefNo: string, banks: Banks): LinkRefFilterOption {
-  const { fipId, maskedAccountNo, updated } = account;
+  const { fipId, maskedAccountNo } = account;
   const depository = Depository[fipId];
   const { icon_square } = banks[fipId]?.images ?? {};
   return {
@@ -70,7 +80,7 @@ function optionOf(account: LinkedAccount, linkRefNo: string, banks: Banks): Link
     shortKey: getMaskedString(maskedAccountNo, 4, 2),
     extraText: fipId,
     linkRefNo,
-    dataDelayed: !updated,
+    dataDelayed: isLate(account),
     fipId,
     icon: icon_square || undefined,
     SVGIcon: depository && getIcons()[depository.icon],
@@ -108,9 +118,9 @@ export function checkActiveAccountExist(subTypes: AccountSubTypeSummary[] = [], 
   );
 }
 
-/** Whether the data of any of these accounts is out of date. Accounts that aren't linked don't count. */
+/** Whether the data of any of these accounts is late. Accounts that aren't linked don't count. */
 export const checkDataFetchDelay = (accounts: (LinkedAccount | undefined)[]) =>
-  accounts.some(account => account && !account.updated && isActive(account));
+  accounts.some(account => account && isLate(account) && isActive(account));
 
 /** A bank's name. Depositories have one even before the banks have loaded. */
 export const getFipName = (fipId = ''): string | undefined =>

@@ -55,6 +55,9 @@ export const CONSENT_STATUS = {
  */
 export const INACTIVE_CONSENT_STATUSES: readonly string[] = ['PENDING', 'FAILED'];
 
+/** The consent for an account with one of these statuses is over, so its data stays as old as it is. */
+export const ENDED_CONSENT_STATUSES: readonly string[] = ['EXPIRED', 'REVOKED', 'FORCE_EXPIRED_PC'];
+
 /** What a consent journey links: bank accounts, or demat accounts. */
 export const PellarFlow = { CASA: 'CASA', EQUITY: 'EQUITY' } as const;
 export type PellarFlow = keyof typeof PellarFlow;
