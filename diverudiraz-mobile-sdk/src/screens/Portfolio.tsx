@@ -1,4 +1,5 @@
 import { useOnChange } from '#/core/hooks/useOnChange';
+import { checkDataFetchDelay } from '../accounts/rules';
 import { screenEvent } from '../events/events';
 import { AppBar } from '../kit/bars/AppBar';
 import { ListHeader } from '../kit/lists/ListHeader';
@@ -18,7 +19,7 @@ export function Portfolio() {
   const { holdings: title } = useTranslations();
   const account = useAppSelector(state => state.home.linkReferenceMap[linkRefNo]);
   const holdings = useAppSelector(state => state.equity.holdings);
-  useLateDataToast(account !== undefined && !account.updated);
+  useLateDataToast(checkDataFetchDelay([account]));
 
   const loadPageAfter = (pageNumber: number) =>
     dispatch(getHoldings({ linkRefNumberList: [linkRefNo], pageNumber }));

@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import { Box } from '#/components/packages/Box';
 import { useOnChange } from '#/core/hooks/useOnChange';
-import { activeLinks, isDemat } from '../accounts/rules';
+import { accountOfLinks, activeLinks, checkDataFetchDelay, isDemat } from '../accounts/rules';
 import { screenEvent } from '../events/events';
 import type { TimeRange } from '../format/months';
 import { AppBar } from '../kit/bars/AppBar';
@@ -25,13 +25,13 @@ export function PortfolioTransactions() {
   const transactions = useAppSelector(state => state.equity.isinTransactions);
   const [range, setRange] = useState<TimeRange>(0);
   const logoOf = useLogos([stock?.isin]);
-  const accounts = Object.values(linkReferenceMap);
-  useLateDataToast(accounts.some(({ updated }) => !updated));
+  const links = linkRefNoList ?? activeLinks(Object.values(linkReferenceMap).filter(isDemat), type);
+  useLateDataToast(checkDataFetchDelay(links.map(link => accountOfLinks(linkReferenceMap, [link]))));
 
   const loadPageAfter = (pageNumber: number) =>
     dispatch(
       getEquityTransactions({
-        linkRefNos: linkRefNoList ?? activeLinks(accounts.filter(isDemat), type),
+        linkRefNos: links,
         fiType: type,
         timeRangeFilter: range,
         isin: stock?.isin,
