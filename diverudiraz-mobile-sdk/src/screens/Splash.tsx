@@ -49,7 +49,7 @@ export function Splash() {
       bottomBarColor={BLUE}
       backgroundColor={BLUE}
       apiError={consentApiStatus.error}
-      retry={Navigation.back}
+      retry={() => initiateSSO(userContext)}
     >
       <Box flex={1} overflow="hidden">
         <LottieAnimation
