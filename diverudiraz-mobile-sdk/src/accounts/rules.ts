@@ -2,11 +2,14 @@ import { getIcons } from '../kit/icons';
 import {
   type AssetClass,
   AssetTypes,
+  CONSENT_STATUS,
   Depository,
   ENDED_CONSENT_STATUSES,
   INACTIVE_CONSENT_STATUSES,
 } from '../settings/constants';
+import type { StringKey } from '../settings/strings';
 import { getState } from '../store/state';
+import { cardState } from './cardState';
 import type {
   AccountOfLink,
   AccountSubTypeSummary,
@@ -117,6 +120,14 @@ export function checkActiveAccountExist(subTypes: AccountSubTypeSummary[] = [], 
     accounts.some(account => isActive(account) || account.associatedFiAccounts?.some(isActive))
   );
 }
+
+/** Why none of these accounts can be opened: they are still being added, or can't be read. */
+export const noAccessMessage = (subTypes: AccountSubTypeSummary[] = []): StringKey =>
+  subTypes
+    .flatMap(({ accountDetail = [] }) => accountDetail)
+    .some(account => cardState(account).status === CONSENT_STATUS.PENDING)
+    ? 'navigateForPendingMessage'
+    : 'fetchDataMessageFailed';
 
 /** Whether the data of any of these accounts is late. Accounts that aren't linked don't count. */
 export const checkDataFetchDelay = (accounts: (LinkedAccount | undefined)[]) =>

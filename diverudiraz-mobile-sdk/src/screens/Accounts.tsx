@@ -13,6 +13,7 @@ import {
   depositoryIcon,
   getSectionListData,
   isActive,
+  noAccessMessage,
 } from '../accounts/rules';
 import type { LinkedAccount } from '../accounts/types';
 import { AccountListCard } from '../kit/accounts/AccountListCard';
@@ -68,8 +69,9 @@ export function Accounts() {
   };
 
   const gotoCombinedTransactions = () => {
+    const message = texts[noAccessMessage(assetClass?.accountSubType)];
     if (!checkActiveAccountExist(assetClass?.accountSubType, type))
-      dispatch(showToast({ type: ToastType.WARNING, message: texts.navigateForPendingMessage, timer: 5000 }));
+      dispatch(showToast({ type: ToastType.WARNING, message, timer: 5000 }));
     else if (isDemat) Navigation.navigate(Screens.HOLDINGS_N_TRANSACTIONS);
     else Navigation.navigate(Screens.TRANSACTIONS, { params: { type, subType, etfLinkRefNo: [] } });
   };

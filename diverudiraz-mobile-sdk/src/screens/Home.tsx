@@ -10,7 +10,7 @@ import { ScrollView } from '#/platform/lists';
 import { isConnected } from '#/platform/network';
 import { cardState } from '../accounts/cardState';
 import { getAssetClassBasedText, isClassOffered } from '../accounts/offer';
-import { checkActiveAccountExist } from '../accounts/rules';
+import { checkActiveAccountExist, noAccessMessage } from '../accounts/rules';
 import { screenEvent } from '../events/events';
 import { getGreetings } from '../format/dates';
 import { AssetClasses } from '../kit/assetClasses/AssetClasses';
@@ -87,10 +87,11 @@ export function Home() {
   };
 
   const onAssetCardClick = (type: AssetClass) => {
-    if (!dashboardData.allAsset?.[type]?.count) return;
+    const assetClass = dashboardData.allAsset?.[type];
+    if (!assetClass?.count) return;
+    const message = texts[noAccessMessage(assetClass.accountSubType)];
     if (hasActiveAccount[type]) Navigation.navigate(Screens.ASSETS, { params: { type } });
-    else
-      dispatch(showToast({ type: ToastType.WARNING, message: texts.navigateForPendingMessage, timer: 5000 }));
+    else dispatch(showToast({ type: ToastType.WARNING, message, timer: 5000 }));
   };
 
   /** Introduces demat accounts to customers who have linked other accounts, but no demat account. */

@@ -3,6 +3,7 @@ import { Box } from '#/components/packages/Box';
 import { colorOf, useSdkTheme } from '#/components/packages/theme';
 import { FlatList } from '#/platform/lists';
 import { AnalyserBannerConfig, NewAssetBannerConfig } from '../../accounts/bannerConfig';
+import { noAccessMessage } from '../../accounts/rules';
 import type { AccountSubTypeSummary } from '../../accounts/types';
 import { Navigation } from '../../navigation/Navigation';
 import { Screens } from '../../navigation/Screens';
@@ -62,8 +63,9 @@ export function AssetsListContainer({
   const addAccounts = () => onPress?.(type);
 
   const gotoAnalyser = () => {
+    const message = texts[noAccessMessage(data)];
     if (activeAccountData && !activeAccountData[type])
-      dispatch(showToast({ type: ToastType.WARNING, message: texts.navigateForPendingMessage, timer: 5000 }));
+      dispatch(showToast({ type: ToastType.WARNING, message, timer: 5000 }));
     else if (ANALYSERS[type]) Navigation.navigate(ANALYSERS[type]);
   };
 
