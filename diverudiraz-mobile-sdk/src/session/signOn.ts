@@ -54,7 +54,8 @@ async function signOn(context: UserContext): Promise<boolean> {
     const [pan, mobile] = [decodeField(result.panNo), decodeField(result.mobileNo)];
     if (ok(result) && (await saveTokens(result))) {
       if (mobile) dispatch(setUserMobile(mobile));
-      if (pan) dispatch(setUserPan(pan));
+      const knownPan = pan || context.pan;
+      if (knownPan) dispatch(setUserPan(knownPan));
       return true;
     }
     errorEvent(isOwnChannel ? 'SSO failed' : 'Common SSO failed', result);
