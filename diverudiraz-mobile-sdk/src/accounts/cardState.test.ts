@@ -29,5 +29,6 @@ test('a refresh requests only what is out of date', () => {
   const late = { fipId: 'CDSL', updated: false };
   const funds = [{ linkRefNo: 'E0', updated: true }];
   expect(outdatedLinks({ ...late, linkRefNo: 'own', associatedFiAccounts: funds })).toEqual(['own']);
-  expect(outdatedLinks({ ...late, associatedFiAccounts: funds })).toEqual(['E0']);
+  for (const linkRefNo of [undefined, ''])
+    expect(outdatedLinks({ ...late, linkRefNo, associatedFiAccounts: funds })).toEqual(['E0']);
 });

@@ -31,7 +31,7 @@ export function cardState(account: LinkedAccount) {
 
 /** The link that identifies the account: its own, or that of the first fund in it. */
 export const linkOf = ({ linkRefNo, associatedFiAccounts = [] }: LinkedAccount) =>
-  linkRefNo ?? associatedFiAccounts[0]?.linkRefNo;
+  linkRefNo || associatedFiAccounts[0]?.linkRefNo;
 
 /** The links that a manual refresh requests: those in the account whose data is out of date. */
 export function outdatedLinks(account: LinkedAccount) {
