@@ -217,7 +217,7 @@ test.each([
     },
   ],
   [
-    'only keeps what is still ticked when they try again',
+    'is reduced to what is still ticked when they try again',
     async () => {
       await userEvent.press(screen.getAllByRole('checkbox', { checked: true })[0]);
       await placeOrder();
@@ -225,7 +225,7 @@ test.each([
       expect(cartOf(full()).cartItems).toHaveLength(3);
     },
   ],
-])('a cart that got a basket in spite of a lost connection %s', async (_, next) => {
+])('a basket that got into the cart in spite of a lost connection %s', async (_, next) => {
   await signIn('FULL');
   await review();
   await acceptTerms();
