@@ -1,4 +1,5 @@
 import { advanceClock } from '#/core/clock';
+import { NEVER_SENT } from '#/core/http/Api';
 import { UserLogout } from '#/core/session/logout';
 import { clearCustomerData } from '#/core/session/removal';
 import { setSessionState } from '#/core/session/state';
@@ -37,6 +38,15 @@ test('a logout that fails is sent again, so that the session doesn’t stay open
   advanceClock(5000);
   await logout;
   expect(UserLogout).toHaveBeenCalledTimes(2);
+});
+
+test('a customer without a connection is logged out at once', async () => {
+  jest.mocked(UserLogout).mockResolvedValue(NEVER_SENT as never);
+  useStore.setState({ user: { id: 1 } });
+  setSessionState('signedIn');
+  signOut(1);
+  await settle();
+  expect(useStore.getState().user).toBeNull();
 });
 
 test('a logout doesn’t wait long for the bank, and keeps the biometric sign-in', async () => {

@@ -1,4 +1,5 @@
 import { after, sleep } from '#/core/clock';
+import { classifyError } from '#/core/http/failure';
 import { expectDone } from '#/core/http/parseResponse';
 import { goHome, navigateDispatch } from '#/core/navigation/navigation';
 import { UserLogout } from '#/core/session/logout';
@@ -30,7 +31,10 @@ export async function signOut(userId: number) {
   after(LEAVE_AFTER, () => navigateDispatch('signInMpin'));
 }
 
-/** Retries until the bank has been told, as long as this session lasts. A later session must not be affected. */
+/**
+ * Retries until the bank has been told, as long as this session lasts. A later session must not be affected. Without a
+ * connection there is no retry: each one would show another error, while the customer waits.
+ */
 async function tellBank(userId: number) {
   let isOver = false;
   const sessionEnd = new Promise<void>(resolve => {
@@ -42,13 +46,10 @@ async function tellBank(userId: number) {
   });
   const sendLogout = async () => {
     for (let tries = 1; !isOver; tries++) {
-      const isDone = await UserLogout(userId)
+      const failure = await UserLogout(userId)
         .then(reply => expectDone(reply))
-        .then(
-          () => true,
-          () => false,
-        );
-      if (isDone || tries === TRIES) return;
+        .then(() => undefined, classifyError);
+      if (!failure || failure === 'unsent' || tries === TRIES) return;
       await sleep(RETRY_DELAY);
     }
   };
