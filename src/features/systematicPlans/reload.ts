@@ -1,8 +1,10 @@
-import type { InfiniteData, InvalidateOptions } from '@tanstack/react-query';
+import type { InvalidateOptions } from '@tanstack/react-query';
+import { create } from 'zustand';
 import type { SystematicPlan } from '#/bank/plans/types';
 import { REPORTING_KEYS } from '#/bank/portfolio/queries';
-import type { Page } from '#/core/query/pagedQuery';
+import { after } from '#/core/clock';
 import { queryClient } from '#/core/query/queryClient';
+import { onSignOut } from '#/core/session/removal';
 import type { AccountId } from '#/core/user/account';
 import { STATUSES } from './planFilter';
 
@@ -17,13 +19,32 @@ export const reloadPlans = (options?: InvalidateOptions) =>
     ),
   );
 
+/** A plan whose status the customer has just changed. */
+interface StatusChange {
+  id: SystematicPlan['systematicMethodId'];
+  before?: number;
+  after: number;
+}
+
+/** How long the bank's list may still have the old status, in milliseconds. It has been read several times by then. */
+const MAX_DELAY = 240_000;
+
+/** The latest changes. */
+export const useStatusChanges = create<{ changes: StatusChange[] }>(() => ({ changes: [] }));
+const update = (change: (changes: StatusChange[]) => StatusChange[]) =>
+  useStatusChanges.setState(({ changes }) => ({ changes: change(changes) }));
+onSignOut(() => update(() => []));
+
 /** Shows a plan with its new status, even if the bank's list doesn't have it yet or can't be read. */
-export function showStatus({ systematicMethodId }: SystematicPlan, status: number) {
-  const statusLabel = STATUSES.find(({ id }) => id === status)?.title;
-  const current = (plan: SystematicPlan) =>
-    plan.systematicMethodId === systematicMethodId ? { ...plan, status, statusLabel } : plan;
-  queryClient.setQueriesData<InfiniteData<Page<SystematicPlan>>>(
-    { queryKey: [REPORTING_KEYS.plans] },
-    list => list && { ...list, pages: list.pages.map(page => ({ ...page, data: page.data.map(current) })) },
-  );
+export function showStatus({ systematicMethodId: id, status: before }: SystematicPlan, status: number) {
+  const change = { id, before, after: status };
+  update(changes => [...changes.filter(other => other.id !== id), change]);
+  after(MAX_DELAY, () => update(changes => changes.filter(other => other !== change)));
+}
+
+export function withLatestStatus(plan: SystematicPlan, changes: StatusChange[]): SystematicPlan {
+  const change = changes.find(({ id, before }) => id === plan.systematicMethodId && before === plan.status);
+  if (!change) return plan;
+  const statusLabel = STATUSES.find(({ id }) => id === change.after)?.title;
+  return { ...plan, status: change.after, statusLabel };
 }

@@ -7,7 +7,7 @@ import { pageSchema, usePagedApiQuery } from '#/core/query/pagedQuery';
 import { useStore } from '#/core/store';
 import { getAccountID } from '#/core/user/account';
 import { type PlanFilter, planLists } from '../planFilter';
-import { plansPath } from '../reload';
+import { plansPath, useStatusChanges, withLatestStatus } from '../reload';
 
 /** Fields that the bank only sends on request. */
 const fieldsToInclude = [
@@ -48,7 +48,10 @@ export function usePlans(kind: PlanKind, filter: PlanFilter) {
   const showsExpired = endsWithExpired && Boolean(current.rows) && !current.hasNextPage;
   const expired = usePlanPages(kind, [FUND_STATUS_TYPE.EXPIRED], orderBy, showsExpired);
 
-  const rows = current.rows && [...current.rows, ...((showsExpired && expired.rows) || [])];
+  const { changes } = useStatusChanges();
+  const rows =
+    current.rows &&
+    [...current.rows, ...((showsExpired && expired.rows) || [])].map(plan => withLatestStatus(plan, changes));
   const isWaiting = showsExpired && !expired.rows;
   const lastList = showsExpired ? expired : current;
   return {
