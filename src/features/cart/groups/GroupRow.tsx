@@ -123,7 +123,7 @@ function Outcome({ status }: { status: OrderStatus }) {
           variant="text12SB"
           color="activeTint"
           accessibilityRole="link"
-          onPress={() => pushOnce('order_history', {})}
+          onPress={() => pushOnce('order_history')}
         >
           {t('otp_authentication.order_history')}
         </Text>
