@@ -15,7 +15,7 @@ import { analyticsKeys } from '#/core/analytics/analyticsKeys';
 import { typeBasket, type typeCart, typeRebalancing } from '#/core/constants';
 import { useToday } from '#/core/dates/useToday';
 import { useTranslateIfKey } from '#/core/i18n/i18n';
-import { navigate, useOnNavigationFocus } from '#/core/navigation/navigation';
+import { pushOnce, useOnNavigationFocus } from '#/core/navigation/navigation';
 import { useStore } from '#/core/store';
 import { hasAccount } from '#/core/user/account';
 import {
@@ -124,7 +124,7 @@ export function PaymentBlock({
   };
   const updateNominees = () => {
     closePrompt();
-    navigate('update_nominee', { params: { nomineeItems: dueNominees, allMFNomineeList: mfNominees } });
+    pushOnce('update_nominee', { params: { nomineeItems: dueNominees, allMFNomineeList: mfNominees } });
   };
 
   const openTerms = (section: number) => {
