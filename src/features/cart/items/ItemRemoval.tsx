@@ -1,4 +1,4 @@
-import { useContext } from 'react';
+import { useContext, useEffectEvent } from 'react';
 import { useTranslation } from 'react-i18next';
 import type { Cart, CartItem } from '#/bank/cart/types';
 import { BottomModalWithDualButton } from '#/components/global/sheets/BottomModal';
@@ -7,6 +7,7 @@ import { useHandleAdobeEvents } from '#/core/analytics/analytics';
 import { analyticsKeys } from '#/core/analytics/analyticsKeys';
 import { useAsyncDialog } from '#/core/hooks/useAsyncDialog';
 import { useAsyncLock } from '#/core/hooks/useAsyncLock';
+import { useOnNavigationFocus } from '#/core/navigation/navigation';
 import { useStore } from '#/core/store';
 import { showErrorToast } from '#/core/toasts';
 import { BasketInReviewContext } from '../BasketInReviewContext';
@@ -23,6 +24,9 @@ const { pages, cta } = analyticsKeys;
 export function useItemRemoval(cart?: Cart) {
   const { handleClickEvent } = useHandleAdobeEvents(pages.Investment_CART);
   const { open, ask } = useAsyncDialog<CartItem, boolean>();
+  const close = useEffectEvent(() => open?.answer(false));
+  // When the customer leaves, perhaps by a link, the cart may change. The bank would refuse a change to the old one.
+  useOnNavigationFocus(() => () => close());
   const [removeItem, isRemoving] = useAsyncLock(async (item: CartItem) => {
     try {
       await removeOrders(cart, [item.id]);
