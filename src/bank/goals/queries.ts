@@ -24,10 +24,13 @@ export function useFetchGoalsForAccount(accountId: AccountId) {
   return { accountGoals, ...status };
 }
 
+export const rebalancingAlertsPath = (accountId: AccountId) =>
+  `Transaction/rebalancing/${accountId}/${API_ENDPOINTS.getGoalRebalancingAlerts}`;
+
 export function useGetGoalRebalancingAlerts(accountId: AccountId) {
   const { data: rebalancingAlerts, ...status } = useApiQuery(
     {
-      path: `Transaction/rebalancing/${accountId}/${API_ENDPOINTS.getGoalRebalancingAlerts}`,
+      path: rebalancingAlertsPath(accountId),
       withoutAccount: [],
     },
     withDefault([], array(GoalRebalancingAlert)),
