@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { useFetchNomineeDetails } from '#/bank/nominees/queries';
 import { useIsNomineeIdentityRequired } from '#/bank/nominees/useIsNomineeIdentityRequired';
+import { knownBalance } from '#/bank/portfolio/balance';
 import type { BankBalanceData } from '#/bank/portfolio/types';
 import { CheckBoxField } from '#/components/global/fields/CheckBoxField';
 import { Note } from '#/components/global/notices/Note';
@@ -102,7 +103,7 @@ export function PaymentBlock({
   const items = basket ? basket.filter(({ isSelected }) => isSelected) : (cartData ?? []);
   const payable = payableOf(items, today);
   const coversSips = baskets.some(one => one?.some(item => startsToday(item, today)));
-  const balance = bankData?.bankBalance ?? undefined;
+  const balance = knownBalance(bankData);
   const state = balanceState(balance, amountToCover(payable, coversSips), items, isAccountOpen);
 
   const mfNominees = nominees.filter(({ isMfNominee }) => isMfNominee);

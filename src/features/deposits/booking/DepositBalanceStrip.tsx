@@ -1,5 +1,6 @@
 import { useTranslation } from 'react-i18next';
 import { StyleSheet } from 'react-native';
+import { knownBalance } from '#/bank/portfolio/balance';
 import type { useFetchBankBalance } from '#/bank/portfolio/queries';
 import { Box } from '#/components/global/Box';
 import { ClickableText } from '#/components/global/buttons/ClickableText';
@@ -9,7 +10,7 @@ import testID from '#/components/global/testID';
 import { borderRadii, spacing } from '#/components/global/theme/spacing';
 import { useTranslateIfKey } from '#/core/i18n/i18n';
 import { customCurrencyFormatter } from '#/core/money/money';
-import { exceedsBalance, knownBalance } from './form';
+import { exceedsBalance } from './form';
 
 interface DepositBalanceStripProps {
   balance: ReturnType<typeof useFetchBankBalance>;

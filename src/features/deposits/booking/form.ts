@@ -1,4 +1,3 @@
-import type { BankBalanceData } from '#/bank/portfolio/types';
 import { limitBrokenBy } from '#/components/global/fields/amount';
 import type { Tenure } from '#/components/global/fields/tenure';
 import type { TextKey } from '#/core/i18n/i18n';
@@ -80,10 +79,6 @@ export function instructionsFor({ kind, payout }: DepositForm): InstructionName[
 }
 
 const isWithinLimits = ({ kind, amount }: DepositForm) => !limitBrokenBy(amount, DEPOSIT_KINDS[kind].limits);
-
-/** The balance, if the bank knows it. It may send a 0 beside its reason why there is none. */
-export const knownBalance = ({ bankBalance, ErrorMsg }: BankBalanceData = {}) =>
-  ErrorMsg && !bankBalance ? undefined : (bankBalance ?? undefined);
 
 /** Only whole rupees of the balance count. An unknown balance never counts as too small. */
 export const exceedsBalance = (amount: number, balance?: number | null) =>
