@@ -239,6 +239,19 @@ test.each([
   await next();
 });
 
+test('a basket that got into the cart, and couldn’t be removed at once, is removed when the customer leaves', async () => {
+  await signIn('FULL');
+  await review();
+  await acceptTerms();
+  fault('addOrEditCart', 500, { isDone: true });
+  fault('removeCartItems', 500);
+  await placeOrder();
+  expect(await screen.findByText('Please try after sometime')).toBeOnTheScreen();
+  expect(cartOf(full()).cartItems).toHaveLength(4);
+  await press('Go Back');
+  await waitFor(() => expect(cartOf(full()).cartItems).toEqual([]));
+});
+
 test('leaving a basket while the cart is still being read doesn’t hold up the next one', async () => {
   await signIn('FULL');
   await review();

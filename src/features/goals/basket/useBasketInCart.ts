@@ -68,9 +68,9 @@ export function useBasketInCart({
   const undoFailure = async () => {
     if (!cartBeforeFailure.current) return;
     const added = newItemIds(await fetchCartContent(currentAccountId()), cartBeforeFailure.current);
-    cartBeforeFailure.current = undefined;
     markUnconfirmed(added);
     await removeItems(added);
+    cartBeforeFailure.current = undefined;
   };
 
   const putIntoCart = async (): Promise<Cart | undefined> => {
