@@ -70,8 +70,11 @@ export async function createGoal(accountId: AccountId, request: CreateGoalReques
     return goal !== undefined;
   };
   if (!isRetry || !(await isMade())) await ensureMade(create, isMade);
+  const created = goal as AccountGoal;
   goalsBefore.delete(key);
-  return goal as AccountGoal;
+  // An earlier try with other details didn't create this goal.
+  for (const goals of goalsBefore.values()) goals?.push(created);
+  return created;
 }
 
 /** Changes a goal. If the answer is lost, the list of goals shows whether the change was made. */

@@ -134,6 +134,21 @@ test('a goal isn’t created again after the connection was lost, even if nobody
   expect(callsTo('createNewGoalForAccount')).toHaveLength(1);
 });
 
+test('a goal that was refused can be created later, even if there is one with the same name and another amount by then', async () => {
+  await signIn('FULL');
+  await plan();
+  fault('createNewGoalForAccount', 400);
+  await press('Create Nestora');
+  await waitFor(() => expect(callsTo('createNewGoalForAccount')[0]?.status).toBe(400));
+  await userEvent.press(await screen.findByRole('checkbox'));
+  await press('Create Nestora');
+  await waitForScreen('nestora_created');
+  await plan();
+  await press('Create Nestora');
+  await waitForScreen('nestora_created');
+  expect(callsTo('createNewGoalForAccount')).toHaveLength(3);
+});
+
 test('a goal is created without the list of the others if that takes too long', async () => {
   await signIn('FULL');
   await plan();
