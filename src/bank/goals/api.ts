@@ -40,16 +40,17 @@ const nameOf = ({ name }: Partial<AccountGoal>) => name?.trim();
 const fingerprintOf = (goal: Partial<AccountGoal>) =>
   [nameOf(goal), goal.targetAmount, formatDate(goal.endDate)].join();
 
-/** The goals before the first try to create one, by its request. Removed once the goal is there. */
+/** The goals before the first try to create one, by its name and type. Removed once the goal is there. */
 const goalsBefore = new Map<string, AccountGoal[] | undefined>();
 
 /**
  * Creates a goal, and returns it with its id. If the answer is lost, the new goal is looked up in the list of goals,
- * since a retry would create a second one. If that can't be read either, the next try with the same request looks first.
+ * since a retry would create a second one. If that can't be read either, the next try looks first, and updates the goal:
+ * the customer may have changed its amount meanwhile.
  */
 export async function createGoal(accountId: AccountId, request: CreateGoalRequest): Promise<AccountGoal> {
   const path = `/OrderExecution/Goal/${accountId}/${API_ENDPOINTS.createNewGoalForAccount}`;
-  const key = JSON.stringify([accountId, request]);
+  const key = JSON.stringify([accountId, nameOf(request), request.type]);
   const isRetry = goalsBefore.has(key);
   const before = isRetry
     ? goalsBefore.get(key)
@@ -69,12 +70,10 @@ export async function createGoal(accountId: AccountId, request: CreateGoalReques
     goal = added.find(one => nameOf(one) === nameOf(request) && one.type === request.type);
     return goal !== undefined;
   };
-  if (!isRetry || !(await isMade())) await ensureMade(create, isMade);
-  const created = goal as AccountGoal;
+  if (isRetry && (await isMade())) await updateGoal(accountId, (goal as AccountGoal).id, request);
+  else await ensureMade(create, isMade);
   goalsBefore.delete(key);
-  // An earlier try with other details didn't create this goal.
-  for (const goals of goalsBefore.values()) goals?.push(created);
-  return created;
+  return goal as AccountGoal;
 }
 
 /** Changes a goal. If the answer is lost, the list of goals shows whether the change was made. */

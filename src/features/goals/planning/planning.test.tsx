@@ -129,9 +129,12 @@ test('a goal isn’t created again after the connection was lost, even if nobody
   fault('fetchGoalsForAccount', 0);
   answer();
   expect(await screen.findByText('Please try after sometime')).toBeOnTheScreen();
+  // Adjusts the amount for inflation.
+  await userEvent.press(screen.getByRole('checkbox'));
   await press('Create Nestora');
   await waitForScreen('nestora_created');
   expect(callsTo('createNewGoalForAccount')).toHaveLength(1);
+  expect(callsTo('updateGoalForAccount')).toMatchObject([{ body: { targetAmount: 1_276_282 } }]);
 });
 
 test('a goal that was refused can be created later, even if there is one with the same name and another amount by then', async () => {
