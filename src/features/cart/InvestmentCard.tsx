@@ -61,7 +61,10 @@ function Card<Item extends ReviewedItem>({
 }: InvestmentCardProps<Item>) {
   const { t } = useTranslation();
   const { handleClickEvent } = useHandleAdobeEvents(analyticsKeys.pages.Investment_CART);
-  const moved = useMovedSip(item);
+  const startsSip = isSip(item) && isFlowFromReviewScreen && !stop;
+  // The bank moves only SIPs that were ordered. Otherwise, it has moved another one for the same scheme.
+  const movedSip = useMovedSip(item);
+  const moved = startsSip ? movedSip : undefined;
   const { instrumentId, transactionCount = 0, isSelected = false, isStopSip, processUnits } = item;
   const day = moved?.frequencyDay ?? item.frequencyDay;
   const name = fundNameOf(item);
@@ -88,7 +91,7 @@ function Card<Item extends ReviewedItem>({
           </Text>
         </Box>
       )}
-      {isFlowFromReviewScreen && moved && (
+      {moved && (
         <Box marginTop="negativeSpacing16">
           <SipUpdatedBadge />
         </Box>
@@ -172,9 +175,7 @@ function Card<Item extends ReviewedItem>({
         )}
       </Box>
       {item.validationMessage && <OrderRefused message={item.validationMessage} />}
-      {isSip(item) && isFlowFromReviewScreen && !stop && (
-        <FirstDebitLine day={day} startDateForSip={item.startDateForSip} />
-      )}
+      {startsSip && <FirstDebitLine day={day} startDateForSip={item.startDateForSip} />}
     </Box>
   );
 }
