@@ -227,6 +227,7 @@ test('opens the later of two fund links that are still loading', async () => {
 test.each([
   ['an offer', [fund], 'sip_amount_add_to_cart'],
   ['an offer that has closed', [], 'diy_journey'],
+  ['an offer that has closed, while one with a longer name is open', [{ instrumentId: 102 }], 'diy_journey'],
 ])('%s', async (_, offers, route) => {
   bankHas(offers);
   useStore.setState({ user: customer });

@@ -98,7 +98,8 @@ async function findOffer(instrumentId?: number): Promise<FundDetailData | undefi
     amcIds: [],
     schemeOptions: ['Z', 'Y', 'N'],
   });
-  return data.length ? fund : undefined;
+  // The search also finds offers whose names only contain this one.
+  return data.some(offer => offer.instrumentId === fund.instrumentId) ? fund : undefined;
 }
 
 export const navigateToMFPurchase = (fund: FundDetailData) =>
