@@ -17,6 +17,12 @@ test.each([
   ['KYC open', customer(1, 3, 2), undefined, 'kyc'],
   ['KYC done a moment ago', customer(1, 3, 2), customer(3, 3, 2), undefined],
   ['no risk profile', customer(3, 3), undefined, 'riskProfile'],
+  [
+    'a risk profile only for an earlier account',
+    { ...customer(3, 3), primaryAccounts: [{ id: 5, riskProfileId: 2 }, { id: 6 }] },
+    undefined,
+    'riskProfile',
+  ],
 ])('%s', (_, stored, fresh, step) => {
   expect(missingStep(stored, fresh ?? stored, null, options)).toBe(step);
 });

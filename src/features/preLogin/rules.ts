@@ -27,7 +27,7 @@ export function missingStep(
   if (!isKycRegistered || !isFatcaDone) {
     return stored?.investorDetails?.kycStatus === KYC_DONE ? 'professionalDetails' : 'kyc';
   }
-  const hasRiskProfile = savedRiskProfile?.id || fresh.primaryAccounts?.[0]?.riskProfileId;
+  const hasRiskProfile = savedRiskProfile?.id || fresh.primaryAccounts?.at(-1)?.riskProfileId;
   return hasRiskProfile ? undefined : 'riskProfile';
 }
 
