@@ -13,6 +13,7 @@ import { testIds } from '#/components/global/testIds';
 import { colors } from '#/components/global/theme/colors';
 import { deviceHeight, scale, scaleByWidth } from '#/components/global/theme/scale';
 import { ScreenStatusBar } from '#/components/ScreenStatusBar';
+import { useOnNavigationFocus } from '#/core/navigation/navigation';
 import { useStore } from '#/core/store';
 import { NamasteIcon } from '#/icons';
 import { KeyboardAvoidingView } from '#/platform/keyboard';
@@ -56,6 +57,8 @@ export function MpinEntry({
   const isCompact = height < scale(560);
   const avatarSize = scale(isCompact ? 56 : 80);
   const hasLoggedOut = useStore(state => state.isRedirectedFromLogout);
+  // This page stays below the others. Digits from before a biometric sign-in would be the start of the next MPIN.
+  useOnNavigationFocus(() => () => setMpin(''));
 
   const handleChange = async (digits: string) => {
     if (isWaiting) return;
