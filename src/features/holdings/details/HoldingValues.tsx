@@ -16,7 +16,8 @@ import { currencyFormatterWithRupee, toFixedNumber } from '#/core/money/money';
 
 const ids = testIds.sipCalendar;
 
-const rupees = (amount?: number, missing = '') => (amount ? currencyFormatterWithRupee(amount, 2) : missing);
+const rupees = (amount?: number, decimals = 2) =>
+  amount ? currencyFormatterWithRupee(amount, decimals) : HYPHEN_PLACEHOLDER;
 
 interface HoldingValuesProps {
   holding: FolioHolding;
@@ -43,12 +44,12 @@ export function HoldingValues({ holding, onPressInfo }: HoldingValuesProps) {
         <Figure
           label="dashboard.gain"
           value={rupees(holding.absoluteProfitLoss)}
-          change={holding.percentageProfitLoss ?? null}
+          change={holding.percentageProfitLoss}
         />
         <Figure
           label="dashboard.one_day_change"
           value={movement === undefined ? '₹-' : currencyFormatterWithRupee(movement, 2)}
-          change={holding.instrumentPercentageMovementFromPreviousPrice ?? null}
+          change={holding.instrumentPercentageMovementFromPreviousPrice}
           onPressInfo={onPressInfo}
         />
         <Figure label="dashboard.invested_value" value={rupees(invested)} labelId={invested} />
@@ -57,23 +58,18 @@ export function HoldingValues({ holding, onPressInfo }: HoldingValuesProps) {
           value={xirr ? `${toFixedNumber(xirr, 2)}%` : HYPHEN_PLACEHOLDER}
           labelId={xirr}
         />
-        <Figure
-          label="dashboard.current_nav"
-          value={price ? currencyFormatterWithRupee(price, 4) : '₹'}
-          labelId={price}
-          valueId={price}
-        />
+        <Figure label="dashboard.current_nav" value={rupees(price, 4)} labelId={price} valueId={price} />
         <Figure
           label="dashboard.nav_date"
           value={formatDateWithCustomFormat(priceDate, dateFormats.DDMMMYYYY_DASH) || HYPHEN_PLACEHOLDER}
           labelId={price}
           valueId={priceDate}
         />
-        <Figure label="dashboard.ltcg" value={rupees(longTerm, HYPHEN_PLACEHOLDER)} labelId={longTerm} />
-        <Figure label="dashboard.stcg" value={rupees(shortTerm, HYPHEN_PLACEHOLDER)} labelId={shortTerm} />
+        <Figure label="dashboard.ltcg" value={rupees(longTerm)} labelId={longTerm} />
+        <Figure label="dashboard.stcg" value={rupees(shortTerm)} labelId={shortTerm} />
         <Figure
           label="dashboard.units"
-          value={quantity ? toFixedNumber(quantity, 3) : ''}
+          value={quantity ? toFixedNumber(quantity, 3) : HYPHEN_PLACEHOLDER}
           valueId={quantity}
         />
       </Box>
@@ -84,8 +80,8 @@ export function HoldingValues({ holding, onPressInfo }: HoldingValuesProps) {
 interface FigureProps {
   label: TextKey;
   value: string;
-  /** In per cent, shown in brackets after the value. Null if it isn't known. */
-  change?: number | null;
+  /** In per cent, shown in brackets after the value. */
+  change?: number;
   onPressInfo?: () => void;
   /** The test identifiers start with values from the bank: `labelId` for the label's, `valueId` for the value's. */
   labelId?: string | number;
@@ -117,7 +113,7 @@ function Figure({ label, value, change, onPressInfo, labelId = '', valueId = '' 
         >
           {value}
           {change !== undefined && (
-            <Text variant="text14SB" color={(change ?? -1) >= 0 ? 'successColor' : 'redText'}>
+            <Text variant="text14SB" color={change >= 0 ? 'successColor' : 'redText'}>
               {` (${change ? toFixedNumber(change, 2) : 0}%)`}
             </Text>
           )}

@@ -17,7 +17,7 @@ export function allFolios(folios: FolioHolding[], xirr?: number): FolioHolding {
     totalInvestedAmount: invested,
     totalCurrentValue: total(folios, folio => folio.totalCurrentValue),
     absoluteProfitLoss: gain,
-    percentageProfitLoss: invested ? (gain / invested) * 100 : 0,
+    percentageProfitLoss: invested && gain ? (gain / invested) * 100 : undefined,
     xirr,
     unrealizedShortTermCapitalGain: total(folios, folio => folio.unrealizedShortTermCapitalGain),
     unrealizedLongTermCapitalGain: total(folios, folio => folio.unrealizedLongTermCapitalGain),

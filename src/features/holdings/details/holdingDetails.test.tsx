@@ -64,6 +64,16 @@ test('a folio that serves two goals can be shown for each of them', async () => 
   expect(textsShown().join(' ')).toContain('LTCG ₹300.00 STCG ₹40.00');
 });
 
+test('what the bank doesn’t know about a holding isn’t shown as a gain of 0', async () => {
+  const data = [{ instrumentId: FLEXI_CAP, serviceProviderAccountId: 7, totalCurrentValue: 1000 }];
+  fault('fetchHoldings', 200, { body: { data }, times: 9 });
+  await open('holding_details', { instrumentId: FLEXI_CAP });
+  expect(await marketValue()).toHaveTextContent('₹1,000.00');
+  expect(textsShown().join(' ')).toContain(
+    'Gain - 1 day change ₹- Invested Value - XIRR - Current NAV - NAV Date - LTCG - STCG - Units -',
+  );
+});
+
 test('a holding that is opened from its source shows only the folio there', async () => {
   await open('holding_details', {
     instrumentId: FLEXI_CAP,
