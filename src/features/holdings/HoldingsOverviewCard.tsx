@@ -20,7 +20,7 @@ export interface OverviewCardItem {
   value: string;
   /** Shown after the value, coloured as a gain or a loss. */
   changeValue?: string;
-  /** The exact amount. A press shows it. */
+  /** The exact amount, if it is known. A press shows it. */
   withoutFormatted?: Amount;
   /** Its icon opens an explanation. */
   xirr?: boolean;

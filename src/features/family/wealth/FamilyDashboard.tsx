@@ -53,13 +53,13 @@ function FamilyTotals() {
               {
                 label: t('family_wealth.invested_value'),
                 value: amount(totalInvestedAmount),
-                withoutFormatted: totalInvestedAmount ?? 0,
+                withoutFormatted: totalInvestedAmount,
               },
               {
                 label: t('family_wealth.gain'),
                 value: amount(absoluteProfitLoss),
                 changeValue: percentageProfitLoss ? `(${shorthandFormatter(percentageProfitLoss)}%)` : '',
-                withoutFormatted: absoluteProfitLoss ?? 0,
+                withoutFormatted: absoluteProfitLoss,
               },
             ]}
             strip={<CasSync />}

@@ -24,7 +24,7 @@ const ids = testIds.familyWealthFlow;
 export function HoldingsCard({ item }: { item: HoldingsRow }) {
   const { t } = useTranslation();
   const [isExpanded, setIsExpanded] = useState(false);
-  const { instrumentId, serviceProviderId, percentageProfitLoss = 0, xirr } = item;
+  const { instrumentId, serviceProviderId, percentageProfitLoss, xirr } = item;
   const amount = (value?: number) => (value ? shorthandFormatterWithCurrency(value) : HYPHEN_PLACEHOLDER);
   const toggle = () => setIsExpanded(!isExpanded);
   const openFund = () => {
@@ -60,7 +60,9 @@ export function HoldingsCard({ item }: { item: HoldingsRow }) {
           <CardLabelValue
             label={t('family_wealth.gain')}
             value={amount(item.absoluteProfitLoss)}
-            changeValue={`${shorthandFormatter(percentageProfitLoss)}%`}
+            changeValue={
+              percentageProfitLoss === undefined ? '' : `${shorthandFormatter(percentageProfitLoss)}%`
+            }
             valueTextVariant="text14M"
             labelTestId={ids.holding_card_gain}
             valueTestId={ids.holding_card_gain_percent}
