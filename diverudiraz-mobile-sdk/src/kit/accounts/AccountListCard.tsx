@@ -50,7 +50,7 @@ const refreshAnimation = () => require('#/assets/animations/refreshing.json');
 /** One linked account: its number, its bank, its balance, and how recent that is. */
 export function AccountListCard({
   maskAccountNo = '',
-  amount = 0,
+  amount,
   onPress,
   icon,
   bankName,

@@ -9,7 +9,7 @@ import { getTestIdProps, TestID } from '../../settings/testIds';
 import { useTranslations } from '../../store/hooks';
 
 interface PriceProps {
-  /** In rupees. */
+  /** In rupees. If it isn't known, a hyphen is shown. */
   amount?: number | null;
   currency?: string;
   /** The colour of the whole amount, including its decimals. */
@@ -47,6 +47,7 @@ export function Price({
 }: PriceProps) {
   const { viewBalance } = useTranslations();
   const { theme } = useSdkTheme();
+  const isKnown = amount !== undefined && amount !== null;
   const [whole, decimals = '00'] = formatCurrency(amount).split('.');
   const textProps = { font: 'semibold', size: 'h5', color: labelColor, style: textStyle } as const;
   const smaller = mode === 'custom' && [theme.fonts.semibold, theme.style.paragraph.small];
@@ -70,8 +71,8 @@ export function Price({
       ) : (
         !loading && (
           <Text {...textProps} {...getTestIdProps(testId)}>
-            {hide ? viewBalance : `${currency}\u00a0${whole}`}
-            {!hide && (
+            {hide ? viewBalance : `${currency}\u00a0${isKnown ? whole : '-'}`}
+            {!hide && isKnown && (
               <NativeText style={[smaller, decimalTextStyle, { color: colorOf(theme, labelColor) }]}>
                 {`.${decimals}`}
               </NativeText>
