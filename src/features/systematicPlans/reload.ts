@@ -29,7 +29,7 @@ interface StatusChange {
 /** How long the bank's list may still have the old status, in milliseconds. It has been read several times by then. */
 const MAX_DELAY = 240_000;
 
-/** The latest changes. */
+/** The latest changes, in their order. */
 export const useStatusChanges = create<{ changes: StatusChange[] }>(() => ({ changes: [] }));
 const update = (change: (changes: StatusChange[]) => StatusChange[]) =>
   useStatusChanges.setState(({ changes }) => ({ changes: change(changes) }));
@@ -38,13 +38,17 @@ onSignOut(() => update(() => []));
 /** Shows a plan with its new status, even if the bank's list doesn't have it yet or can't be read. */
 export function showStatus({ systematicMethodId: id, status: before }: SystematicPlan, status: number) {
   const change = { id, before, after: status };
-  update(changes => [...changes.filter(other => other.id !== id), change]);
+  update(changes => [...changes, change]);
   after(MAX_DELAY, () => update(changes => changes.filter(other => other !== change)));
 }
 
+/** The plan with its new status. The bank's list may lack several changes in a row, such as a pause and a stop. */
 export function withLatestStatus(plan: SystematicPlan, changes: StatusChange[]): SystematicPlan {
-  const change = changes.find(({ id, before }) => id === plan.systematicMethodId && before === plan.status);
-  if (!change) return plan;
-  const statusLabel = STATUSES.find(({ id }) => id === change.after)?.title;
-  return { ...plan, status: change.after, statusLabel };
+  const status = changes.reduce(
+    (current, { id, before, after: next }) =>
+      id === plan.systematicMethodId && before === current ? next : current,
+    plan.status,
+  );
+  if (status === plan.status) return plan;
+  return { ...plan, status, statusLabel: STATUSES.find(({ id }) => id === status)?.title };
 }
