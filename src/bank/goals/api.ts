@@ -1,10 +1,10 @@
-import { withTimeout } from '#/core/clock';
+import { after, withTimeout } from '#/core/clock';
 import { formatDate } from '#/core/dates/formatDate';
 import { errors, RefusedError } from '#/core/errors';
 import { customerApi } from '#/core/http/customerApi';
 import { API_ENDPOINTS } from '#/core/http/endpoints';
 import { ensureMade } from '#/core/http/ensureMade';
-import { rethrowIfSignedOut } from '#/core/http/failure';
+import { classifyError, rethrowIfSignedOut } from '#/core/http/failure';
 import { expectDone, NoResponseError, parseResponse } from '#/core/http/parseResponse';
 import { apiQueryKey } from '#/core/query/query';
 import { queryClient } from '#/core/query/queryClient';
@@ -40,8 +40,10 @@ const nameOf = ({ name }: Partial<AccountGoal>) => name?.trim();
 const fingerprintOf = (goal: Partial<AccountGoal>) =>
   [nameOf(goal), goal.targetAmount, formatDate(goal.endDate)].join();
 
-/** The goals before the first try to create one, by its name and type. Removed once the goal is there. */
+/** The goals before a try to create one whose outcome isn't known, by its name and type. */
 const goalsBefore = new Map<string, AccountGoal[] | undefined>();
+/** After an hour, a goal with the same name and type is another one. */
+const HOUR = 3_600_000;
 
 /**
  * Creates a goal, and returns it with its id. If the answer is lost, the new goal is looked up in the list of goals,
@@ -55,7 +57,6 @@ export async function createGoal(accountId: AccountId, request: CreateGoalReques
   const before = isRetry
     ? goalsBefore.get(key)
     : await withTimeout(fetchGoals(accountId)).catch(rethrowIfSignedOut);
-  goalsBefore.set(key, before);
   let goal: AccountGoal | undefined;
   const create = async () => {
     goal = parseResponse(await customerApi.post(path, request).catch(rethrowWithReason), AccountGoal);
@@ -70,8 +71,15 @@ export async function createGoal(accountId: AccountId, request: CreateGoalReques
     goal = added.find(one => nameOf(one) === nameOf(request) && one.type === request.type);
     return goal !== undefined;
   };
+  const remember = (error: unknown) => {
+    if (classifyError(error) === 'unknown') {
+      goalsBefore.set(key, before);
+      after(HOUR, () => goalsBefore.delete(key));
+    }
+    throw error;
+  };
   if (isRetry && (await isMade())) await updateGoal(accountId, (goal as AccountGoal).id, request);
-  else await ensureMade(create, isMade);
+  else await ensureMade(create, isMade).catch(remember);
   goalsBefore.delete(key);
   return goal as AccountGoal;
 }

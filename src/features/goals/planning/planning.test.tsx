@@ -120,7 +120,8 @@ test.each([0, 1])(
   },
 );
 
-test('a goal isn’t created again after the connection was lost, even if nobody could look whether it was', async () => {
+/** Loses the connection while the bank creates a goal, so that the app can't look whether it was created. */
+async function loseConnection() {
   await signIn('FULL');
   await plan();
   const answer = hold('createNewGoalForAccount', 0, { isDone: true });
@@ -129,6 +130,10 @@ test('a goal isn’t created again after the connection was lost, even if nobody
   fault('fetchGoalsForAccount', 0);
   answer();
   expect(await screen.findByText('Please try after sometime')).toBeOnTheScreen();
+}
+
+test('a goal isn’t created again after the connection was lost, even if nobody could look whether it was', async () => {
+  await loseConnection();
   // Adjusts the amount for inflation.
   await userEvent.press(screen.getByRole('checkbox'));
   await press('Create Nestora');
@@ -137,9 +142,20 @@ test('a goal isn’t created again after the connection was lost, even if nobody
   expect(callsTo('updateGoalForAccount')).toMatchObject([{ body: { targetAmount: 1_276_282 } }]);
 });
 
-test('a goal that was refused can be created later, even if there is one with the same name and another amount by then', async () => {
+test('a goal that is planned the day after a lost connection doesn’t change the one from before', async () => {
+  await loseConnection();
+  await act(() => advanceClock(86_400_000));
+  await plan();
+  await press('Create Nestora');
+  await waitForScreen('nestora_created');
+  expect(callsTo('createNewGoalForAccount')).toHaveLength(2);
+  expect(callsTo('updateGoalForAccount')).toEqual([]);
+});
+
+test('a goal that was refused can be created later, even if the list of the others can’t be read', async () => {
   await signIn('FULL');
   await plan();
+  fault('fetchGoalsForAccount', 500, { times: 9 });
   fault('createNewGoalForAccount', 400);
   await press('Create Nestora');
   await waitFor(() => expect(callsTo('createNewGoalForAccount')[0]?.status).toBe(400));
