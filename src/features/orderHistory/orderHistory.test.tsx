@@ -1,8 +1,17 @@
 import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { switchInTranscationId } from '#/core/bankConfig';
 import { advanceClock } from '#/core/clock';
-import { navigate } from '#/core/navigation/navigation';
-import { callsTo, currentRoute, fault, open, openApp, signIn, waitForScreen } from '#/testing/phone';
+import { goBack, navigate } from '#/core/navigation/navigation';
+import {
+  callsTo,
+  currentRoute,
+  fault,
+  insertRouteBelow,
+  open,
+  openApp,
+  signIn,
+  waitForScreen,
+} from '#/testing/phone';
 
 const cards = () => screen.findAllByTestId('transaction_card_title');
 const filterOf = (call: { query: string }) =>
@@ -22,11 +31,15 @@ test('filters are sent to the bank, and an order opens its details', async () =>
   expect(screen.queryByText('Success')).toBeNull();
   expect(filterOf(callsTo('fetchTransactions').at(-1)!)).toEqual({ transactionStatus: [4, 5, 6, 7, 8, 9] });
 
+  // The history may have been opened above the page of another order.
+  await insertRouteBelow('transaction_details');
   await userEvent.press((await cards())[0]);
   expect(currentRoute()).toMatchObject({
     name: 'transaction_details',
     params: { item: { transactionStatus: 8 } },
   });
+  await act(async () => goBack());
+  expect(currentRoute().name).toBe('order_history');
 });
 
 test('a switch is listed once, under the fund that it sells', async () => {
