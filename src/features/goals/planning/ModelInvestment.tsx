@@ -16,7 +16,7 @@ import { spacing } from '#/components/global/theme/spacing';
 import { usePageLoad } from '#/core/analytics/analytics';
 import { analyticsKeys } from '#/core/analytics/analyticsKeys';
 import { useAsyncLock } from '#/core/hooks/useAsyncLock';
-import { goHome, navigate, pushOnce, useNavigationType } from '#/core/navigation/navigation';
+import { goHome, pushOnce, useNavigationType } from '#/core/navigation/navigation';
 import { useStore } from '#/core/store';
 import { showErrorToast } from '#/core/toasts';
 import { getAccountID, hasAccount } from '#/core/user/account';
@@ -67,7 +67,8 @@ export function ModelInvestment() {
     const collection = await findCollection().catch(showErrorToast);
     if (!collection || !navigation.isFocused()) return;
     const invested = investedOf(amounts, chosen);
-    navigate('goal_planning', {
+    // A link may have led here from the plan of a goal. `navigate` would return to that one, and close this form.
+    pushOnce('goal_planning', {
       screen: 'review_investment_basket',
       params: {
         ...collection,

@@ -356,9 +356,13 @@ test('a model portfolio opens only once the goal for its orders is known', async
   await press('Continue');
   expect(await screen.findByText('Please try after sometime')).toBeOnTheScreen();
   expect(currentRoute().name).toBe('investment');
+  // A link may have led here from the plan of a goal.
+  await insertRouteBelow('goal_planning');
   await press('Continue');
   await waitForScreen('goal_planning');
   expect(currentRoute().params).toMatchObject({
     params: { tenure_id: 49, sip_amount: 5000, fromModel: true, goal_data: { id: expect.any(Number) } },
   });
+  await act(async () => goBack());
+  expect(screen.getByTestId('model_input_sip')).toHaveDisplayValue('5,000');
 });
