@@ -8,6 +8,7 @@ import {
   endFaults,
   fault,
   hold,
+  insertRouteBelow,
   open,
   openApp,
   show,
@@ -211,6 +212,17 @@ test('a plan can be stopped even if the token has to be refreshed first', async 
   );
   const body = { cancellationReasonCode: value, cancellationReasonDetail: label };
   expect(callsTo(CHANGE).at(-1)).toMatchObject({ body });
+});
+
+test('Back leads from the choice of a goal to the plan, even if another such choice is open below', async () => {
+  await signIn('FULL');
+  await open('sip_calendar');
+  await insertRouteBelow('select_goal');
+  await userEvent.press((await screen.findAllByText(/Flexi Cap/))[0]);
+  await userEvent.press(await screen.findByText('Map SIP to another Nestora'));
+  expect(currentRoute().name).toBe('select_goal');
+  await act(async () => goBack());
+  expect(currentRoute().name).toBe('sip_details');
 });
 
 test('a plan’s transactions are only its own instalments', async () => {

@@ -7,7 +7,7 @@ import FontIcon from '#/components/global/pictures/FontIcon';
 import { useHandleAdobeEvents } from '#/core/analytics/analytics';
 import { analyticsKeys } from '#/core/analytics/analyticsKeys';
 import { FUND_STATUS_TYPE } from '#/core/constants';
-import { navigate } from '#/core/navigation/navigation';
+import { pushOnce } from '#/core/navigation/navigation';
 import { GoalIcon, TransactionsIcon } from '#/icons';
 import { planView } from '../planView';
 
@@ -33,7 +33,7 @@ export function SipTransactionsCard({ plan, onOpen }: SipTransactionsCardProps) 
   };
   const chooseGoal = () => {
     handleClickEvent(cta.Map_SIP_to_another_Nestora);
-    navigate('select_goal', { params: { holding: null, goalItem: null, selectedFund: plan } });
+    pushOnce('select_goal', { params: { holding: null, goalItem: null, selectedFund: plan } });
   };
   return (
     <Box>
