@@ -41,9 +41,12 @@ export function push(...[name, params]: Destination) {
   if (canNavigateTo(name)) navigationRef.dispatch(StackActions.push(name, params));
 }
 
-/** Like `push`, but the second press of a double tap adds no second screen. */
-export function pushOnce(...destination: Destination) {
-  if (getRootState()?.routes.at(-1)?.name !== destination[0]) push(...destination);
+/**
+ * Like `push`, but the second press of a double tap adds no second screen. If the route itself is in front, this adds
+ * only the `screen` that the parameters name inside it.
+ */
+export function pushOnce(...[name, params]: Destination) {
+  if (canNavigateTo(name)) navigationRef.dispatch(CommonActions.navigate(name, params));
 }
 
 export function replace(...[name, params]: Destination) {

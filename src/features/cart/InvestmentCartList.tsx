@@ -19,6 +19,7 @@ import {
   goHome,
   navigate,
   navigateDispatch,
+  pushOnce,
   replace,
   useNavigationType,
   useParams,
@@ -83,7 +84,9 @@ export function InvestmentCartList() {
   const edit = (item: CartItem) => {
     handleClickEvent(cta.Edit, 'cta');
     const journey = { flowName, newGoalData, fromModel };
-    navigate('diy_journey', {
+    // A link may have led here from such a form for a goal's basket. `navigate` would return to that one, with the amount
+    // that was typed there, and close the cart.
+    pushOnce('diy_journey', {
       screen: 'editPortfolio',
       params: { ...journey, editData: item, goalId: item.goalId ?? review.goalId },
     });
