@@ -24,13 +24,10 @@ export function useFetchGoalsForAccount(accountId: AccountId) {
   return { accountGoals, ...status };
 }
 
-export const rebalancingAlertsPath = (accountId: AccountId) =>
-  `Transaction/rebalancing/${accountId}/${API_ENDPOINTS.getGoalRebalancingAlerts}`;
-
 export function useGetGoalRebalancingAlerts(accountId: AccountId) {
   const { data: rebalancingAlerts, ...status } = useApiQuery(
     {
-      path: rebalancingAlertsPath(accountId),
+      path: `Transaction/rebalancing/${accountId}/${API_ENDPOINTS.getGoalRebalancingAlerts}`,
       withoutAccount: [],
     },
     withDefault([], array(GoalRebalancingAlert)),

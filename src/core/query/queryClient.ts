@@ -1,5 +1,6 @@
 import { type Query, QueryCache, QueryClient, timeoutManager } from '@tanstack/react-query';
 import { after, now } from '../clock';
+import { currentAccountId } from '../user/account';
 
 type Cancel = ReturnType<typeof after>;
 
@@ -33,26 +34,36 @@ export const queryClient = new QueryClient({
 });
 
 /**
- * Cache invalidation: everything that the bank has sent is out of date. Data on screen is reloaded at once, the rest
- * when it is next used. With 'none', open screens also wait until they next ask for it.
+ * Cache invalidation after a change: everything that the bank has sent is out of date. Data on screen is reloaded at
+ * once, and reports again by `reloadLater`. The rest is reloaded when it is next used. With 'none', open screens also
+ * wait until they next ask for it.
  */
 export function clearQuery(refetchType: 'active' | 'none' = 'active') {
   queryClient.removeQueries({ type: 'inactive' });
   queryClient.invalidateQueries({ refetchType });
+  if (refetchType === 'active') reloadLater();
 }
 
 /** When data is read again after a change, in milliseconds. The bank may need minutes to show the change. */
 const RELOAD_DELAYS = [2000, 10_000, 60_000, 180_000];
 
+/** The services that may show a change late. */
+const REPORTS = ['Reporting/AccountAnalytics', 'Transaction/rebalancing', 'OrderExecution/Goal'];
+
+/** The cart and the nominees aren't reports: while they are being read, customers can't order or choose anything. */
+const isReport = ({ queryKey: [, path] }: Query) =>
+  REPORTS.some(service => String(path).startsWith(`${service}/${currentAccountId()}/`));
+
 /**
  * Reads data several times after a change, if it is on screen. The first answer may still be from before the change:
- * customers wouldn't find what they have just ordered or booked, and might do it again. `isOutdated` leaves out data
- * that shows the change already.
+ * customers wouldn't find what they have just ordered or booked, and might do it again. Without a key, this reads all
+ * reports about the customer's account. `isOutdated` leaves out data that shows the change already.
  */
-export function reloadLater(key: string, isOutdated: (data: unknown) => boolean = () => true) {
-  const filters = { queryKey: [key], predicate: ({ state }: Query) => isOutdated(state.data) };
+export function reloadLater(key?: string, isOutdated: (data: unknown) => boolean = () => true) {
+  const predicate = (query: Query) =>
+    (key ? query.queryKey[0] === key : isReport(query)) && isOutdated(query.state.data);
   // A read that is under way continues. It may be a slow one, or the next page of a list.
-  const reload = () => void queryClient.invalidateQueries(filters, { cancelRefetch: false });
+  const reload = () => void queryClient.invalidateQueries({ predicate }, { cancelRefetch: false });
   for (const delay of RELOAD_DELAYS) after(delay, reload);
 }
 

@@ -57,7 +57,8 @@ function RestoredForm(props: DepositTabProps & { options: DepositOptions }) {
         .catch(showErrorToast);
       return initialForm(kind, options, waiting || undefined);
     },
-    staleTime: Number.POSITIVE_INFINITY,
+    // Not reloaded after a booking either: the form has begun, and a failure would show beside the booking's success.
+    staleTime: 'static',
     gcTime: 0,
   });
   return start.data ? <Form {...props} start={start.data} /> : <PageLoader />;

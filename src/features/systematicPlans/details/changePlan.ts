@@ -1,6 +1,5 @@
 import { SystematicPlan } from '#/bank/plans/types';
 import { contextFilterOf } from '#/bank/portfolio/api';
-import { REPORTING_KEYS } from '#/bank/portfolio/queries';
 import { after, withTimeout } from '#/core/clock';
 import { ApiVersions, FUND_STATUS_TYPE } from '#/core/constants';
 import { customerApi } from '#/core/http/customerApi';
@@ -93,8 +92,7 @@ export async function changePlan(plan: SystematicPlan, change: PlanChange) {
     showLater(() => showChangeFailure(error));
   }
   // Also after a failure: the bank may have made the change, and the list will show it.
-  reloadLater(REPORTING_KEYS.plans);
-  reloadLater(REPORTING_KEYS.topLevel);
+  reloadLater();
   await withTimeout(reloadPlans(), RELOAD_TIMEOUT);
   if (isDone) showStatus(plan, change.status);
 }
