@@ -11,6 +11,7 @@ import {
   open,
   press,
   signIn,
+  untilHeld,
   waitForScreen,
 } from '#/testing/phone';
 import { knownDetails, nomineeDetailsToSend } from './newFolio/missingDetails';
@@ -62,6 +63,19 @@ test('the form closes if its details were saved while the customer followed a li
   await openForm();
   await complete();
   await answerWhileAway('updateAllnominees', () => press('Verify'));
+  await waitForScreen('diy_journey');
+});
+
+test('nothing can be changed while the details are being saved, since the change would be lost', async () => {
+  await openForm();
+  await complete();
+  const answer = hold('updateAllnominees');
+  await press('Verify');
+  await untilHeld('updateAllnominees');
+  const email = screen.getByLabelText('Email ID');
+  await userEvent.type(email, 'x');
+  expect(email).toHaveDisplayValue('karthik@example.com');
+  answer();
   await waitForScreen('diy_journey');
 });
 

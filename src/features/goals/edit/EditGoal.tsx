@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
-import { Keyboard, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { goalIdOf } from '#/bank/goals/rules';
 import { Box } from '#/components/global/Box';
 import { DualHorizontalButtons } from '#/components/global/buttons/DualButtons';
@@ -35,10 +35,6 @@ export function EditGoal() {
   const isComplete = name !== '' && !limitBrokenBy(amount, GOAL_LIMITS);
   const pickEnd = (picked: number, date: Date) =>
     setPickedMonths(formatDate(date) === formatDate(item.endDate) ? undefined : picked);
-  const press = () => {
-    Keyboard.dismiss();
-    save(goalUpdateOf(item, { name, amount, pickedMonths }));
-  };
 
   return (
     <ScreenFrame
@@ -54,7 +50,7 @@ export function EditGoal() {
           rightButtonLabel={t('common.save')}
           rightButtonIsLoading={isSaving}
           rightButtonDisabled={isSaving || !isComplete}
-          onPressRightButton={press}
+          onPressRightButton={() => save(goalUpdateOf(item, { name, amount, pickedMonths }))}
         />
       }
     >

@@ -1,6 +1,5 @@
 import { Controller, type FieldErrors, useForm, useWatch } from 'react-hook-form';
 import { useTranslation } from 'react-i18next';
-import { Keyboard } from 'react-native';
 import { updateNomineeDetails } from '#/bank/nominees/api';
 import { invalidateNominees } from '#/bank/nominees/queries';
 import type { NomineeToSend } from '#/bank/nominees/types';
@@ -100,7 +99,6 @@ export function NomineeForm({
     if (ageInForm(values.dateOfBirth) >= AGE_LIMIT) {
       return showErrorToast({ message: 'auth.nominee_dob_error_100', visibilityTime: TOAST_TIME });
     }
-    Keyboard.dismiss();
     return FDJounery ? passToDeposit(values) : save(values);
   };
   const scrollToError = (errors: FieldErrors<NomineeFormValues>) => {

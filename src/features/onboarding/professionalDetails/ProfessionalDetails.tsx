@@ -2,7 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 import { type Control, useForm, useWatch } from 'react-hook-form';
 import { useTranslation } from 'react-i18next';
-import { Keyboard, type LayoutChangeEvent } from 'react-native';
+import type { LayoutChangeEvent } from 'react-native';
 import { Box } from '#/components/global/Box';
 import { Button } from '#/components/global/buttons/Button';
 import DropDown from '#/components/global/fields/DropDown';
@@ -100,7 +100,6 @@ function Details({ known }: { known?: ProfessionalDetailsRecord }) {
     handleClickEvent(cta.Continue);
     const { user } = useStore.getState();
     if (!user) return;
-    Keyboard.dismiss();
     try {
       await updateProfessionalDetails(user.id, professionalDetailsToSend(form, options.addressType));
       showSuccessToast('sccuess_message.success');
