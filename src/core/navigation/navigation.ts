@@ -42,8 +42,10 @@ export function push(...[name, params]: Destination) {
 }
 
 /**
- * Like `push`, but the second press of a double tap adds no second screen. If the route itself is in front, this adds
- * only the `screen` that the parameters name inside it.
+ * Opens a page from which the customer is meant to come back. An older page of the same kind may still be open below, for
+ * example because a link has led here from there: `navigate` would return to that one, and close the current page. Unlike
+ * with `push`, the second press of a double tap adds no second screen. If the route itself is in front, this adds only
+ * the `screen` that the parameters name inside it.
  */
 export function pushOnce(...[name, params]: Destination) {
   if (canNavigateTo(name)) navigationRef.dispatch(CommonActions.navigate(name, params));

@@ -84,8 +84,6 @@ export function InvestmentCartList() {
   const edit = (item: CartItem) => {
     handleClickEvent(cta.Edit, 'cta');
     const journey = { flowName, newGoalData, fromModel };
-    // A link may have led here from such a form for a goal's basket. `navigate` would return to that one, with the amount
-    // that was typed there, and close the cart.
     pushOnce('diy_journey', {
       screen: 'editPortfolio',
       params: { ...journey, editData: item, goalId: item.goalId ?? review.goalId },

@@ -110,7 +110,6 @@ export function useKycGate({ page, blockedText = 'kyc.unable_to_process' }: KycG
     if (!kycData || !isSameVisit()) return;
     const navPath = getRootState()?.routes.at(-1)?.name as RouteName;
     const back = { navPath, navScreen: navPath === name ? '' : name, navParams: params };
-    // A link may have led here from another order, whose form is still open below.
     pushOnce('web_view', { isUserOnboarded: true, isKycFromTransaction: true, kycData, ...back });
   });
   const closeSheet = () => setIsIncomplete(false);

@@ -71,9 +71,6 @@ export function ContinousTextWithBoldAndLink({
   );
 }
 
-/**
- * Opens a page of terms inside the app. A link may have led here from a KYC form. `navigate` would return to that page,
- * and close this one.
- */
+/** Opens a page of terms inside the app. */
 export const commonOnPressTnC = (uri: string) =>
   pushOnce('web_view', { phoneNumberTermsAndConditions: true, uri });

@@ -48,7 +48,6 @@ export function NfoCard({ offer, index, isUpcoming }: NfoCardProps) {
 
   const open = () => {
     handleClickEvent(instrumentName, actions.HyperLink, { index });
-    // A link may have led here from another fund's page, to which `navigate` would return.
     pushOnce('fund_details', { instrumentId, isDataComingFromNfo: true });
   };
   return (

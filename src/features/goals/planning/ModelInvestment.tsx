@@ -67,7 +67,6 @@ export function ModelInvestment() {
     const collection = await findCollection().catch(showErrorToast);
     if (!collection || !navigation.isFocused()) return;
     const invested = investedOf(amounts, chosen);
-    // A link may have led here from the plan of a goal. `navigate` would return to that one, and close this form.
     pushOnce('goal_planning', {
       screen: 'review_investment_basket',
       params: {

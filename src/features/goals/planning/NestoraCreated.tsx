@@ -35,7 +35,6 @@ export function NestoraCreated() {
       params: { selectedGoal, subGoal, isBackPress: true },
     });
   const chooseFunds = () =>
-    // `navigate` would return to a cart from which a link has led here, and close the plan.
     pushOnce('diy_journey', {
       screen: 'filter',
       params: {
