@@ -163,12 +163,10 @@ const withoutSpaces = (name?: string) => name?.replace(/\s/g, '');
  * The id of a nominee's relationship in a form's list. Deposits and funds have lists of their own, in which it may have
  * another id. So its name decides: "Grandson" for funds, and perhaps "Grand son" for deposits.
  */
-export function relationIn(list: Option[], nominee?: DepositNominee) {
-  const relationship = withoutSpaces(nominee?.relationshipName);
-  return relationship
-    ? list.find(({ name }) => compareTwoStrings(withoutSpaces(name), relationship))?.id
-    : undefined;
-}
+export const relationIn = (list: Option[], nominee?: DepositNominee) =>
+  list.find(
+    ({ name }) => name && compareTwoStrings(withoutSpaces(name), withoutSpaces(nominee?.relationshipName)),
+  )?.id;
 
 /** A nominee on record who is chosen for a deposit. `relations` are those that a deposit's nominee can have. */
 export function recordForDeposit(nominee: DepositNominee, relations: Option[] = []): DepositNominee {
