@@ -194,8 +194,8 @@ test('funds go to the goal that they were chosen for, even if another one has be
 });
 
 test.each([
-  ['the bank’s answer is lost', [[], [12]], 1],
-  ['it also takes until the next sign-in to find them', [[], [], [12]], 2],
+  ['the bank’s answer is lost', [[], [], [12]], 1],
+  ['it also takes until the next sign-in to find them', [[], [], [], [], [12]], 2],
 ])('funds that the bank has added for a goal aren’t added again, even if %s', async (_, inCart, signIns) => {
   chosen({ MFBuy: { cartItems: [{ instrumentId: 12 }] }, selectedGoal: { goalIconId: 4 } });
   useStore.setState({ preLoginId: 1, goalParamData: { name: 'Van' } });
@@ -234,17 +234,20 @@ test.each([
   ['no phone', () => useStore.setState({ deviceInfo: null }), 1],
   ['an unreadable record', () => (replies.fetchPreLoginUsers = new Error()), 1],
   ['no folios', () => (replies.fetchFolioByAccountId = new Error()), 1],
+  ['no cart', () => (replies.fetchCartByAccountId = new Error()), 1],
   ['no customer', () => (replies.fetchUserDetailsByToken = new Error()), 1],
   ['an empty record', () => (replies.fetchPreLoginUsers = []), null],
   ['an empty choice', () => chosen({ MFBuy: { cartItems: null } }), null],
-])('%s shows an error', async (_, fail, preLoginId) => {
-  chosen({ MFBuy: { cartItems: [{ instrumentId: 12 }] } });
+])('%s shows an error, and creates no goal for the funds', async (_, fail, preLoginId) => {
+  const selectedGoal = { goalIconId: 4, request: { name: 'Bike' } };
+  chosen({ MFBuy: { cartItems: [{ instrumentId: 12 }] }, selectedGoal });
   useStore.setState({ preLoginId: 1 });
   fail();
   expect(await resumeChoices()).toEqual([]);
   expect(showErrorToast).toHaveBeenCalledWith('errors.SomethingWentWrongWhileAddingItemsInCart');
   expect(useStore.getState().preLoginId).toBe(preLoginId);
   expect(sent('addToCart')).toEqual([]);
+  expect(sent('createNewGoalForAccount')).toEqual([]);
 });
 
 test('an advisory customer is told that they can’t order, and isn’t sent to a step of the sign-up', async () => {
