@@ -122,12 +122,15 @@ export function checkActiveAccountExist(subTypes: AccountSubTypeSummary[] = [], 
 }
 
 /** Why none of these accounts can be opened: they are still being added, or can't be read. */
-export const noAccessMessage = (subTypes: AccountSubTypeSummary[] = []): StringKey =>
-  subTypes
+export function noAccessMessage(subTypes: AccountSubTypeSummary[] = []): StringKey {
+  const statuses = subTypes
     .flatMap(({ accountDetail = [] }) => accountDetail)
-    .some(account => cardState(account).status === CONSENT_STATUS.PENDING)
-    ? 'navigateForPendingMessage'
-    : 'fetchDataMessageFailed';
+    .map(one => cardState(one).status);
+  // Without any accounts, none has failed.
+  return statuses.length && !statuses.includes(CONSENT_STATUS.PENDING)
+    ? 'fetchDataMessageFailed'
+    : 'navigateForPendingMessage';
+}
 
 /** Whether the data of any of these accounts is late. Accounts that aren't linked don't count. */
 export const checkDataFetchDelay = (accounts: (LinkedAccount | undefined)[]) =>
