@@ -58,9 +58,9 @@ export function HoldingsOverviewCard({
         <ValueWithDecimal value={mainTextValue} mainValueTextColor="whiteText" />
         <Box style={styles.items}>
           {cardDataList.map(({ withoutFormatted, xirr, ...item }) =>
-            xirr ? (
+            withoutFormatted === undefined ? (
               <Box key={item.label}>
-                <Figure {...item} onPressInfo={toggleInfoIcon} />
+                <Figure {...item} onPressInfo={xirr ? toggleInfoIcon : undefined} />
               </Box>
             ) : (
               <CopilotWrapper
