@@ -17,7 +17,7 @@ import { useHandleAdobeEvents } from '#/core/analytics/analytics';
 import { analyticsKeys } from '#/core/analytics/analyticsKeys';
 import { GOAL_ITEM, HYPHEN_PLACEHOLDER } from '#/core/constants';
 import { truncateDecimal } from '#/core/money/money';
-import { navigate } from '#/core/navigation/navigation';
+import { pushOnce } from '#/core/navigation/navigation';
 import { FirstDebitLine } from './items/FirstDebitLine';
 import { OrderRefused } from './items/notices';
 import {
@@ -74,7 +74,7 @@ function Card<Item extends ReviewedItem>({
 
   const openFund = () => {
     handleClickEvent(name, 'cta');
-    navigate('fund_details', { instrumentId, isCart: true });
+    pushOnce('fund_details', { instrumentId, isCart: true });
   };
   return (
     <Box style={styles.card}>

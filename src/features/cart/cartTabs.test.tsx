@@ -10,8 +10,10 @@ import {
   currentRoute,
   fault,
   hold,
+  insertRouteBelow,
   open,
   pressLast as press,
+  pressBack,
   signIn,
   waitForScreen,
 } from '#/testing/phone';
@@ -115,6 +117,19 @@ test('a cart that was emptied while the customer followed a link closes when the
   await act(() => advanceClock(300));
   await answerWhileAway('removeFromCart', () => press('Delete All'));
   await waitForScreen('nfo_tabs');
+});
+
+test('Back leads from a scheme’s page to the review, even if a link had led there from another scheme’s', async () => {
+  await signIn('FULL');
+  const [item] = putIntoCart(full(), [{ fund: 'Harbour Liquid', amount: 10_000 }]);
+  item.isRebalancingItem = true;
+  const params = { goalId: item.goalId, rebalancing: true };
+  await open('diy_journey', { screen: 'investment', params });
+  await insertRouteBelow('fund_details');
+  await userEvent.press(await screen.findByRole('link', { name: /Harbour Liquid/ }));
+  await waitForScreen('fund_details');
+  await pressBack();
+  await waitForScreen('investment');
 });
 
 test('a customer who orders from the tab of the lump sums is told that a SIP missed the cut-off time', async () => {
