@@ -12,5 +12,5 @@ export interface SdkApiResult {
   [field: string]: unknown;
 }
 
-/** Whether a call has succeeded. Slices have to check this, because failed calls reach them as fulfilled, too. */
+/** Whether a call has succeeded. */
 export const ok = (result?: SdkApiResult): result is SdkApiResult => boolean(result?.success) === true;

@@ -86,8 +86,8 @@ export function PortfolioAnalyzer() {
   const { data: sectors } = sectorAllocation;
   return (
     <SafeArea
-      apiError={charts.some(({ hasFailed }) => hasFailed)}
-      loading={charts.some(({ isFetching }) => isFetching)}
+      apiError={charts.some(({ status }) => status.error)}
+      loading={charts.some(({ status }) => status.loading)}
       retry={() => {
         loadTrend();
         loadMarketCap();
@@ -110,7 +110,7 @@ export function PortfolioAnalyzer() {
             title={texts.portfolioTrend}
             filter={texts[ranges[range].key]}
             onFilter={() => setOpenSection('timeRange')}
-            isLoading={portfolioTrend.isFetching}
+            isLoading={portfolioTrend.status.loading}
           >
             {trend && trend.xAxisData.length > 1 ? (
               <InteractiveChart {...trend} lineColor={colors?.trend} gridColor={colors?.trendGrid} />
@@ -120,7 +120,7 @@ export function PortfolioAnalyzer() {
             title={texts.marketCapitalization}
             filter={labelOf('marketCapDemat')}
             onFilter={() => setOpenSection('marketCapDemat')}
-            isLoading={marketCap.isFetching}
+            isLoading={marketCap.status.loading}
           >
             {caps?.legendData.length ? (
               <LegendedChart legends={<Legends data={caps.legendData} lightMode showAll />}>
@@ -133,7 +133,7 @@ export function PortfolioAnalyzer() {
             count={sectors?.chartData.length}
             filter={labelOf('sectoAllocDemat')}
             onFilter={() => setOpenSection('sectoAllocDemat')}
-            isLoading={sectorAllocation.isFetching}
+            isLoading={sectorAllocation.status.loading}
           >
             {sectors?.chartData.length ? <HorizontalBarGraph barData={sectors.chartData} /> : undefined}
           </ChartSection>

@@ -34,7 +34,7 @@ test('pulling a list down reloads it from its first page', async () => {
   const before = list();
   const [view] = screen.getAllByTestId(TestID.spendsContainerTransactionsList);
   await act(() => view.props.refreshControl.props.onRefresh());
-  await waitFor(() => expect(list().requestId).not.toBe(before.requestId));
+  await waitFor(() => expect(list().status.requestId).not.toBe(before.status.requestId));
   await waitFor(() => expect(list().status.success).toBe(true));
   expect(list()).toMatchObject({ rows: before.rows, pageNumber: 0 });
 });

@@ -6,9 +6,11 @@ export interface ApiStatus {
   error: boolean;
   loading: boolean;
   success: boolean;
-  /** The back-end has refused. The call itself didn't fail. */
+  /** The back-end did answer, but without a success. */
   isRefused?: boolean;
   message?: string;
+  /** The latest request. */
+  requestId?: string;
 }
 
 export const InitialApiStatus: ApiStatus = { error: false, loading: false, success: false, message: '' };

@@ -200,9 +200,9 @@ test('a chart that fails to reload keeps its old data, and recovers', async () =
   expect(data?.legendData.map(({ key }) => key)).toContain('Large Cap');
   fault('market-cap', 201, { body: { success: true, payload: [] } });
   await dispatch(getMarketCapData(links));
-  expect(getState().portfolioAnalyser.marketCap).toMatchObject({ data, hasFailed: true });
+  expect(getState().portfolioAnalyser.marketCap).toMatchObject({ data, status: { error: true } });
   await dispatch(getMarketCapData(links));
-  expect(getState().portfolioAnalyser.marketCap.hasFailed).toBe(false);
+  expect(getState().portfolioAnalyser.marketCap.status.error).toBe(false);
 
   const payload = [1000, 1200, 950].map((value, index) => ({
     value,

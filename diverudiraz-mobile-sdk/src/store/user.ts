@@ -1,12 +1,12 @@
-import { createAsyncThunk, createSlice, isAsyncThunkAction, type PayloadAction } from '@reduxjs/toolkit';
+import { createAsyncThunk, createSlice, type PayloadAction } from '@reduxjs/toolkit';
 import { boolean, type Infer, object } from '#/core/schema';
 import { SdkApiClient } from '../backend/client';
-import { ok } from '../backend/result';
+import { ok, type SdkApiResult } from '../backend/result';
 import { saveTokens } from '../session/tokens';
 import { type ApiStatus, InitialApiStatus } from '../settings/constants';
 import { Urls } from '../settings/urls';
+import { handleRequest } from './handleRequest';
 import type { RootState } from './state';
-import { statusAfter } from './statusAfter';
 
 /** The status of the customer's consents. Missing fields count as false. */
 export const ConsentStatusReply = object({
@@ -97,19 +97,16 @@ export const userSlice = createSlice({
     },
   },
   extraReducers: builder => {
-    builder
-      .addCase(getConsentStatus.fulfilled, (state, { payload }) => {
-        state.consentStatus = ok(payload) ? ConsentStatusReply(payload) : undefined;
-      })
-      .addMatcher(isAsyncThunkAction(getConsentStatus), (state, action) => {
-        state.consentApiStatus = statusAfter(state.consentApiStatus, action);
-      })
-      .addMatcher(isAsyncThunkAction(generateOtp), (state, action) => {
-        state.generateOtpStatus = statusAfter(state.generateOtpStatus, action);
-      })
-      .addMatcher(isAsyncThunkAction(verifyOtp), (state, action) => {
-        state.verifyOtpStatus = statusAfter(state.verifyOtpStatus, action);
-      });
+    handleRequest(builder, getConsentStatus, {
+      statusOf: state => state.consentApiStatus,
+      parse: ConsentStatusReply,
+      save(state, reply) {
+        state.consentStatus = reply;
+      },
+    });
+    const parse = (reply: SdkApiResult) => reply;
+    handleRequest(builder, generateOtp, { statusOf: state => state.generateOtpStatus, parse });
+    handleRequest(builder, verifyOtp, { statusOf: state => state.verifyOtpStatus, parse });
   },
 });
 
