@@ -5,6 +5,7 @@ import { type DematChoice, dematFilter } from '../accounts/dematChoice';
 import type { LinkedAccount } from '../accounts/types';
 import { screenEvent } from '../events/events';
 import { getIcons } from '../kit/icons';
+import { useLoadedList } from '../kit/lists/useLoadedList';
 import { Toast } from '../kit/notices/Toast';
 import { DematListHeader } from '../kit/portfolio/DematListHeader';
 import { DematTotal } from '../kit/portfolio/DematTotal';
@@ -18,7 +19,6 @@ import {
   updateHoldingsAccountVisited,
 } from '../store/equity';
 import { useAppDispatch, useAppSelector, useTranslations } from '../store/hooks';
-import { loadedEmptyList } from '../store/pagedList';
 
 interface AllHoldingsProps {
   /** Demat accounts. */
@@ -40,21 +40,19 @@ export function AllHoldings({ accounts, choice, onChoose, isSingleAccount = fals
   const { kind = 'EQUITIES', links, shown } = filter;
   const sectors = [{ key: texts.allSectors, value: undefined }, ...sectorData];
 
-  const loadPageAfter = (pageNumber: number) => {
-    const query = { linkRefNumberList: links, fiType: kind, sector, fetchHolderDetails: isSingleAccount };
-    const combinedHolding = !isSingleAccount || links.length > 1;
-    if (links.length) dispatch(getHoldings({ ...query, pageNumber, combinedHolding }));
-  };
-  const reload = () => {
-    dispatch(resetHoldingsData());
-    loadPageAfter(-1);
-  };
   useOnChange(`${kind} ${links}`, () => () => void dispatch(resetSectorData()));
-  // Also reloads the list when late data has arrived.
-  useOnChange(`${kind} ${links} ${sector} ${shown.map(({ dataDelayed }) => dataDelayed)}`, () => {
-    screenEvent(Screens.HOLDINGS_N_TRANSACTIONS);
-    reload();
-    return () => void dispatch(resetHoldingsData());
+  useOnChange(`${kind} ${links} ${sector}`, () => screenEvent(Screens.HOLDINGS_N_TRANSACTIONS));
+  const pages = useLoadedList(holdings, {
+    request: getHoldings,
+    query: {
+      linkRefNumberList: links,
+      fiType: kind,
+      sector,
+      fetchHolderDetails: isSingleAccount,
+      combinedHolding: !isSingleAccount || links.length > 1,
+    },
+    late: shown.map(({ dataDelayed }) => dataDelayed),
+    reset: resetHoldingsData,
   });
 
   const listHeader = (
@@ -83,10 +81,8 @@ export function AllHoldings({ accounts, choice, onChoose, isSingleAccount = fals
 
   return (
     <HoldingsList
-      list={links.length ? holdings : loadedEmptyList()}
+      {...pages}
       header={listHeader}
-      onRefresh={reload}
-      onNextPage={() => loadPageAfter(holdings.pageNumber)}
       onPress={stock =>
         Navigation.navigate(Screens.PORTFOLIO_TRANSACTIONS, {
           params: { stock, type: kind, linkRefNoList: links },

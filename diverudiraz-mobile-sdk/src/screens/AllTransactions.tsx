@@ -1,9 +1,9 @@
 import { useEffect } from 'react';
-import { useOnChange } from '#/core/hooks/useOnChange';
 import { type DematChoice, dematFilter } from '../accounts/dematChoice';
 import type { LinkedAccount } from '../accounts/types';
 import { screenEvent } from '../events/events';
 import { getTransactionTimeRange, type TimeRange } from '../format/months';
+import { useLoadedList } from '../kit/lists/useLoadedList';
 import { DematListHeader } from '../kit/portfolio/DematListHeader';
 import { PortfolioList } from '../kit/portfolio/PortfolioList';
 import { Screens } from '../navigation/Screens';
@@ -13,7 +13,6 @@ import {
   updateTransactionsAccountVisited,
 } from '../store/equity';
 import { useAppDispatch, useAppSelector, useTranslations } from '../store/hooks';
-import { loadedEmptyList } from '../store/pagedList';
 
 interface AllTransactionsProps {
   accounts: LinkedAccount[];
@@ -31,27 +30,17 @@ export function AllTransactions({ accounts, choice, onChoose }: AllTransactionsP
   const filter = dematFilter(accounts, choice, banks);
   const { kind, links, shown } = filter;
 
-  const loadPageAfter = (pageNumber: number) => {
-    const query = { linkRefNos: links, fiType: kind, timeRangeFilter: range };
-    if (links.length) dispatch(getEquityTransactions({ ...query, pageNumber }));
-  };
-  const reload = () => {
-    dispatch(resetTransactionsData());
-    loadPageAfter(-1);
-  };
-  // Also reloads the list when late data has arrived.
-  useOnChange(`${kind} ${links} ${range} ${shown.map(({ dataDelayed }) => dataDelayed)}`, reload);
-  useEffect(
-    () => () => {
-      screenEvent(Screens.HOLDINGS_N_TRANSACTIONS);
-      dispatch(resetTransactionsData());
-    },
-    [],
-  );
+  const pages = useLoadedList(transactions, {
+    request: getEquityTransactions,
+    query: { linkRefNos: links, fiType: kind, timeRangeFilter: range },
+    late: shown.map(({ dataDelayed }) => dataDelayed),
+    reset: resetTransactionsData,
+  });
+  useEffect(() => () => screenEvent(Screens.HOLDINGS_N_TRANSACTIONS), []);
 
   return (
     <PortfolioList
-      list={links.length ? transactions : loadedEmptyList()}
+      {...pages}
       header={
         <DematListHeader
           title={texts.transactions}
@@ -69,8 +58,6 @@ export function AllTransactions({ accounts, choice, onChoose }: AllTransactionsP
           lateMessage={texts.transactionsFetchErrorMessage}
         />
       }
-      onRefresh={reload}
-      onNextPage={() => loadPageAfter(transactions.pageNumber)}
     />
   );
 }

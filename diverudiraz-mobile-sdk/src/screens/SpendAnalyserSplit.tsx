@@ -9,6 +9,7 @@ import { Legends } from '../kit/charts/Legends';
 import { PieCharts } from '../kit/charts/PieCharts';
 import { SplitCategoryBottomSheet } from '../kit/charts/SplitCategoryBottomSheet';
 import { categoryType, DEFAULT_FILTER, type SpendsTabProps } from '../kit/filters/spendsFilter';
+import { useLoadedList } from '../kit/lists/useLoadedList';
 import { AnalyserTransactionList } from '../kit/transactions/AnalyserTransactionList';
 import { TestID } from '../settings/testIds';
 import { useAppDispatch, useAppSelector, useTranslations } from '../store/hooks';
@@ -27,16 +28,17 @@ export function SpendAnalyserSplit({ filter, onFilter }: SpendsTabProps) {
   const [isSheetOpen, setIsSheetOpen] = useState(false);
   const { category, range } = filter;
 
-  const loadPageAfter = (pageNumber: number) => {
-    const months = getSpendAnalyzerMonthNo(range);
-    dispatch(getSpendAnalyserDataSplit({ ...months, categoryType: categoryType(filter), pageNumber }));
-  };
   useOnChange(range, () => void dispatch(resetSplitAnalyserData()));
-  const reload = () => {
-    dispatch(resetSplitTransactions());
-    loadPageAfter(-1);
-  };
-  useOnChange(`${category} ${range}`, reload);
+  const pages = useLoadedList(splitTransactions, {
+    request: ({ pageNumber }) =>
+      getSpendAnalyserDataSplit({
+        ...getSpendAnalyzerMonthNo(range),
+        categoryType: categoryType(filter),
+        pageNumber,
+      }),
+    query: filter,
+    reset: resetSplitTransactions,
+  });
 
   const pills = getTransactionFilters(false, pieChartListData);
   const legends = getLegends(pills, pieChartListData, totalSpends);
@@ -64,11 +66,9 @@ export function SpendAnalyserSplit({ filter, onFilter }: SpendsTabProps) {
       <AnalyserTransactionList
         filter={filter}
         onFilter={onFilter}
-        list={splitTransactions}
+        {...pages}
         chart={slices.length ? chart : undefined}
         pills={pills}
-        onRefresh={reload}
-        onNextPage={() => loadPageAfter(splitTransactions.pageNumber)}
       />
       <SplitCategoryBottomSheet
         title={categories}

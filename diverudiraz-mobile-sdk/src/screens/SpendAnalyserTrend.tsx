@@ -1,29 +1,28 @@
 import { Box } from '#/components/packages/Box';
-import { useOnChange } from '#/core/hooks/useOnChange';
 import { getSpendAnalyzerMonthNo } from '../format/months';
 import { getBackgroundColor, getTransactionFilters } from '../kit/charts/analyserColors';
 import { BarGraph } from '../kit/charts/BarGraph';
 import { categoryType, DEFAULT_FILTER, type SpendsTabProps } from '../kit/filters/spendsFilter';
+import { useLoadedList } from '../kit/lists/useLoadedList';
 import { AnalyserTransactionList } from '../kit/transactions/AnalyserTransactionList';
-import { useAppDispatch, useAppSelector } from '../store/hooks';
+import { useAppSelector } from '../store/hooks';
 import { getSpendAnalyseTrendsData, resetTrendAnalyserData } from '../store/spendAnalyser';
 
 /** Income and spending, month by month. */
 export function SpendAnalyserTrend({ filter, onFilter }: SpendsTabProps) {
-  const dispatch = useAppDispatch();
   const { spendsData, trendTransactions } = useAppSelector(state => state.spendAnalyser);
   const { category, range } = filter;
 
-  const loadPageAfter = (pageNumber: number) => {
-    const months = getSpendAnalyzerMonthNo(range);
-    const kind = categoryType(filter).toUpperCase();
-    dispatch(getSpendAnalyseTrendsData({ ...months, categoryType: kind, pageNumber }));
-  };
-  const reload = () => {
-    dispatch(resetTrendAnalyserData());
-    loadPageAfter(-1);
-  };
-  useOnChange(`${category} ${range}`, reload);
+  const pages = useLoadedList(trendTransactions, {
+    request: ({ pageNumber }) =>
+      getSpendAnalyseTrendsData({
+        ...getSpendAnalyzerMonthNo(range),
+        categoryType: categoryType(filter).toUpperCase(),
+        pageNumber,
+      }),
+    query: filter,
+    reset: resetTrendAnalyserData,
+  });
 
   const bars = (['CREDIT', 'DEBIT'] as const)
     .filter(kind => category === DEFAULT_FILTER.category || category.toUpperCase() === kind)
@@ -45,11 +44,9 @@ export function SpendAnalyserTrend({ filter, onFilter }: SpendsTabProps) {
     <AnalyserTransactionList
       filter={filter}
       onFilter={onFilter}
-      list={trendTransactions}
+      {...pages}
       chart={chart}
       pills={getTransactionFilters(true)}
-      onRefresh={reload}
-      onNextPage={() => loadPageAfter(trendTransactions.pageNumber)}
     />
   );
 }

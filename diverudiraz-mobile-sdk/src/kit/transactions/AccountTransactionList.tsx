@@ -1,6 +1,5 @@
 import { useEffect } from 'react';
 import { Box } from '#/components/packages/Box';
-import { useOnChange } from '#/core/hooks/useOnChange';
 import { checkDataFetchDelay, getLinkRefNumberList } from '../../accounts/rules';
 import type { LinkRefFilterOption } from '../../accounts/types';
 import { screenEvent } from '../../events/events';
@@ -18,13 +17,13 @@ import {
   updateBankAccountVisited,
 } from '../../store/account';
 import { useAppDispatch, useAppSelector, useTranslations } from '../../store/hooks';
-import { loadedEmptyList } from '../../store/pagedList';
 import { ConsentStatusBanner } from '../accounts/ConsentStatusBanner';
 import { SpendAnalyserCard } from '../banners/SpendAnalyserCard';
 import { AccountChips } from '../filters/AccountChips';
 import { TimeRangePicker } from '../filters/TimeRangePicker';
 import { getIcons } from '../icons';
 import { ListHeader } from '../lists/ListHeader';
+import { useLoadedList } from '../lists/useLoadedList';
 import { DelayBanner, DelaySheet } from '../notices/DelayNotices';
 import { AmountCard } from './AmountCard';
 import { NoAccess } from './NoTransactions';
@@ -69,27 +68,16 @@ export function AccountTransactionList({
   const options = getLinkRefNumberList(accounts, [AssetTypes.SAVINGS], bankMetaData).SAVINGS;
   const chosen = options.find(option => option.linkRefNo === chosenLink);
   const shown = chosen ? [chosen] : options;
-  const links = shown.map(option => option.linkRefNo);
   const account = linkReferenceMap[linkRefNo ?? chosenLink ?? ''];
   const isLate = checkDataFetchDelay(accounts);
 
-  const loadPageAfter = (pageNumber: number) => {
-    const query = { linkRefNos: links, bankCode: 'ALL', timeRangeFilter: range };
-    if (links.length) dispatch(getMultiTxnData({ ...query, pageNumber }));
-  };
-  const reload = () => {
-    dispatch(resetAccountsData());
-    loadPageAfter(-1);
-  };
-  // Also reloads the list when late data has arrived.
-  useOnChange(`${links} ${range} ${shown.map(({ dataDelayed }) => dataDelayed)}`, reload);
-  useEffect(
-    () => () => {
-      screenEvent(Screens.TRANSACTIONS);
-      dispatch(resetAccountsData());
-    },
-    [],
-  );
+  const pages = useLoadedList(transactions, {
+    request: getMultiTxnData,
+    query: { linkRefNos: shown.map(option => option.linkRefNo), bankCode: 'ALL', timeRangeFilter: range },
+    late: shown.map(({ dataDelayed }) => dataDelayed),
+    reset: resetAccountsData,
+  });
+  useEffect(() => () => screenEvent(Screens.TRANSACTIONS), []);
 
   const choose = (option?: LinkRefFilterOption) => {
     onFilter({ range, chosenLink: option?.linkRefNo });
@@ -155,13 +143,11 @@ export function AccountTransactionList({
   return (
     <>
       <TransactionList
-        list={links.length ? transactions : loadedEmptyList()}
+        {...pages}
         header={listHeader}
         linkReferenceMap={linkReferenceMap}
         bankMetaData={bankMetaData}
-        onRefresh={reload}
-        onNextPage={() => loadPageAfter(transactions.pageNumber)}
-        empty={accounts.length && !links.length ? <NoAccess accounts={accounts} /> : undefined}
+        empty={accounts.length && !shown.length ? <NoAccess accounts={accounts} /> : undefined}
       />
       <DelaySheet
         visible={isLate && showBankInformativeModal}
