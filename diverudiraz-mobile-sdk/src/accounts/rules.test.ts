@@ -13,7 +13,6 @@ import {
   getDematOptions,
   getLinkRefNumberList,
   getMaskedString,
-  noAccessMessage,
 } from './rules';
 import type { LinkedAccount } from './types';
 
@@ -79,11 +78,6 @@ test('a pending demat account opens if a fund in it is linked', () => {
   const waiting = account({ status: 'PENDING', associatedFiAccounts: [fund('E1')] });
   const kind = { type: 'EQUITIES', count: 1, totalBalance: 0, accountDetail: [waiting] };
   expect(checkActiveAccountExist([kind], 'INVESTMENT')).toBe(true);
-});
-
-test('a class without accounts isn’t said to have some that can’t be read', () => {
-  const kind = { type: 'EQUITIES', count: 0, totalBalance: 0, accountDetail: [] };
-  expect(noAccessMessage([kind])).toBe('navigateForPendingMessage');
 });
 
 test.each([

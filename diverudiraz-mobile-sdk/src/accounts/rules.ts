@@ -7,7 +7,6 @@ import {
   ENDED_CONSENT_STATUSES,
   INACTIVE_CONSENT_STATUSES,
 } from '../settings/constants';
-import type { StringKey } from '../settings/strings';
 import { getState } from '../store/state';
 import { cardState } from './cardState';
 import type {
@@ -121,16 +120,9 @@ export function checkActiveAccountExist(subTypes: AccountSubTypeSummary[] = [], 
   );
 }
 
-/** Why none of these accounts can be opened: they are still being added, or can't be read. */
-export function noAccessMessage(subTypes: AccountSubTypeSummary[] = []): StringKey {
-  const statuses = subTypes
-    .flatMap(({ accountDetail = [] }) => accountDetail)
-    .map(one => cardState(one).status);
-  // Without any accounts, none has failed.
-  return statuses.length && !statuses.includes(CONSENT_STATUS.PENDING)
-    ? 'fetchDataMessageFailed'
-    : 'navigateForPendingMessage';
-}
+/** Whether any of these accounts is still being added. */
+export const hasPendingAccount = (accounts: LinkedAccount[]) =>
+  accounts.some(account => cardState(account).status === CONSENT_STATUS.PENDING);
 
 /** Whether the data of any of these accounts is late. Accounts that aren't linked don't count. */
 export const checkDataFetchDelay = (accounts: (LinkedAccount | undefined)[]) =>

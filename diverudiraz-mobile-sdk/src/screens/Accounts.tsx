@@ -13,7 +13,6 @@ import {
   depositoryIcon,
   getSectionListData,
   isActive,
-  noAccessMessage,
 } from '../accounts/rules';
 import type { LinkedAccount } from '../accounts/types';
 import { AccountListCard } from '../kit/accounts/AccountListCard';
@@ -28,11 +27,11 @@ import { Navigation } from '../navigation/Navigation';
 import { Screens, useScreenParams } from '../navigation/Screens';
 import { useSdkContext } from '../SdkContext';
 import { openExternalUrl } from '../session/openExternalUrl';
+import { tellNoAccess } from '../session/tellNoAccess';
 import { useLinkAccount } from '../session/useLinkAccount';
 import { getEnvConfig } from '../settings/config';
-import { AssetTypes, CONSENT_STATUS, Depository, SubAssetTitles, ToastType } from '../settings/constants';
+import { AssetTypes, CONSENT_STATUS, Depository, SubAssetTitles } from '../settings/constants';
 import { TestID } from '../settings/testIds';
-import { showToast } from '../store/app';
 import { manualRefresh, setManualRefreshInLinkReferenceMap } from '../store/home';
 import { useAppDispatch, useAppSelector, useTranslations } from '../store/hooks';
 
@@ -69,9 +68,7 @@ export function Accounts() {
   };
 
   const gotoCombinedTransactions = () => {
-    const message = texts[noAccessMessage(assetClass?.accountSubType)];
-    if (!checkActiveAccountExist(assetClass?.accountSubType, type))
-      dispatch(showToast({ type: ToastType.WARNING, message, timer: 5000 }));
+    if (!checkActiveAccountExist(assetClass?.accountSubType, type)) tellNoAccess(assetClass?.accountSubType);
     else if (isDemat) Navigation.navigate(Screens.HOLDINGS_N_TRANSACTIONS);
     else Navigation.navigate(Screens.TRANSACTIONS, { params: { type, subType, etfLinkRefNo: [] } });
   };

@@ -3,14 +3,13 @@ import { Box } from '#/components/packages/Box';
 import { colorOf, useSdkTheme } from '#/components/packages/theme';
 import { FlatList } from '#/platform/lists';
 import { AnalyserBannerConfig, NewAssetBannerConfig } from '../../accounts/bannerConfig';
-import { noAccessMessage } from '../../accounts/rules';
 import type { AccountSubTypeSummary } from '../../accounts/types';
 import { Navigation } from '../../navigation/Navigation';
 import { Screens } from '../../navigation/Screens';
-import { type AssetClass, AssetStringMap, ToastType } from '../../settings/constants';
+import { tellNoAccess } from '../../session/tellNoAccess';
+import { type AssetClass, AssetStringMap } from '../../settings/constants';
 import { TestID } from '../../settings/testIds';
-import { showToast } from '../../store/app';
-import { useAppDispatch, useTranslations } from '../../store/hooks';
+import { useTranslations } from '../../store/hooks';
 import { Banner } from '../banners/Banner';
 import { AddNewAssetCard } from './AddNewAssetCard';
 import { AssetTitleView } from './AssetTitleView';
@@ -57,15 +56,12 @@ export function AssetsListContainer({
 }: AssetsListContainerProps) {
   const texts = useTranslations();
   const { theme } = useSdkTheme();
-  const dispatch = useAppDispatch();
   const newAsset = NewAssetBannerConfig()[type];
   const analyser = AnalyserBannerConfig()[type];
   const addAccounts = () => onPress?.(type);
 
   const gotoAnalyser = () => {
-    const message = texts[noAccessMessage(data)];
-    if (activeAccountData && !activeAccountData[type])
-      dispatch(showToast({ type: ToastType.WARNING, message, timer: 5000 }));
+    if (activeAccountData && !activeAccountData[type]) tellNoAccess(data);
     else if (ANALYSERS[type]) Navigation.navigate(ANALYSERS[type]);
   };
 

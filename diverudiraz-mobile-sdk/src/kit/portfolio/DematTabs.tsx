@@ -1,10 +1,12 @@
 import { type ReactElement, useEffect } from 'react';
-import { checkDataFetchDelay } from '../../accounts/rules';
+import { activeLinks, checkDataFetchDelay } from '../../accounts/rules';
 import type { LinkedAccount } from '../../accounts/types';
+import { AssetTypes } from '../../settings/constants';
 import { setPortfolioTab, setShowHoldingsInformativeModal } from '../../store/equity';
 import { useAppDispatch, useAppSelector } from '../../store/hooks';
 import { TabScreen } from '../bars/TabScreen';
 import { DelaySheet } from '../notices/DelayNotices';
+import { NoAccess } from '../transactions/NoTransactions';
 
 interface DematTabsProps {
   title: string;
@@ -18,10 +20,11 @@ export function DematTabs({ title, tabs, accounts }: DematTabsProps) {
   const dispatch = useAppDispatch();
   const { portfolioTab, showHoldingsInformativeModal } = useAppSelector(state => state.equity);
   useEffect(() => () => void dispatch(setPortfolioTab(0)), []);
+  const hasAccess = activeLinks(accounts, AssetTypes.EQUITIES, AssetTypes.ETF).length > 0;
   return (
     <TabScreen
       title={title}
-      tabs={tabs}
+      tabs={hasAccess ? tabs : tabs.map(tab => ({ ...tab, scene: <NoAccess accounts={accounts} /> }))}
       index={portfolioTab}
       onIndexChange={index => dispatch(setPortfolioTab(index))}
       barTestId="portfolioTabViewItem"

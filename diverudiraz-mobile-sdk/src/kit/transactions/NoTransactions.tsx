@@ -1,5 +1,5 @@
+import { hasPendingAccount } from '../../accounts/rules';
 import type { LinkedAccount } from '../../accounts/types';
-import { CONSENT_STATUS } from '../../settings/constants';
 import { useTranslations } from '../../store/hooks';
 import { getIcons } from '../icons';
 import { Message } from '../notices/Message';
@@ -15,7 +15,6 @@ export function NoTransactions() {
 export function NoAccess({ accounts }: { accounts: LinkedAccount[] }) {
   const { fetchDataMessagePending, fetchDataMessageFailed } = useTranslations();
   const { NoTransactions: Picture } = getIcons();
-  const isPending = accounts.every(({ status }) => status === CONSENT_STATUS.PENDING);
-  const title = isPending ? fetchDataMessagePending : fetchDataMessageFailed;
+  const title = hasPendingAccount(accounts) ? fetchDataMessagePending : fetchDataMessageFailed;
   return <Message title={title} description="" image={<Picture />} />;
 }
