@@ -6,12 +6,11 @@ import { QueryGate } from '#/components/global/notices/QueryGate';
 import { Text } from '#/components/global/Text';
 import { cacheService } from '#/core/cache';
 import { storeKeys } from '#/core/cacheKeys';
-import { useAsyncLock } from '#/core/hooks/useAsyncLock';
+import { useBankLookup } from '#/core/hooks/useBankCall';
 import { leaveJourney } from '#/core/navigation/leaveJourney';
-import { navigate, useNavigationType, useParams } from '#/core/navigation/navigation';
+import { navigate, useParams } from '#/core/navigation/navigation';
 import { refreshUser } from '#/core/session/customer';
 import { useStore } from '#/core/store';
-import { showErrorToast } from '#/core/toasts';
 import type { RiskProfile } from '#/core/types';
 import { hasAccount } from '#/core/user/account';
 import { useRiskProfile } from './queries';
@@ -19,18 +18,13 @@ import { useRiskProfile } from './queries';
 /** A saved risk profile, with buttons to continue or to find another one. */
 export function RiskProfileResult() {
   const { t } = useTranslation();
-  const navigation = useNavigationType();
   const { riskProfileId } = useParams<'risk_profile', 'risk_profile_result'>();
   const riskProfile = useRiskProfile(riskProfileId);
 
-  const [proceed, isBusy] = useAsyncLock(async (profile: RiskProfile) => {
-    try {
-      if (hasAccount(useStore.getState().user)) await refreshUser();
-      await cacheService.set(storeKeys.risk_profile, profile);
-      if (navigation.isFocused()) leaveJourney('risk_profile');
-    } catch (error) {
-      showErrorToast(error);
-    }
+  const [proceed, isBusy] = useBankLookup(async (profile: RiskProfile) => {
+    if (hasAccount(useStore.getState().user)) await refreshUser();
+    await cacheService.set(storeKeys.risk_profile, profile);
+    return () => leaveJourney('risk_profile');
   });
 
   return (
