@@ -10,11 +10,9 @@ import { Text } from '#/components/global/Text';
 import { jointInfoStrings } from '#/components/global/text/strings';
 import { usePageLoad } from '#/core/analytics/analytics';
 import { analyticsKeys } from '#/core/analytics/analyticsKeys';
-import { useAsyncLock } from '#/core/hooks/useAsyncLock';
+import { useBankChange } from '#/core/hooks/useBankCall';
 import { navigate, useParams } from '#/core/navigation/navigation';
-import { useWhenInFront } from '#/core/navigation/useWhenInFront';
 import { useStore } from '#/core/store';
-import { showErrorToast } from '#/core/toasts';
 import { InvestmentCard } from '#/features/cart/InvestmentCard';
 import { SectionDIYHeader } from '#/features/cart/SectionDIYHeader';
 import { totalAmountOf } from '#/features/cart/sections';
@@ -33,7 +31,6 @@ const TABS: { key: 'sip' | 'lumpsum'; sections: Section[]; buys: Section }[] = [
 /** The orders that bring a goal back to its plan. The ticked ones go into the cart. */
 export function RebalancingTransactions() {
   const { t } = useTranslation();
-  const whenInFront = useWhenInFront();
   const { goalItem, rebalancing, investmentType } = useParams<'rebalancing_transactions'>();
   const { handleClickEvent } = usePageLoad(pages.Overview_Review_transaction);
   const [ticked, setTicked] = useState<number[]>([]);
@@ -65,21 +62,13 @@ export function RebalancingTransactions() {
     const others = ticked.filter(position => !positions.includes(position));
     setTicked(proposal.isSelected ? others : [...others, ...positions]);
   };
-  const [start, isAdding] = useAsyncLock(async () => {
+  const [start, isAdding] = useBankChange(async () => {
     handleClickEvent(cta.Start_Rebalancing);
     useStore.getState().setAddDateAndId([]);
-    try {
-      const goalId = goalIdOf(goalItem);
-      await addToCartRebalancing(goalId, proposals);
-      whenInFront(() =>
-        navigate('diy_journey', {
-          screen: 'investment',
-          params: { rebalancing: true, goalId, shouldItemRefresh: true },
-        }),
-      );
-    } catch (failure) {
-      showErrorToast(failure);
-    }
+    const goalId = goalIdOf(goalItem);
+    await addToCartRebalancing(goalId, proposals);
+    const params = { rebalancing: true, goalId, shouldItemRefresh: true };
+    return () => navigate('diy_journey', { screen: 'investment', params });
   });
 
   return (
