@@ -6,8 +6,8 @@ import { ScreenFrame } from '#/components/global/layout/ScreenFrame';
 import { Text } from '#/components/global/Text';
 import { usePageLoad } from '#/core/analytics/analytics';
 import { analyticsKeys } from '#/core/analytics/analyticsKeys';
-import { useAsyncLock } from '#/core/hooks/useAsyncLock';
-import { goHome, navigate, useNavigationType, useOnNavigationFocus } from '#/core/navigation/navigation';
+import { useBankChange } from '#/core/hooks/useBankCall';
+import { goHome, navigate, useOnNavigationFocus } from '#/core/navigation/navigation';
 import { useSameVisitCheck } from '#/core/navigation/useSameVisitCheck';
 import { refreshUser } from '#/core/session/customer';
 import { useStore } from '#/core/store';
@@ -31,7 +31,6 @@ async function investmentAccountId() {
 /** Asks which savings account pays for investments, if there is a choice. */
 export function ChooseAccount() {
   const { t } = useTranslation();
-  const navigation = useNavigationType();
   const { handleClickEvent } = usePageLoad(pages.SelectBankAccount, channel.Onboarding);
   /** Undefined while they are loading, null if that has failed. */
   const [accounts, setAccounts] = useState<AccountTypeDetail[] | null>();
@@ -67,14 +66,10 @@ export function ChooseAccount() {
     }
     setAccounts(list);
   };
-  const [save, isSaving] = useAsyncLock(async (account: AccountTypeDetail) => {
-    try {
-      await updateBankAccount(await investmentAccountId(), account);
-      if (navigation.isFocused()) proceed(account);
-    } catch (error) {
-      handleRefusal(error, navigation);
-    }
-  });
+  const [save, isSaving] = useBankChange(async (account: AccountTypeDetail) => {
+    await updateBankAccount(await investmentAccountId(), account);
+    return () => proceed(account);
+  }, handleRefusal);
   useOnNavigationFocus(() => void load());
 
   const header = <AuthHeader showProgress progressInPercent={60} disabled={isSaving} onBack={goHome} />;

@@ -8,8 +8,7 @@ import testID from '#/components/global/testID';
 import { testIds } from '#/components/global/testIds';
 import { dateFormats, HYPHEN_PLACEHOLDER } from '#/core/constants';
 import { formatDateWithCustomFormat } from '#/core/dates/dates';
-import { useAsyncLock } from '#/core/hooks/useAsyncLock';
-import { useNavigationType } from '#/core/navigation/navigation';
+import { useBankChange } from '#/core/hooks/useBankCall';
 import { useStore } from '#/core/store';
 import { handleRefusal } from '../handleRefusal';
 import { type Identification, markAsNewToBank } from './api';
@@ -46,7 +45,6 @@ interface NoSavingsAccountSheetProps {
  */
 export function NoSavingsAccountSheet({ identification, onChoice, onConfirm }: NoSavingsAccountSheetProps) {
   const { t } = useTranslation();
-  const navigation = useNavigationType();
   const contactNumber = useStore(state => state.user?.contactNumber);
   const [choice, setChoice] = useState<NoAccountChoice>();
   const kind = identification?.kind ?? 'dob';
@@ -54,16 +52,12 @@ export function NoSavingsAccountSheet({ identification, onChoice, onConfirm }: N
     identification?.kind === 'pan'
       ? identification.pan
       : formatDateWithCustomFormat(identification?.date, dateFormats.DDMMMYYYY_SPACE);
-  const [confirm, isBusy] = useAsyncLock(async () => {
+  const [confirm, isBusy] = useBankChange(async () => {
     if (!choice) return;
     setChoice(undefined);
-    try {
-      if (choice === 'openAccount') await markAsNewToBank();
-      onConfirm(choice);
-    } catch (error) {
-      await handleRefusal(error, navigation);
-    }
-  });
+    if (choice === 'openAccount') await markAsNewToBank();
+    return () => onConfirm(choice);
+  }, handleRefusal);
   return (
     <BottomModalWithSingleButton
       isVisible={Boolean(identification)}

@@ -10,8 +10,8 @@ import { testIds } from '#/components/global/testIds';
 import { usePageLoad } from '#/core/analytics/analytics';
 import { analyticsKeys } from '#/core/analytics/analyticsKeys';
 import { errors } from '#/core/errors';
-import { useAsyncLock } from '#/core/hooks/useAsyncLock';
-import { goBack, navigate, useNavigationType } from '#/core/navigation/navigation';
+import { useBankLookup } from '#/core/hooks/useBankCall';
+import { goBack, navigate } from '#/core/navigation/navigation';
 import { useStore } from '#/core/store';
 import { hideToasts, showErrorToast } from '#/core/toasts';
 import { AuthHeader } from '../AuthHeader';
@@ -25,28 +25,22 @@ const { pages, cta } = analyticsKeys;
 /** Asks for the current MPIN before it can be changed. */
 export function ChangeMPin() {
   const { t } = useTranslation();
-  const navigation = useNavigationType();
   const { handleClickEvent } = usePageLoad(pages.Change_MPIN_Current_MPIN);
   const [mpin, setMpin] = useState('');
   // The settings set these flags for a change of the MPIN. If the customer cancels it, they must be cleared, or a first
   // MPIN would count as a change.
   useEffect(() => () => useStore.setState({ forgotMpin: false, pinFromSetting: false }), []);
 
-  const [validateMpin, isBusy] = useAsyncLock(async () => {
+  const [validateMpin, isBusy] = useBankLookup(async () => {
     handleClickEvent(cta.Continue);
     const { user } = useStore.getState();
     const typed = mpin;
     setMpin('');
     if (typed.length < PIN_LENGTH || !user) return showErrorToast(errors.PleaseEnterCompletePin);
     hideToasts();
-    try {
-      const mpinChangeAuthString = await changeMpin(user.id, typed);
-      if (navigation.isFocused())
-        navigate('auth', { screen: 'VerifyMpin', params: { mpinChangeAuthString } });
-    } catch (error) {
-      handleRefusal(error, navigation);
-    }
-  });
+    const mpinChangeAuthString = await changeMpin(user.id, typed);
+    return () => navigate('auth', { screen: 'VerifyMpin', params: { mpinChangeAuthString } });
+  }, handleRefusal);
 
   return (
     <ScreenFrame

@@ -10,8 +10,8 @@ import { testIds } from '#/components/global/testIds';
 import { usePageLoad } from '#/core/analytics/analytics';
 import { analyticsKeys } from '#/core/analytics/analyticsKeys';
 import { currentDeviceId } from '#/core/device/deviceRecord';
-import { useAsyncLock } from '#/core/hooks/useAsyncLock';
-import { goHome, navigate, useNavigationType } from '#/core/navigation/navigation';
+import { useBankChange } from '#/core/hooks/useBankCall';
+import { goHome, navigate } from '#/core/navigation/navigation';
 import { useStore } from '#/core/store';
 import { panRegx } from '#/core/validation/patterns';
 import { AuthHeader } from '../AuthHeader';
@@ -25,7 +25,6 @@ const { pages, channel, cta } = analyticsKeys;
 /** Asks new customers for their PAN, if they have only given a date of birth. */
 export function EmailIdAndPan() {
   const { t } = useTranslation();
-  const navigation = useNavigationType();
   const { handleClickEvent } = usePageLoad(pages.PanEntry, channel.Onboarding);
   const [pan, setPan] = useState('');
   // Only the phone's Back leads home. The header's arrow goes one step back.
@@ -36,20 +35,13 @@ export function EmailIdAndPan() {
     return true;
   });
 
-  const [save, isSaving] = useAsyncLock(async () => {
+  const [save, isSaving] = useBankChange(async () => {
     handleClickEvent(cta.Continue);
     const { user } = useStore.getState();
     if (!user) return;
-    try {
-      await updateContactDetails(user.id, currentDeviceId(), pan);
-      if (navigation.isFocused()) {
-        if (user.mpinSetup) goHome();
-        else navigate('auth', { screen: 'setPin', params: { ntb: true } });
-      }
-    } catch (error) {
-      await handleRefusal(error, navigation);
-    }
-  });
+    await updateContactDetails(user.id, currentDeviceId(), pan);
+    return user.mpinSetup ? goHome : () => navigate('auth', { screen: 'setPin', params: { ntb: true } });
+  }, handleRefusal);
 
   return (
     <ScreenFrame

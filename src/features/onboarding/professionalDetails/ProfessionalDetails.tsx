@@ -1,4 +1,3 @@
-import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 import { type Control, useForm, useWatch } from 'react-hook-form';
 import { useTranslation } from 'react-i18next';
@@ -13,7 +12,7 @@ import { Text } from '#/components/global/Text';
 import { testIds } from '#/components/global/testIds';
 import { useHandleAdobeEvents } from '#/core/analytics/analytics';
 import { analyticsKeys } from '#/core/analytics/analyticsKeys';
-import { useAsyncLock } from '#/core/hooks/useAsyncLock';
+import { useBankChange } from '#/core/hooks/useBankCall';
 import { useHasBeen } from '#/core/hooks/useHasBeen';
 import { OptionContextProvider, useOptionLists } from '#/core/masterData/OptionContext';
 import { goHome, navigate, useOnNavigationFocus } from '#/core/navigation/navigation';
@@ -79,7 +78,6 @@ export function ProfessionalDetails() {
 
 function Details({ known }: { known?: ProfessionalDetailsRecord }) {
   const { t } = useTranslation();
-  const navigation = useNavigation();
   const options = useOptionLists();
   const { requiredFieldValidation, requiredNameValidation, cityNameValidation } = useCommonValidations();
   const { handlePageLoadEvent, handleClickEvent } = useHandleAdobeEvents(
@@ -96,18 +94,14 @@ function Details({ known }: { known?: ProfessionalDetailsRecord }) {
   const { scrollRef, savePosition, scrollToFirst } = useScrollToFirstError<keyof ProfessionalDetailsForm>();
   useOnNavigationFocus(handlePageLoadEvent);
 
-  const [onFormSubmit, isSaving] = useAsyncLock(async (form: ProfessionalDetailsForm) => {
+  const [onFormSubmit, isSaving] = useBankChange(async (form: ProfessionalDetailsForm) => {
     handleClickEvent(cta.Continue);
     const { user } = useStore.getState();
     if (!user) return;
-    try {
-      await updateProfessionalDetails(user.id, professionalDetailsToSend(form, options.addressType));
-      showSuccessToast('sccuess_message.success');
-      if (navigation.isFocused()) navigate('auth', { screen: 'declaration' });
-    } catch (error) {
-      handleRefusal(error, navigation);
-    }
-  });
+    await updateProfessionalDetails(user.id, professionalDetailsToSend(form, options.addressType));
+    showSuccessToast('sccuess_message.success');
+    return () => navigate('auth', { screen: 'declaration' });
+  }, handleRefusal);
 
   return (
     <ScreenFrame

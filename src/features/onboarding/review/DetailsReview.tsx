@@ -10,11 +10,11 @@ import { taxNumberMaskFormat } from '#/components/global/text/masks';
 import { usePageLoad } from '#/core/analytics/analytics';
 import { analyticsKeys } from '#/core/analytics/analyticsKeys';
 import { HYPHEN_PLACEHOLDER } from '#/core/constants';
-import { useAsyncLock } from '#/core/hooks/useAsyncLock';
+import { useBankChange } from '#/core/hooks/useBankCall';
 import { customerApi } from '#/core/http/customerApi';
 import { API_ENDPOINTS } from '#/core/http/endpoints';
 import { expectDone } from '#/core/http/parseResponse';
-import { goHome, navigate, useNavigationType } from '#/core/navigation/navigation';
+import { goHome, navigate } from '#/core/navigation/navigation';
 import { useStore } from '#/core/store';
 import { userPath } from '#/core/user/userPath';
 import { foreignResidencies } from '#/features/account/foreignResidencies';
@@ -30,23 +30,15 @@ const { pages, channel, cta } = analyticsKeys;
 /** The customer's details for the investment account, with the button that opens it. */
 export function DetailsReview() {
   const { t } = useTranslation();
-  const navigation = useNavigationType();
   const userId = useStore(state => state.user?.id);
   const { data: review, isFailing, tryAgain } = useReviewInformation(userId);
   const { handleClickEvent } = usePageLoad(pages.ReviewDetails, channel.Onboarding);
 
-  const [openAccount, isSending] = useAsyncLock(async () => {
+  const [openAccount, isSending] = useBankChange(async () => {
     handleClickEvent(cta.Continue_to_Kyc);
-    try {
-      const path = userPath(userId, API_ENDPOINTS.investmentAccountCreated);
-      expectDone(await customerApi.post(path));
-      if (navigation.isFocused()) {
-        navigate('auth', { screen: 'etb_redirection', params: { stepperCount: 2 } });
-      }
-    } catch (error) {
-      handleRefusal(error, navigation);
-    }
-  });
+    expectDone(await customerApi.post(userPath(userId, API_ENDPOINTS.investmentAccountCreated)));
+    return () => navigate('auth', { screen: 'etb_redirection', params: { stepperCount: 2 } });
+  }, handleRefusal);
 
   return (
     <ScreenFrame
