@@ -9,10 +9,9 @@ import { testIds } from '#/components/global/testIds';
 import { colors } from '#/components/global/theme/colors';
 import { scale } from '#/components/global/theme/scale';
 import { spacing } from '#/components/global/theme/spacing';
-import { useAsyncLock } from '#/core/hooks/useAsyncLock';
+import { useBankLookup } from '#/core/hooks/useBankCall';
 import type { TextKey } from '#/core/i18n/i18n';
-import { navigate, useNavigationType } from '#/core/navigation/navigation';
-import { showErrorToast } from '#/core/toasts';
+import { navigate } from '#/core/navigation/navigation';
 import type { AppUser, GlobalOptions } from '#/core/types';
 import { verifyKycStatus } from '#/features/kyc/api';
 import { KYCUpdateRequireModal, type KYCUpdateRequireModalProps } from '#/features/kyc/KYCUpdateRequireModal';
@@ -46,17 +45,10 @@ export function KYCUpdateWidget({
   ...sheet
 }: KYCUpdateWidgetProps) {
   const { t } = useTranslation();
-  const navigation = useNavigationType();
   const [isOpen, setIsOpen] = useState(false);
-  const [onKycUpdatePress, isLoading] = useAsyncLock(async () => {
-    try {
-      const kycData = await verifyKycStatus();
-      setIsOpen(false);
-      if (navigation.isFocused()) navigate('web_view', { isUserOnboarded: true, kycData });
-    } catch (error) {
-      setIsOpen(false);
-      showErrorToast(error);
-    }
+  const [onKycUpdatePress, isLoading] = useBankLookup(async () => {
+    const kycData = await verifyKycStatus().finally(() => setIsOpen(false));
+    return () => navigate('web_view', { isUserOnboarded: true, kycData });
   });
   if (!getKycStatus(user?.investorDetails?.kycStatus, fetchGlobalOption).isKYCStatusRegistered) return null;
 

@@ -1,8 +1,7 @@
 import { useEffect, useRef } from 'react';
 import { sleep } from '#/core/clock';
-import { useAsyncLock } from '#/core/hooks/useAsyncLock';
-import { navigate, sameScreenCheck } from '#/core/navigation/navigation';
-import { sameUserCheck } from '#/core/session/sameUserCheck';
+import { useBankLookup } from '#/core/hooks/useBankCall';
+import { navigate } from '#/core/navigation/navigation';
 import { showErrorToast } from '#/core/toasts';
 import { getZtrRedirection } from './api';
 
@@ -19,15 +18,12 @@ export function useBrokingPage(tag: string, holdingStatementData: unknown[] | nu
   useEffect(() => {
     latestHoldings.current = holdingStatementData;
   }, [holdingStatementData]);
-  const [open, isRedirecting] = useAsyncLock(async () => {
-    const isSameScreen = sameScreenCheck();
-    const isSameUser = sameUserCheck();
+  const [open, isRedirecting] = useBankLookup(async () => {
     await sleep(NOTICE_DURATION);
     const uri = await getZtrRedirection(tag);
-    // The customer may have moved on, or another one may be signed in.
-    if (!isSameScreen() || !isSameUser()) return;
-    if (!uri) return showErrorToast('common.errors.general_error');
-    navigate('web_view', { uri, ztrRedirect: true, holdingStatementData: latestHoldings.current, tag });
+    if (!uri) return () => showErrorToast('common.errors.general_error');
+    const params = { uri, ztrRedirect: true, holdingStatementData: latestHoldings.current, tag };
+    return () => navigate('web_view', params);
   });
   return { isRedirecting, open };
 }

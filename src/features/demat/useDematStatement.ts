@@ -3,7 +3,6 @@ import { API_ENDPOINTS } from '#/core/http/endpoints';
 import { parseResponse } from '#/core/http/parseResponse';
 import { apiQueryKey, useApiQuery } from '#/core/query/query';
 import { queryClient } from '#/core/query/queryClient';
-import { showErrorToast } from '#/core/toasts';
 import { useAccountId } from '#/core/user/account';
 import { type DematAccount, DematHoldingStatement } from './types';
 
@@ -19,15 +18,11 @@ export function useDematStatement() {
     DematHoldingStatement,
   );
   const refresh = async () => {
-    try {
-      const reply = await customerApi.get(query.path, { params: { isForceRefresh: true } });
-      const queryKey = apiQueryKey(query);
-      // An older answer that is still on its way mustn't replace this one.
-      await queryClient.cancelQueries({ queryKey });
-      queryClient.setQueryData(queryKey, parseResponse(reply, DematHoldingStatement));
-    } catch (error) {
-      showErrorToast(error);
-    }
+    const reply = await customerApi.get(query.path, { params: { isForceRefresh: true } });
+    const queryKey = apiQueryKey(query);
+    // An older answer that is still on its way mustn't replace this one.
+    await queryClient.cancelQueries({ queryKey });
+    queryClient.setQueryData(queryKey, parseResponse(reply, DematHoldingStatement));
   };
   return { statement, load, refresh };
 }

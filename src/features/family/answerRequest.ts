@@ -2,7 +2,7 @@ import { approveRejectFamilyRequest, hasPerson } from './api';
 import { changeAndReload } from './changeAndReload';
 import { parentsKey, pendingRequestsKey } from './queries';
 
-/** Answers a parent's request to see the customer's holdings. False if the bank hasn't accepted the answer. */
+/** Answers a parent's request to see the customer's holdings. */
 export const answerRequest = (userId: number, parentId: number, isApproved: boolean) =>
   changeAndReload(
     () => approveRejectFamilyRequest(userId, parentId, isApproved),

@@ -1,25 +1,17 @@
 import { useState } from 'react';
-import { useStore } from '#/core/store';
-import { tellFailure } from '#/core/toasts';
+import { useBankChange } from '#/core/hooks/useBankCall';
 import { type Delivery, type ReportRequest, requestReport } from './requestReport';
 
 /** Requests one report at a time. `success` is for the sheet that confirms it. */
 export function useReportRequest() {
-  const [state, setState] = useState<'idle' | 'busy' | 'done'>('idle');
+  const [isDone, setIsDone] = useState(false);
   // Stored, because the customer may change the choice while the report is being created.
   const [delivery, setDelivery] = useState<Delivery>('email');
-  const send = async (request: ReportRequest) => {
-    const userId = useStore.getState().user?.id;
-    setState('busy');
+  const [send, isBusy] = useBankChange(async (request: ReportRequest) => {
     setDelivery(request.kind === 'holding_report' ? 'email' : request.delivery);
-    try {
-      await requestReport(request);
-      setState('done');
-    } catch (error) {
-      tellFailure(userId, error);
-      setState('idle');
-    }
-  };
-  const onClose = () => setState('idle');
-  return { send, isBusy: state === 'busy', success: { isVisible: state === 'done', delivery, onClose } };
+    await requestReport(request);
+    setIsDone(true);
+  });
+  const onClose = () => setIsDone(false);
+  return { send, isBusy, success: { isVisible: isDone, delivery, onClose } };
 }

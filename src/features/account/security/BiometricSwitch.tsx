@@ -2,9 +2,8 @@ import { useTranslation } from 'react-i18next';
 import { useHandleAdobeEvents } from '#/core/analytics/analytics';
 import { analyticsKeys } from '#/core/analytics/analyticsKeys';
 import { errors } from '#/core/errors';
-import { useAsyncLock } from '#/core/hooks/useAsyncLock';
+import { useBankChange } from '#/core/hooks/useBankCall';
 import { useStore } from '#/core/store';
-import { showErrorToast } from '#/core/toasts';
 import { rnBiometrics } from '#/platform/biometrics';
 import { disableBiometrics, enableBiometrics } from '../biometricSignIn';
 import { SettingSwitch } from '../SettingSwitch';
@@ -22,17 +21,13 @@ export function BiometricSwitch() {
   const isOn = useStore(state => state.isBiometricsEnabled && Boolean(state.biometricToken));
   const { handleClickEvent } = useHandleAdobeEvents(pages.Security_And_Privacy, channel.More);
 
-  const [change, isChanging] = useAsyncLock(async (turnOn: boolean) => {
+  const [change, isChanging] = useBankChange(async (turnOn: boolean) => {
     const { user } = useStore.getState();
     if (!user) return;
     const updateBiometrics = turnOn ? enableBiometrics : disableBiometrics;
-    try {
-      await requireSensor();
-      if (turnOn) handleClickEvent(cta.Biometric);
-      await updateBiometrics(user.id);
-    } catch (error) {
-      showErrorToast(error);
-    }
+    await requireSensor();
+    if (turnOn) handleClickEvent(cta.Biometric);
+    await updateBiometrics(user.id);
   });
   return <SettingSwitch label={t('auth.biometric')} isOn={isOn} isBusy={isChanging} onChange={change} />;
 }

@@ -1,4 +1,3 @@
-import { useNavigation } from '@react-navigation/native';
 import { useTranslation } from 'react-i18next';
 import { ActivityIndicator, StyleSheet, TouchableOpacity } from 'react-native';
 import { getNomineeDetails } from '#/bank/nominees/api';
@@ -7,32 +6,22 @@ import { ArrowRight } from '#/components/global/buttons/ArrowRight';
 import { Text } from '#/components/global/Text';
 import { colors } from '#/components/global/theme/colors';
 import { scale, scaleByWidth } from '#/components/global/theme/scale';
-import { useAsyncLock } from '#/core/hooks/useAsyncLock';
+import { useBankLookup } from '#/core/hooks/useBankCall';
 import { navigate } from '#/core/navigation/navigation';
 import { refreshUser } from '#/core/session/customer';
-import { showErrorToast } from '#/core/toasts';
 import { widgetStyles } from './widgetStyles';
 
 /** Asks for details of nominees that have become mandatory. */
 export function UpdateNomineeDetialsWidget({ accountId }: { accountId: number }) {
   const { t } = useTranslation();
-  const navigation = useNavigation();
-
-  const [handlePress, isLoading] = useAsyncLock(async () => {
-    try {
-      const allMFNomineeList = (await getNomineeDetails(accountId, true)).filter(
-        ({ isMfNominee }) => isMfNominee,
-      );
-      const nomineeItems = allMFNomineeList.filter(({ isNomineeUpdated }) => isNomineeUpdated === false);
-      // The customer may have completed them on another phone. Then the card disappears.
-      if (!nomineeItems.length) await refreshUser();
-      else if (navigation.isFocused()) {
-        const params = { nomineeItems, isUpdateNomineeWidget: true, allMFNomineeList };
-        navigate('update_nominee', { params });
-      }
-    } catch (error) {
-      showErrorToast(error);
-    }
+  const [handlePress, isLoading] = useBankLookup(async () => {
+    const nominees = await getNomineeDetails(accountId, true);
+    const allMFNomineeList = nominees.filter(({ isMfNominee }) => isMfNominee);
+    const nomineeItems = allMFNomineeList.filter(({ isNomineeUpdated }) => isNomineeUpdated === false);
+    const params = { nomineeItems, isUpdateNomineeWidget: true, allMFNomineeList };
+    if (nomineeItems.length) return () => navigate('update_nominee', { params });
+    // The customer has completed them on another phone. Now the card disappears.
+    await refreshUser();
   });
 
   return (

@@ -13,6 +13,7 @@ import { colors } from '#/components/global/theme/colors';
 import { scale } from '#/components/global/theme/scale';
 import { useHandleAdobeEvents } from '#/core/analytics/analytics';
 import { analyticsKeys } from '#/core/analytics/analyticsKeys';
+import { useBankChange } from '#/core/hooks/useBankCall';
 import { navigate } from '#/core/navigation/navigation';
 import { useStore } from '#/core/store';
 import { answerRequest } from '#/features/family/answerRequest';
@@ -95,12 +96,11 @@ function SingleRequest({ request: { parentId, parentAppUser } }: { request: Fami
   const { handleClickEvent } = useHandleAdobeEvents(pages.Dashboard_Overview, channel.Dashboard);
   const [answer, setAnswer] = useState<'accept' | 'decline'>();
 
-  const send = async (chosen: 'accept' | 'decline') => {
+  const [send] = useBankChange(async (chosen: 'accept' | 'decline') => {
     handleClickEvent(chosen === 'accept' ? cta.Accept : cta.Decline);
     setAnswer(chosen);
-    await answerRequest(userId, parentId, chosen === 'accept');
-    setAnswer(undefined);
-  };
+    await answerRequest(userId, parentId, chosen === 'accept').finally(() => setAnswer(undefined));
+  });
 
   return (
     <>

@@ -16,7 +16,7 @@ import { borderRadii, spacing } from '#/components/global/theme/spacing';
 import { defaultTheme } from '#/components/global/theme/theme';
 import { cacheService, localAuthKeys } from '#/core/cache';
 import { HYPHEN_PLACEHOLDER } from '#/core/constants';
-import { useAsyncLock } from '#/core/hooks/useAsyncLock';
+import { useBankLookup } from '#/core/hooks/useBankCall';
 import { usePolling } from '#/core/hooks/usePolling';
 import { currencyFormatterWithRupee } from '#/core/money/money';
 import { useStore } from '#/core/store';
@@ -94,7 +94,7 @@ export function DematBlueCard({ summary }: { summary?: DematSummary }) {
 function PullDate() {
   const { t } = useTranslation();
   const { statement: { latestDataPullDate, latestDataPullStatus } = {}, load, refresh } = useDematStatement();
-  const [refreshOnce, isRefreshing] = useAsyncLock(refresh);
+  const [refreshOnce, isRefreshing] = useBankLookup(refresh);
   const isInProgress = isRefreshing || latestDataPullStatus?.toLowerCase() !== 'success';
   const isFocused = useIsFocused();
   const isAwaited = isFocused && isInProgress && latestDataPullDate !== undefined;

@@ -7,6 +7,7 @@ import { Text } from '#/components/global/Text';
 import { spacing } from '#/components/global/theme/spacing';
 import { useHandleAdobeEvents } from '#/core/analytics/analytics';
 import { analyticsKeys } from '#/core/analytics/analyticsKeys';
+import { useBankChange } from '#/core/hooks/useBankCall';
 import { useStore } from '#/core/store';
 import { answerRequest } from '../answerRequest';
 import { NameInitials } from '../NameInitials';
@@ -31,13 +32,13 @@ export function PendingRequestsModal({ isVisible, onClose, data }: PendingReques
   const { handleClickEvent } = useHandleAdobeEvents(pages.Family_Request_Landing_Page, channel.More);
   const [answering, setAnswering] = useState<{ parentId: number; isApproved: boolean }>();
 
-  const answer = async (parentId: number, isApproved: boolean) => {
+  const [answer] = useBankChange(async (parentId: number, isApproved: boolean) => {
     if (!userId) return;
     handleClickEvent(isApproved ? cta.Accept : cta.Decline);
     setAnswering({ parentId, isApproved });
-    if (await answerRequest(userId, parentId, isApproved)) onClose();
-    setAnswering(undefined);
-  };
+    await answerRequest(userId, parentId, isApproved).finally(() => setAnswering(undefined));
+    onClose();
+  });
   const isInProgress = (parentId: number, isApproved: boolean) =>
     answering?.parentId === parentId && answering.isApproved === isApproved;
   return (

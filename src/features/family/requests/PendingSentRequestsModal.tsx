@@ -9,7 +9,7 @@ import { Text } from '#/components/global/Text';
 import { spacing } from '#/components/global/theme/spacing';
 import { useHandleAdobeEvents } from '#/core/analytics/analytics';
 import { analyticsKeys } from '#/core/analytics/analyticsKeys';
-import { useAsyncLock } from '#/core/hooks/useAsyncLock';
+import { useBankChange } from '#/core/hooks/useBankCall';
 import { useStore } from '#/core/store';
 import { hasPerson, removeChildMember } from '../api';
 import { changeAndReload } from '../changeAndReload';
@@ -43,14 +43,13 @@ export function PendingSentRequestsModal({ isVisible, onClose, data }: PendingSe
     onRow.handleClickEvent(cta.Cancel);
     setChosen(null);
   };
-  const [revoke, isRevoking] = useAsyncLock(async () => {
+  const [revoke, isRevoking] = useBankChange(async () => {
     if (!userId || !chosen) return;
     onPage.handleClickEvent(cta.Revoke);
     const { childId } = chosen;
     const requests = sentRequestsKey(userId);
     const isRevoked = async () => !(await hasPerson(requests, childId));
-    const isDone = await changeAndReload(() => removeChildMember(userId, childId), [requests], isRevoked);
-    if (!isDone) return;
+    await changeAndReload(() => removeChildMember(userId, childId), [requests], isRevoked);
     setChosen(null);
     onClose();
   });

@@ -17,7 +17,7 @@ import { spacing } from '#/components/global/theme/spacing';
 import { useHandleAdobeEvents } from '#/core/analytics/analytics';
 import { analyticsKeys } from '#/core/analytics/analyticsKeys';
 import { HYPHEN_PLACEHOLDER } from '#/core/constants';
-import { useAsyncLock } from '#/core/hooks/useAsyncLock';
+import { useBankChange } from '#/core/hooks/useBankCall';
 import { shorthandFormatter, shorthandFormatterWithCurrency, truncateDecimal } from '#/core/money/money';
 import { useStore } from '#/core/store';
 import { getAccountID } from '#/core/user/account';
@@ -127,13 +127,13 @@ function RemoveMember({ member, name, index }: { member: FamilyChildLink; name: 
     });
     setIsAsking(true);
   };
-  const [remove, isRemoving] = useAsyncLock(async () => {
+  const [remove, isRemoving] = useBankChange(async () => {
     const { user } = useStore.getState();
     if (!user) return;
     const removal = () => removeChildMember(user.id, member.childId);
     const hasLeft = async () => !(await hasPerson(childrenKey(user.id), member.childId));
-    const isDone = await changeAndReload(removal, familyKeys(user.id, getAccountID(user)), hasLeft);
-    if (isDone) setIsAsking(false);
+    await changeAndReload(removal, familyKeys(user.id, getAccountID(user)), hasLeft);
+    setIsAsking(false);
   });
   return (
     <>

@@ -1,9 +1,10 @@
 import { useState } from 'react';
 import type { HoldingsRow } from '#/bank/portfolio/types';
-import { useAsyncLock } from '#/core/hooks/useAsyncLock';
+import { RefusedError } from '#/core/errors';
+import { useBankChange } from '#/core/hooks/useBankCall';
 import { tellCustomer } from '#/core/session/tellCustomer';
 import { useStore } from '#/core/store';
-import { showErrorToast, showSuccessToast } from '#/core/toasts';
+import { showSuccessToast } from '#/core/toasts';
 import { toggled } from '#/core/toggled';
 import { useAccountId } from '#/core/user/account';
 import { deleteExternalHoldings } from '../api';
@@ -16,20 +17,14 @@ export function useDeleteExternalHoldings(brokerType: string) {
   const [ticked, setTicked] = useState<(number | undefined)[]>([]);
   const accountId = useAccountId();
 
-  const [remove, isDeleting] = useAsyncLock(async (rows: HoldingsRow[]) => {
+  const [remove, isDeleting] = useBankChange(async (rows: HoldingsRow[]) => {
     const userId = useStore.getState().user?.id;
     const ids = rows.map(({ instrumentId }) => instrumentId);
-    const showOutcome = await deleteExternalHoldings(accountId, brokerType, ids).then(
-      isAccepted => {
-        setIsSelecting(false);
-        setTicked([]);
-        return isAccepted
-          ? () => showSuccessToast('cas.delete_cas_success')
-          : () => showErrorToast('cas.delete_cas_in_progress_error');
-      },
-      error => () => showErrorToast(error),
-    );
-    tellCustomer(userId, showOutcome);
+    const isAccepted = await deleteExternalHoldings(accountId, brokerType, ids);
+    setIsSelecting(false);
+    setTicked([]);
+    if (!isAccepted) throw new RefusedError('cas.delete_cas_in_progress_error');
+    tellCustomer(userId, () => showSuccessToast('cas.delete_cas_success'));
   });
   return {
     isSelecting,
