@@ -3,10 +3,10 @@ import { useTranslation } from 'react-i18next';
 import { PageHeader } from '#/components/global/bars/PageHeader';
 import { ScreenFrame } from '#/components/global/layout/ScreenFrame';
 import { Text } from '#/components/global/Text';
+import { useBankChange } from '#/core/hooks/useBankCall';
 import { systemCodeOf } from '#/core/http/outcome';
 import { navigate } from '#/core/navigation/navigation';
 import { useStore } from '#/core/store';
-import { showErrorToast } from '#/core/toasts';
 import { processEmail, requestCasDocument } from '../api';
 import { onImportStarted } from '../noticeKeys';
 import { invalidateImportStatus } from '../queries';
@@ -31,36 +31,32 @@ interface ManualImportProps {
 export function ManualImport({ method, onClose }: ManualImportProps) {
   const { t } = useTranslation();
   const user = useStore(state => state.user);
-  const userId = user?.id;
   const knownPan = method === 'upload' ? user?.investorDetails?.panCardNumber : undefined;
   const [info, setInfo] = useState<UserInfo | undefined>(knownPan ? { email: '', pan: knownPan } : undefined);
   const [requests, setRequests] = useState(0);
   const [step, setStep] = useState<'requested' | 'forwarded' | 'upload' | undefined>(
     knownPan ? 'upload' : undefined,
   );
-  if (userId === undefined) return null;
 
-  const attempt = async (run: () => Promise<void>) => {
-    try {
-      await run();
-    } catch (error) {
-      if (systemCodeOf(error) === ALREADY_REQUESTED) invalidateImportStatus(userId);
-      showErrorToast(error);
-    }
+  const checkStatus = (error: unknown) => {
+    if (user && systemCodeOf(error) === ALREADY_REQUESTED) invalidateImportStatus(user.id);
+    throw error;
   };
-  const requestStatement = (userInfo: UserInfo) =>
-    attempt(async () => {
-      await requestCasDocument(userId, userInfo.email, userInfo.pan);
-      setInfo(userInfo);
-      setRequests(requests + 1);
-      setStep('requested');
-    });
-  const checkMailbox = () =>
-    attempt(async () => {
-      await processEmail(userId);
-      await onImportStarted(userId);
-      setStep('forwarded');
-    });
+  const [requestStatement] = useBankChange(async (userInfo: UserInfo) => {
+    if (!user) return;
+    await requestCasDocument(user.id, userInfo.email, userInfo.pan).catch(checkStatus);
+    setInfo(userInfo);
+    setRequests(requests + 1);
+    setStep('requested');
+  });
+  const [checkMailbox] = useBankChange(async () => {
+    if (!user) return;
+    await processEmail(user.id).catch(checkStatus);
+    await onImportStarted(user.id);
+    setStep('forwarded');
+  });
+  if (!user) return null;
+
   const finish = () => navigate('landing', { screen: 'dashboard' });
 
   const submitInfo = (userInfo: UserInfo) => {
