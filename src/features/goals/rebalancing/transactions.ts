@@ -1,7 +1,8 @@
-import { addToCart, fetchCart, fetchCartContent, removeCartItems } from '#/bank/cart/api';
+import { addToCart, fetchCart, fetchCartContent } from '#/bank/cart/api';
 import type { NewCartItem } from '#/bank/cart/types';
 import { errors, RefusedError } from '#/core/errors';
 import { currentAccountId, PRODUCT } from '#/core/user/account';
+import { removeOrders } from '#/features/cart/emptyCart';
 import { withoutUnresolved } from '#/features/cart/ordersSent';
 import type { RebalancingTransaction } from './plan';
 
@@ -50,7 +51,7 @@ export async function addToCartRebalancing(goalId: number, proposals: Proposal[]
     fetchCart(accountId, { ...ofGoal, transactionTypeIds: [3, 4] }),
   ]);
   const old = [...cart.cartItems, ...withoutUnresolved(sales.cartItems)].map(({ id }) => id);
-  if (old.length) await removeCartItems(cart, accountId, old);
+  if (old.length) await removeOrders(cart, old);
   const { uniqueId: cartUniqueId } = old.length ? await fetchCartContent(accountId) : cart;
   const { cartItems } = await addToCart(cart.id, accountId, {
     cartUniqueId,

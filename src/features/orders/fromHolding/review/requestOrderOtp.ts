@@ -1,4 +1,4 @@
-import { addedSince, addToCart, fetchCartContent, newItemIds, removeCartItems } from '#/bank/cart/api';
+import { addedSince, addToCart, fetchCartContent, newItemIds } from '#/bank/cart/api';
 import { isPurchase } from '#/bank/cart/transactionType';
 import { errors, RefusedError } from '#/core/errors';
 // biome-ignore lint/style/noRestrictedImports: `useOrderOtpRequest` repeats all steps together.
@@ -6,9 +6,10 @@ import { Api } from '#/core/http/Api';
 import { classifyError } from '#/core/http/failure';
 import { useStore } from '#/core/store';
 import { currentAccountId } from '#/core/user/account';
+import { removeOrders } from '#/features/cart/emptyCart';
 import { generateOTP } from '#/features/cart/orderApi';
 import { withoutUnresolved } from '#/features/cart/ordersSent';
-import { clearUnconfirmed, markUnconfirmed } from '#/features/cart/unconfirmedOrders';
+import { markUnconfirmed } from '#/features/cart/unconfirmedOrders';
 import { buildCartItem, type Order, type OrderAwaitingOtp } from './order';
 
 /** Removes the sales from the cart that were given up earlier, and returns the whole cart without them. */
@@ -20,8 +21,7 @@ export async function cleanUpCart() {
     .filter(item => unconfirmedOrders.includes(item.id) && !isPurchase(item))
     .map(({ id }) => id);
   if (!givenUp.length) return cart;
-  await removeCartItems(cart, accountId, givenUp);
-  clearUnconfirmed(givenUp);
+  await removeOrders(cart, givenUp);
   return fetchCartContent(accountId);
 }
 
