@@ -1,14 +1,15 @@
+import { restoreOrders } from '#/bank/cart/orderState';
 import { cacheService, localAuthKeys } from '#/core/cache';
 import { describeDevice } from '#/core/device/deviceRecord';
-import { array, boolean, number, string } from '#/core/schema';
+import { boolean, string } from '#/core/schema';
 import { useStore } from '#/core/store';
-import { SentOrders } from '#/features/cart/ordersSent';
 import { deviceInfo } from '#/platform/deviceInfo';
 
 /** Restores settings of earlier runs. They sign nobody in: every start asks for the MPIN. */
 export async function restoreFlags() {
   const hasStartedBefore = await cacheService.get(localAuthKeys.has_loadedBefore, boolean);
   if (!hasStartedBefore) cacheService.set(localAuthKeys.has_loadedBefore, true);
+  await restoreOrders();
   const device = await describeDevice();
   const isBiometricsEnabled = Boolean(await cacheService.get(localAuthKeys.isBiometricsEnabled));
   useStore.setState({
@@ -20,8 +21,6 @@ export async function restoreFlags() {
       (isBiometricsEnabled && (await cacheService.get(localAuthKeys.biometricToken, string))) || null,
     skip_intro_screen: Boolean(await cacheService.get(localAuthKeys.skip_intro_screen)),
     has_loadedBefore: Boolean(hasStartedBefore),
-    unconfirmedOrders: (await cacheService.get(localAuthKeys.unconfirmedOrders, array(number))) ?? [],
-    ordersSent: (await cacheService.get(localAuthKeys.ordersSent, SentOrders)) ?? [],
     deviceInfo: device,
     unModifiedDeviceDetail: device,
     basicDataLoaded: true,

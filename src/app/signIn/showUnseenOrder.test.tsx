@@ -1,6 +1,6 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { Text } from 'react-native';
-import { sendOrder } from '#/bank/cart/unseenOrder';
+import { sendOrder } from '#/bank/cart/orderState';
 import { cacheService, localAuthKeys } from '#/core/cache';
 import { advanceClock } from '#/core/clock';
 import { RefusedError } from '#/core/errors';
@@ -23,6 +23,8 @@ import { showUnseenOrder } from './showUnseenOrder';
 
 const noAnswer = () => new Promise<never>(() => {});
 const refusal = () => Promise.reject(new RefusedError('Not now.'));
+/** Some orders are rejected by a regular reply. */
+const rejection = async () => false;
 /** The bank has refused the token, since the customer has signed in on another phone. */
 const refusedToken = async () => parseResponse(undefined);
 /** The client drops the answers to a customer who has signed out. */
@@ -35,6 +37,7 @@ test.each([
   ['an order whose answer was dropped', 'investment', droppedAnswer, 'FULL', 8, 'otp_confirmation'],
   ['a deposit without an answer', 'deposit', noAnswer, 'FULL', 8, 'deposit'],
   ['a refused order', 'investment', refusal, 'FULL', 0, 'splash'],
+  ['a rejected order', 'investment', rejection, 'FULL', 0, 'splash'],
   ['an order with a refused token', 'investment', refusedToken, 'FULL', 0, 'splash'],
   ['an order of the day before', 'investment', noAnswer, 'FULL', 24, 'splash'],
   ['another customer’s order', 'investment', noAnswer, 'BIG', 0, 'splash'],
@@ -42,7 +45,7 @@ test.each([
   'after the session has ended, %s leads the next one to the right page',
   async (_, kind, send, next, hours, page) => {
     await signIn('FULL');
-    sendOrder<unknown>(kind, send).catch(() => {});
+    sendOrder<unknown>(kind, [], send, Boolean).catch(() => {});
     await act(async () => {});
     await RemoveUserData();
     advanceClock(hours * HOUR);
@@ -55,7 +58,7 @@ test.each([
 
 test('the message about the last session’s order leads back to the page that the sign-in has opened', async () => {
   await signIn('FULL');
-  sendOrder('investment', noAnswer);
+  sendOrder('investment', [], noAnswer);
   await openApp('order_history', {});
   await act(showUnseenOrder);
   await press('Okay, got it');
@@ -64,7 +67,7 @@ test('the message about the last session’s order leads back to the page that t
 
 test('the message waits until a link has opened its page: Back would lead to the MPIN page', async () => {
   await signIn('FULL');
-  sendOrder('investment', noAnswer);
+  sendOrder('investment', [], noAnswer);
   await RemoveUserData({ resetBiometric: false });
   await cacheService.set(localAuthKeys.deviceUniqueId, 'phone-FULL');
   await cacheService.set(localAuthKeys.isBiometricDenied, true);

@@ -1,4 +1,4 @@
-import { readUnseenOrder, tellOrderOutcome } from '#/bank/cart/unseenOrder';
+import { readUnseenOrder, tellOrderOutcome } from '#/bank/cart/orderState';
 import { navigate } from '#/core/navigation/navigation';
 import { showInfoToast } from '#/core/toasts';
 

@@ -1,8 +1,8 @@
 import { useMemo, useState } from 'react';
+import { unresolvedOrders } from '#/bank/cart/orderState';
 import type { Cart, CartItem } from '#/bank/cart/types';
 import { useOnNavigationFocus } from '#/core/navigation/navigation';
 import { useStore } from '#/core/store';
-import { unresolvedOrders } from './ordersSent';
 
 /**
  * The items of a cart, and which of them the customer has ticked. At first everything is ticked, except what a basket

@@ -1,4 +1,3 @@
-import { sendOrder } from '#/bank/cart/unseenOrder';
 import { customerApi } from '#/core/http/customerApi';
 import { API_ENDPOINTS } from '#/core/http/endpoints';
 import { expectDone, NoResponseError, parseResponse } from '#/core/http/parseResponse';
@@ -37,7 +36,7 @@ export async function liquidate(accountId: AccountId, deposit: DepositHoldingIte
   const body = reference ? { txnReferenceNumber: reference } : {};
   const send = async () =>
     expectDone(await customerApi.post(depositPath(accountId, deposit, endpoint), body));
-  await sendOrder('deposit', () => verifyRefusal(send, () => isHeld(accountId, deposit)));
+  await verifyRefusal(send, () => isHeld(accountId, deposit));
 }
 
 /** Whether the customer still has this deposit. */

@@ -1,11 +1,11 @@
 import { act, screen, userEvent, waitFor, within } from '@testing-library/react-native';
 import { addToCart, fetchCart } from '#/bank/cart/api';
+import { markSent } from '#/bank/cart/orderState';
 import { fetchUnclassifiedGoal } from '#/bank/goals/api';
 import { advanceClock } from '#/core/clock';
 import { goBack, navigate, reset } from '#/core/navigation/navigation';
 import { useStore } from '#/core/store';
 import { currentAccountId } from '#/core/user/account';
-import { markSent } from '#/features/cart/ordersSent';
 import {
   callsTo,
   currentRoute,

@@ -1,5 +1,5 @@
 import { screen, userEvent, waitFor } from '@testing-library/react-native';
-import { markSent } from '#/features/cart/ordersSent';
+import { markSent } from '#/bank/cart/orderState';
 import { callsTo, fault, open, show, signIn } from '#/testing/phone';
 import { seededCustomer } from '../../../../sandbox/bank';
 import { putIntoCart } from '../../../../sandbox/records/cart';

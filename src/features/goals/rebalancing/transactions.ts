@@ -1,9 +1,9 @@
 import { addToCart, fetchCart, fetchCartContent } from '#/bank/cart/api';
+import { withoutUnresolved } from '#/bank/cart/orderState';
 import type { NewCartItem } from '#/bank/cart/types';
 import { errors, RefusedError } from '#/core/errors';
 import { currentAccountId, PRODUCT } from '#/core/user/account';
 import { removeOrders } from '#/features/cart/emptyCart';
-import { withoutUnresolved } from '#/features/cart/ordersSent';
 import type { RebalancingTransaction } from './plan';
 
 export const SECTIONS = {

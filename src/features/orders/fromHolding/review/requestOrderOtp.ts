@@ -1,4 +1,5 @@
 import { addedSince, addToCart, fetchCartContent, newItemIds } from '#/bank/cart/api';
+import { markUnconfirmed, withoutUnresolved } from '#/bank/cart/orderState';
 import { isPurchase } from '#/bank/cart/transactionType';
 import { errors, RefusedError } from '#/core/errors';
 // biome-ignore lint/style/noRestrictedImports: `useOrderOtpRequest` repeats all steps together.
@@ -8,8 +9,6 @@ import { useStore } from '#/core/store';
 import { currentAccountId } from '#/core/user/account';
 import { removeOrders } from '#/features/cart/emptyCart';
 import { generateOTP } from '#/features/cart/orderApi';
-import { withoutUnresolved } from '#/features/cart/ordersSent';
-import { markUnconfirmed } from '#/features/cart/unconfirmedOrders';
 import { buildCartItem, type Order, type OrderAwaitingOtp } from './order';
 
 /** Removes the sales from the cart that were given up earlier, and returns the whole cart without them. */

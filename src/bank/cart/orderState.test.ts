@@ -1,5 +1,5 @@
 import { useStore } from '#/core/store';
-import { markUnconfirmed } from './unconfirmedOrders';
+import { markUnconfirmed } from './orderState';
 
 test('an order that was abandoned stays known when the next one is abandoned', () => {
   markUnconfirmed([1]);
