@@ -153,6 +153,20 @@ test.each([
   queryClient.clear();
 });
 
+test('a guest’s page, which stays open, is reloaded after a night in the background', async () => {
+  setSessionState('guest');
+  await cacheService.remove(localAuthKeys.mpinSetup);
+  const read = jest.fn(async () => 'articles');
+  const hide = new QueryObserver(queryClient, { queryKey: ['articles'], queryFn: read }).subscribe(() => {});
+  await soon();
+  await changeAppState('background');
+  pass(8 * 3_600_000);
+  await changeAppState('active');
+  expect(read).toHaveBeenCalledTimes(2);
+  hide();
+  queryClient.clear();
+});
+
 test('retries failed reads right after a sign-in', async () => {
   setSessionState('locked');
   const retry = jest.fn();

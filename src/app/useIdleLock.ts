@@ -2,11 +2,11 @@ import { useEffect } from 'react';
 import { REPORTING_KEYS } from '#/bank/portfolio/queries';
 import { cacheService, localAuthKeys } from '#/core/cache';
 import { after, monotonicNow, now } from '#/core/clock';
-import { queryClient } from '#/core/query/queryClient';
+import { queryClient, refetchStaleQueries } from '#/core/query/queryClient';
 import { skipRetryDelays } from '#/core/query/useDataLoadRetryToast';
 import { string } from '#/core/schema';
 import { isIdle, resetIdleTimer } from '#/core/session/inactivity';
-import { lockSession, useSessionState } from '#/core/session/state';
+import { lockSession, sessionState, useSessionState } from '#/core/session/state';
 import { deferMessages, showDeferredMessages } from '#/core/session/tellCustomer';
 import { currentAccountId } from '#/core/user/account';
 import { onAppState } from '#/platform/appState';
@@ -25,7 +25,12 @@ async function lockOrResume(timestamp?: string | null) {
   // A phone may end the app in the background. The next run finds the timestamp, and must not lock after the sign-in.
   if (!timestamp || leftAt === undefined) return;
   const away = now() - Number(timestamp);
-  if (away < 0 || isIdle(Math.max(away, monotonicNow() - leftAt))) return lockSession();
+  if (away < 0 || isIdle(Math.max(away, monotonicNow() - leftAt))) {
+    await lockSession();
+    // A guest's page stays open, maybe since yesterday. The links to its articles may have expired.
+    if (sessionState() === 'guest') refetchStaleQueries();
+    return;
+  }
   // A return counts as activity. Otherwise the idle timer might run out while the customer reads what came meanwhile.
   resetIdleTimer();
   // A customer without enough money for an order may have transferred some in another app.
