@@ -1,5 +1,5 @@
 import { readUnseenOrder, tellOrderOutcome } from '#/bank/cart/orderState';
-import { navigate } from '#/core/navigation/navigation';
+import { pushOnce } from '#/core/navigation/navigation';
 import { showInfoToast } from '#/core/toasts';
 
 /** The maintenance may still be going on. Then the notice soon comes back, in place of this message. */
@@ -14,9 +14,9 @@ export async function showUnseenOrder() {
   if (!order) return;
   const show = () => {
     if (order.kind === 'investment')
-      return navigate('otp_confirmation', { params: { isOfLastSession: true } });
+      return pushOnce('otp_confirmation', { params: { isOfLastSession: true } });
     showInfoToast('common.check_your_current_fd_rd');
-    navigate('deposit', {});
+    pushOnce('deposit', {});
   };
   tellOrderOutcome(order.userId, show, READING_TIME);
 }

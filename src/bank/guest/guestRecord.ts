@@ -7,7 +7,7 @@ import { errors } from '#/core/errors';
 import { customerApi } from '#/core/http/customerApi';
 import { API_ENDPOINTS } from '#/core/http/endpoints';
 import { parseResponse } from '#/core/http/parseResponse';
-import { navigate, sameScreenCheck } from '#/core/navigation/navigation';
+import { pushOnce, sameScreenCheck } from '#/core/navigation/navigation';
 import { type Id, identifier, object, required } from '#/core/schema';
 import { useStore } from '#/core/store';
 import { showErrorToast } from '#/core/toasts';
@@ -69,7 +69,7 @@ export async function saveFund(MFBuy: GuestChoices['MFBuy'], goal?: InvestmentPa
   try {
     const id = await updateGuestRecord(choices => ({ ...choices, MFBuy, selectedGoal }));
     useStore.setState({ preLoginId: id, isCasFlow: false });
-    if (isSameScreen()) navigate('auth', { screen: 'signUp' });
+    if (isSameScreen()) pushOnce('auth', { screen: 'signUp' });
   } catch (error) {
     showErrorToast(error);
   }

@@ -6,7 +6,7 @@ import { Text } from '#/components/global/Text';
 import { colors } from '#/components/global/theme/colors';
 import { scale, scaleByWidth } from '#/components/global/theme/scale';
 import { borderRadii } from '#/components/global/theme/spacing';
-import { navigate } from '#/core/navigation/navigation';
+import { pushOnce } from '#/core/navigation/navigation';
 import { dayOf } from './dayOf';
 import { NewTag } from './NewTag';
 import type { TopOfMindArticle } from './types';
@@ -34,7 +34,7 @@ export function PdfReportCard({ itemIndex, item }: PdfReportCardProps) {
           size="medium"
           disabled={!item?.url}
           label={t('discover_banner_top_of_mind.read_now')}
-          onPress={() => navigate('pdf_View_screen', { params: item })}
+          onPress={() => pushOnce('pdf_View_screen', { params: item })}
           style={styles.button}
         />
         {item?.isNew && <NewTag />}

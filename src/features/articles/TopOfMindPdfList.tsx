@@ -15,7 +15,7 @@ import { borderRadii, spacing } from '#/components/global/theme/spacing';
 import { defaultTheme } from '#/components/global/theme/theme';
 import { useHandleAdobeEvents } from '#/core/analytics/analytics';
 import { analyticsKeys } from '#/core/analytics/analyticsKeys';
-import { goBack, navigate, useOnNavigationFocus } from '#/core/navigation/navigation';
+import { goBack, pushOnce, useOnNavigationFocus } from '#/core/navigation/navigation';
 import { StarPatternIcon } from '#/icons';
 import { dayOf } from './dayOf';
 import { PdfReportCard } from './PdfReportCard';
@@ -94,7 +94,7 @@ function ArticleRow({ article }: { article: TopOfMindArticle }) {
   const { handleClickEvent } = useHandleAdobeEvents(pages.top_of_mind_pdf_listing_page);
   const open = () => {
     handleClickEvent(cta.READ_NOW);
-    navigate('pdf_View_screen', { params: article });
+    pushOnce('pdf_View_screen', { params: article });
   };
   return (
     <>

@@ -12,7 +12,7 @@ import { scale } from '#/components/global/theme/scale';
 import { spacing } from '#/components/global/theme/spacing';
 import { useHandleAdobeEvents } from '#/core/analytics/analytics';
 import { analyticsKeys } from '#/core/analytics/analyticsKeys';
-import { navigate, useOnNavigationFocus } from '#/core/navigation/navigation';
+import { pushOnce, useOnNavigationFocus } from '#/core/navigation/navigation';
 import { StarPatternIcon } from '#/icons';
 import { ScrollView } from '#/platform/lists';
 import { PdfReportCard } from './PdfReportCard';
@@ -30,7 +30,7 @@ export function TopOfMindSection() {
   useOnNavigationFocus(handlePageLoadEvent);
   const handleViewALLArticles = () => {
     handleClickEvent(cta.VIEW_ALL_ARTICLES);
-    navigate('top_of_mind_pdf_list');
+    pushOnce('top_of_mind_pdf_list');
   };
   const articles = payload?.signedUrls?.slice(0, SHOWN) ?? [];
   return (

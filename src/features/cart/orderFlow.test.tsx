@@ -364,11 +364,15 @@ test('pressing Back again and again during an order doesn’t close its result b
   performance.now = now;
 });
 
-test('an order that needs several codes continues on a screen of its own', async () => {
+test('an order that needs several codes continues on a screen of its own, from which Back leads to its review', async () => {
   await review([BLUECHIP, FLEXI], 'BIRTHDAY');
+  // A notification may have led away from the codes of an earlier order.
+  await insertRouteBelow('otp_verification');
   await press('Place Order');
   await waitForScreen('otp_verification');
   expect(callsTo('generateOTPFor2FATransaction')).toHaveLength(0);
+  await act(async () => goBack());
+  expect(screen.getByText('Place Order')).toBeOnTheScreen();
 });
 
 const kyc = (status: keyof typeof KYCSTATUS) => {

@@ -3,7 +3,7 @@ import { cartPath, hasAnyItem } from '#/bank/cart/api';
 import { analyticsKeys } from '#/core/analytics/analyticsKeys';
 import { errors, RefusedError } from '#/core/errors';
 import { useAsyncLock } from '#/core/hooks/useAsyncLock';
-import { navigate, useNavigationType, useOnNavigationFocus } from '#/core/navigation/navigation';
+import { navigate, pushOnce, useNavigationType, useOnNavigationFocus } from '#/core/navigation/navigation';
 import { useSameVisitCheck } from '#/core/navigation/useSameVisitCheck';
 import { queryClient } from '#/core/query/queryClient';
 import { useStore } from '#/core/store';
@@ -83,7 +83,7 @@ export function useOrderFlow({
   ): Promise<OrderOutcome> => {
     const [group, ...others] = groups[type];
     if (others.length) {
-      navigate('otp_verification', { params: { order, origin, groups, type } });
+      pushOnce('otp_verification', { params: { order, origin, groups, type } });
       return 'grouped';
     }
     const emailGroup = groups.emailGroup.length === 1 ? groups.emailGroup[0] : undefined;

@@ -20,7 +20,7 @@ import { scale } from '#/components/global/theme/scale';
 import { spacing } from '#/components/global/theme/spacing';
 import { GENDER_TYPE } from '#/core/constants';
 import { useToday } from '#/core/dates/useToday';
-import { navigate, useNavigationType } from '#/core/navigation/navigation';
+import { pushOnce, useNavigationType } from '#/core/navigation/navigation';
 import { getGlobalOptions } from '#/core/session/session';
 import { useStore } from '#/core/store';
 import { showErrorToast } from '#/core/toasts';
@@ -67,7 +67,7 @@ export function DashboardHeaderBar({
     const access = cartAccess(user, options);
     switch (access) {
       case 'open':
-        return navigate('diy_journey', {
+        return pushOnce('diy_journey', {
           screen: 'investment_cart_list',
           params: { flowFromDashboard: true },
         });
@@ -109,7 +109,7 @@ export function DashboardHeaderBar({
           accessibilityRole="button"
           accessibilityLabel={t('common.search')}
           hitSlop={10}
-          onPress={() => navigate('diy_journey', { screen: 'filter', params: { flowFromDashboard: true } })}
+          onPress={() => pushOnce('diy_journey', { screen: 'filter', params: { flowFromDashboard: true } })}
           {...testID(ids.dashboard_flow_header_search_icon)}
         >
           <SearchIcon color={colors.whiteText} />

@@ -11,7 +11,7 @@ import { scale } from '#/components/global/theme/scale';
 import { spacing } from '#/components/global/theme/spacing';
 import { useBankLookup } from '#/core/hooks/useBankCall';
 import type { TextKey } from '#/core/i18n/i18n';
-import { navigate } from '#/core/navigation/navigation';
+import { pushOnce } from '#/core/navigation/navigation';
 import type { AppUser, GlobalOptions } from '#/core/types';
 import { verifyKycStatus } from '#/features/kyc/api';
 import { KYCUpdateRequireModal, type KYCUpdateRequireModalProps } from '#/features/kyc/KYCUpdateRequireModal';
@@ -48,7 +48,7 @@ export function KYCUpdateWidget({
   const [isOpen, setIsOpen] = useState(false);
   const [onKycUpdatePress, isLoading] = useBankLookup(async () => {
     const kycData = await verifyKycStatus().finally(() => setIsOpen(false));
-    return () => navigate('web_view', { isUserOnboarded: true, kycData });
+    return () => pushOnce('web_view', { isUserOnboarded: true, kycData });
   });
   if (!getKycStatus(user?.investorDetails?.kycStatus, fetchGlobalOption).isKYCStatusRegistered) return null;
 

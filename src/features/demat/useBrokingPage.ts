@@ -1,7 +1,7 @@
 import { useEffect, useRef } from 'react';
 import { sleep } from '#/core/clock';
 import { useBankLookup } from '#/core/hooks/useBankCall';
-import { navigate } from '#/core/navigation/navigation';
+import { pushOnce } from '#/core/navigation/navigation';
 import { showErrorToast } from '#/core/toasts';
 import { getZtrRedirection } from './api';
 
@@ -23,7 +23,7 @@ export function useBrokingPage(tag: string, holdingStatementData: unknown[] | nu
     const uri = await getZtrRedirection(tag);
     if (!uri) return () => showErrorToast('common.errors.general_error');
     const params = { uri, ztrRedirect: true, holdingStatementData: latestHoldings.current, tag };
-    return () => navigate('web_view', params);
+    return () => pushOnce('web_view', params);
   });
   return { isRedirecting, open };
 }

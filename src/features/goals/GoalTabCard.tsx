@@ -18,7 +18,7 @@ import { getScreenWidth, scale } from '#/components/global/theme/scale';
 import { useHandleAdobeEvents } from '#/core/analytics/analytics';
 import { analyticsKeys } from '#/core/analytics/analyticsKeys';
 import { type Amount, shorthandFormatterWithCurrency, truncateDecimal } from '#/core/money/money';
-import { navigate } from '#/core/navigation/navigation';
+import { pushOnce } from '#/core/navigation/navigation';
 import { useStore } from '#/core/store';
 import { GoalPicture } from './GoalPicture';
 import { GoalStatusView } from './GoalStatusView';
@@ -70,7 +70,7 @@ export const GoalTabCard = memo(function GoalTabCard({
     const status = needsAttention(item) ? cta.Need_Attention : cta.On_Track;
     handleClickEvent(name ?? '', actions.HyperLink, { index, status });
     useStore.getState().setCurrentChannel(channel.Dashboard);
-    navigate('goal_detail', { item });
+    pushOnce('goal_detail', { item });
   };
   const press = handleOnPress ?? openGoal;
 

@@ -1,4 +1,4 @@
-import { navigate } from '#/core/navigation/navigation';
+import { pushOnce } from '#/core/navigation/navigation';
 import { useStore } from '#/core/store';
 import type { GoalCategory } from '#/core/types';
 
@@ -7,5 +7,5 @@ export function goToCreateGoalScreen(selectedGoal: GoalCategory) {
   const subGoal = useStore
     .getState()
     .goalLogoData?.filter(({ goalType, isDefault }) => goalType === selectedGoal.goalType && !isDefault);
-  navigate('goal_planning', { screen: 'create_goal', params: { selectedGoal, subGoal } });
+  pushOnce('goal_planning', { screen: 'create_goal', params: { selectedGoal, subGoal } });
 }

@@ -9,7 +9,7 @@ import { analyticsKeys } from '#/core/analytics/analyticsKeys';
 import { support_email_id } from '#/core/constants';
 import { getDeviceDetails } from '#/core/device/device';
 import { errors } from '#/core/errors';
-import { navigate } from '#/core/navigation/navigation';
+import { pushOnce } from '#/core/navigation/navigation';
 import { openExternalUrl } from '#/core/navigation/openLink';
 import { useStore } from '#/core/store';
 import { ChatIcon, MailIcon } from '#/icons';
@@ -43,7 +43,7 @@ export function HelpAndSupport() {
   };
   const chat = () => {
     handleClickEvent('Chat with Us', actions.HyperLink);
-    navigate('chat_search_screen');
+    pushOnce('chat_search_screen');
   };
   return (
     <ScreenFrame header={<PageHeader title={t('reports.help_support')} />}>

@@ -6,7 +6,7 @@ import { QueryGate } from '#/components/global/notices/QueryGate';
 import { scaleByWidth } from '#/components/global/theme/scale';
 import { usePageLoad } from '#/core/analytics/analytics';
 import { analyticsKeys } from '#/core/analytics/analyticsKeys';
-import { navigate } from '#/core/navigation/navigation';
+import { pushOnce } from '#/core/navigation/navigation';
 import { detailsOf } from './lines';
 import { Picture } from './Picture';
 import { useGetInsuranceLobs } from './queries';
@@ -33,7 +33,7 @@ export function AvailableInsurancesList() {
               }
               onPress={() => {
                 handleClickEvent(name, actions.HyperLink);
-                navigate('insurance_details', {
+                pushOnce('insurance_details', {
                   params: { ...detailsOf(home, id), isComingFromViewAll: true },
                 });
               }}

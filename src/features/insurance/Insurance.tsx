@@ -6,7 +6,7 @@ import { Text } from '#/components/global/Text';
 import { spacing } from '#/components/global/theme/spacing';
 import { defaultTheme } from '#/components/global/theme/theme';
 import { Insurance_Constants } from '#/core/constants';
-import { navigate } from '#/core/navigation/navigation';
+import { pushOnce } from '#/core/navigation/navigation';
 import { CategoryCards } from './CategoryCards';
 import { ChipList } from './ChipList';
 import { detailsOf, filterItems, insuranceLinesOf, type LineId } from './lines';
@@ -32,7 +32,7 @@ function Showcase({ home }: { home: InsuranceHomeData }) {
 
   const open = (item: InsuranceCategory, isComingFromViewAll: boolean) => {
     const lobId = line === Insurance_Constants.TRENDING ? item.lobId : line;
-    navigate('insurance_details', { params: { ...detailsOf(home, lobId), item, isComingFromViewAll } });
+    pushOnce('insurance_details', { params: { ...detailsOf(home, lobId), item, isComingFromViewAll } });
   };
   return (
     <LinearGradient colors={[START, END]} start={{ x: 0, y: 0 }} end={{ x: 1, y: 0 }} style={styles.band}>

@@ -7,7 +7,7 @@ import { Slides } from '#/components/global/lists/Slides';
 import { spacing } from '#/components/global/theme/spacing';
 import { usePageLoad } from '#/core/analytics/analytics';
 import { analyticsKeys } from '#/core/analytics/analyticsKeys';
-import { navigate } from '#/core/navigation/navigation';
+import { navigate, pushOnce } from '#/core/navigation/navigation';
 import { useStore } from '#/core/store';
 import { SignUpHeaderLogo, SlideIcon1, SlideIcon2, SlideIcon3, SlideIcon4, SlideIcon5 } from '#/icons';
 import { SliderContainer } from './SliderContainer';
@@ -59,7 +59,7 @@ export function AppJourney() {
     leave(cta.SignUpLogIn);
     const { Onboarding } = channel;
     useStore.getState().setCurrentModule({ module: Onboarding, pagename: Onboarding, channel: Onboarding });
-    navigate('auth', { screen: 'signUp' });
+    pushOnce('auth', { screen: 'signUp' });
   };
   const explore = () => {
     leave(cta.JustExploreTheApp);

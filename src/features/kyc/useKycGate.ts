@@ -5,7 +5,6 @@ import { useAsyncDialog } from '#/core/hooks/useAsyncDialog';
 import { useAsyncLock } from '#/core/hooks/useAsyncLock';
 import {
   getRootState,
-  navigate,
   pushOnce,
   useNavigationType,
   useOnNavigationFocus,
@@ -82,7 +81,7 @@ export function useKycGate({ page, blockedText = 'kyc.unable_to_process' }: KycG
       return isSameVisit() && (kyc.isKYCStatusRegisteredModified ? 'modified' : 'registered');
     }
     if (isKycUnfinished || kyc.isKYCStatusFailed) {
-      navigate('auth', { screen: 'etb_redirection', params: { stepperCount: 2, isUserOnboarded: true } });
+      pushOnce('auth', { screen: 'etb_redirection', params: { stepperCount: 2, isUserOnboarded: true } });
       return false;
     }
     if (kyc.isKYCStatusDone) return true;

@@ -11,7 +11,7 @@ import { getScreenWidth, scale } from '#/components/global/theme/scale';
 import { borderRadii, spacing } from '#/components/global/theme/spacing';
 import { useHandleAdobeEvents } from '#/core/analytics/analytics';
 import { analyticsKeys } from '#/core/analytics/analyticsKeys';
-import { navigate } from '#/core/navigation/navigation';
+import { pushOnce } from '#/core/navigation/navigation';
 import { queryClient } from '#/core/query/queryClient';
 import type { AppUser } from '#/core/types';
 import { reviewDetailsKey } from '#/features/account/queries';
@@ -32,7 +32,7 @@ export function CustomerHeader({ user, onPressLogout }: CustomerHeaderProps) {
   const openDetails = () => {
     handleClickEvent(cta.Account_Detail);
     queryClient.resetQueries({ queryKey: [reviewDetailsKey(user.id)] });
-    navigate('account_postLogin', { screen: 'account_details' });
+    pushOnce('account_postLogin', { screen: 'account_details' });
   };
   const askToLogOut = () => {
     handleClickEvent(cta.Logout);

@@ -9,7 +9,7 @@ import { spacing } from '#/components/global/theme/spacing';
 import { ScreenStatusBar } from '#/components/ScreenStatusBar';
 import { useHandleAdobeEvents } from '#/core/analytics/analytics';
 import { analyticsKeys } from '#/core/analytics/analyticsKeys';
-import { navigate } from '#/core/navigation/navigation';
+import { pushOnce } from '#/core/navigation/navigation';
 import { useStore } from '#/core/store';
 import { MENU_CORNER } from './measures';
 
@@ -27,7 +27,7 @@ export function PreLoginHeader() {
       currentModule: { module: Onboarding, pagename: Onboarding, channel: Onboarding },
     });
     handleClickEvent(cta.SignUpLogIn);
-    navigate('auth', { screen: 'signUp' });
+    pushOnce('auth', { screen: 'signUp' });
   };
   return (
     <Box style={styles.header}>

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { analyticsKeys } from '#/core/analytics/analyticsKeys';
 import type { TextKey } from '#/core/i18n/i18n';
-import { navigate } from '#/core/navigation/navigation';
+import { pushOnce } from '#/core/navigation/navigation';
 import { importStatement } from '#/features/statementImport/importStatement';
 import {
   AppSettingsIcon,
@@ -36,25 +36,25 @@ interface Visitor {
 /** The action of each row, by its title. */
 export const actionsFor = ({ isCustomer, riskProfileName, openSheet }: Visitor) => ({
   'risk_profile.investment_profile': () =>
-    navigate('risk_profile', { screen: 'select_risk_profile', params: { riskProfileName } }),
+    pushOnce('risk_profile', { screen: 'select_risk_profile', params: { riskProfileName } }),
   'reports.consolidate_account_statement': importStatement,
   'fd.fd_title': () =>
-    isCustomer ? navigate('deposit') : navigate('account_postLogin', { screen: 'deposit' }),
-  'sip_calendar.systematic_calendar': () => navigate('sip_calendar'),
+    isCustomer ? pushOnce('deposit') : pushOnce('account_postLogin', { screen: 'deposit' }),
+  'sip_calendar.systematic_calendar': () => pushOnce('sip_calendar'),
   'dashboard_holding.Stocks_and_Bonds': () =>
-    isCustomer ? navigate('demat') : navigate('account_postLogin', { screen: 'demat' }),
-  'insurance.insurance': () => navigate('account_postLogin', { screen: 'availableInsurancesList' }),
+    isCustomer ? pushOnce('demat') : pushOnce('account_postLogin', { screen: 'demat' }),
+  'insurance.insurance': () => pushOnce('account_postLogin', { screen: 'availableInsurancesList' }),
 
-  'reports.order_history': () => navigate('order_history'),
-  'reports.other_report_title_mf': () => navigate('reports'),
-  'reports.my_family': () => navigate('my_families'),
+  'reports.order_history': () => pushOnce('order_history'),
+  'reports.other_report_title_mf': () => pushOnce('reports'),
+  'reports.my_family': () => pushOnce('my_families'),
   'updateNominee.update_nominee': () => openSheet('nominee'),
 
   'reports.preferred_language': () => openSheet('language'),
   // The row exists, but does nothing yet.
   'reports.app_settings': () => {},
-  'reports.security_privacy': () => navigate('account_postLogin', { screen: 'settings' }),
-  'reports.help_support': () => navigate('account_postLogin', { screen: 'help_and_support' }),
+  'reports.security_privacy': () => pushOnce('account_postLogin', { screen: 'settings' }),
+  'reports.help_support': () => pushOnce('account_postLogin', { screen: 'help_and_support' }),
   'reports.rate_us': () => openSheet('rating'),
   'reports.share_with_friends': shareApp,
 });

@@ -4,7 +4,7 @@ import { NoResultsView } from '#/components/global/notices/NoResultsView';
 import testID from '#/components/global/testID';
 import { testIds } from '#/components/global/testIds';
 import type { TextKey } from '#/core/i18n/i18n';
-import { navigate } from '#/core/navigation/navigation';
+import { pushOnce } from '#/core/navigation/navigation';
 import { useStore } from '#/core/store';
 import { EmptyOrderHistoryIcon } from '#/icons';
 import { type OrderFilters, tickedRowCount } from './filter/filters';
@@ -62,7 +62,7 @@ export function NoOrdersListed({ isSearched, filters, isPendingOnly }: NoOrdersL
   const invest = () => {
     const { setCurrentModule } = useStore.getState();
     setCurrentModule({ module: 'DIY-Order history', pagename: 'PAGE', channel: 'CHANNEL' });
-    navigate('diy_journey', { screen: 'filter' });
+    pushOnce('diy_journey', { screen: 'filter' });
   };
   return <NoOrders label={t('dashbaord.start_investing')} onPress={invest} />;
 }

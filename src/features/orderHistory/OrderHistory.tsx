@@ -13,7 +13,7 @@ import { useHandleAdobeEvents, usePageLoad } from '#/core/analytics/analytics';
 import { analyticsKeys } from '#/core/analytics/analyticsKeys';
 import { useAnnounceResultCount } from '#/core/hooks/useAnnounceResultCount';
 import { useDebouncedValue } from '#/core/hooks/useDebouncedValue';
-import { goBack, navigate, useParams } from '#/core/navigation/navigation';
+import { goBack, navigate, pushOnce, useParams } from '#/core/navigation/navigation';
 import { useStore } from '#/core/store';
 import { FilterIcon } from '#/icons';
 import { FilterModal } from './filter/FilterModal';
@@ -45,7 +45,7 @@ export function OrderHistory() {
     handleClickEvent(cta.SignUpLogIn);
     const { setCurrentModule } = useStore.getState();
     setCurrentModule({ module: 'Onboarding', pagename: 'Onboarding', channel: 'Onboarding' });
-    navigate('auth', { screen: 'signUp' });
+    pushOnce('auth', { screen: 'signUp' });
   };
   return (
     <ScreenFrame isList header={<PageHeader title={shownTitle} onBackPress={leave} />}>

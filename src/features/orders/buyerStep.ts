@@ -1,5 +1,5 @@
 import { errors } from '#/core/errors';
-import { navigate } from '#/core/navigation/navigation';
+import { pushOnce } from '#/core/navigation/navigation';
 import { useStore } from '#/core/store';
 import { showErrorToast } from '#/core/toasts';
 import type { AppUser, GlobalOptions } from '#/core/types';
@@ -49,9 +49,9 @@ export function buyerStep(user: AppUser | null, options: GlobalOptions | null): 
 export function openBuyerStep(step: Exclude<CartAccess, 'open'>, user: AppUser) {
   switch (step) {
     case 'professionalDetails':
-      return navigate('auth', { screen: 'professinalDetails' });
+      return pushOnce('auth', { screen: 'professinalDetails' });
     case 'kyc':
-      return navigate('auth', {
+      return pushOnce('auth', {
         screen: 'etb_redirection',
         params: { stepperCount: 2, isUserOnboarded: true },
       });

@@ -10,7 +10,7 @@ import { testIds } from '#/components/global/testIds';
 import { colors } from '#/components/global/theme/colors';
 import { scale } from '#/components/global/theme/scale';
 import { borderRadii, spacing } from '#/components/global/theme/spacing';
-import { navigate } from '#/core/navigation/navigation';
+import { pushOnce } from '#/core/navigation/navigation';
 import { AssistedByModal } from './AssistedByModal';
 import { BranchDetails } from './BranchDetails';
 import { BankBranchdefault, type BankBranchSelection } from './rules';
@@ -63,7 +63,7 @@ export function AssistedByComp({
   };
   const chooseBranch = (rmRefCode: string) => {
     setIsOpen(false);
-    navigate('fd_journey', {
+    pushOnce('fd_journey', {
       screen: 'select_branch',
       params: { bankBranch, rmRefCode, setBranchDetails, onProceedClick: saveCode },
     });

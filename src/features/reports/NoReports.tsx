@@ -4,7 +4,7 @@ import testID from '#/components/global/testID';
 import { testIds } from '#/components/global/testIds';
 import { useHandleAdobeEvents } from '#/core/analytics/analytics';
 import { analyticsKeys } from '#/core/analytics/analyticsKeys';
-import { goBack, navigate } from '#/core/navigation/navigation';
+import { goBack, pushOnce } from '#/core/navigation/navigation';
 import { useStore } from '#/core/store';
 import { EmptyReportIcon } from '#/icons';
 
@@ -18,7 +18,7 @@ export function NoReports({ page, channel }: { page: string; channel?: string })
   const proceed = () => {
     handleClickEvent(analyticsKeys.cta.SignUpLogIn);
     if (isSignedIn) goBack();
-    else navigate('auth', { screen: 'signUp' });
+    else pushOnce('auth', { screen: 'signUp' });
   };
   return (
     <ErrorView

@@ -13,7 +13,7 @@ import { scale } from '#/components/global/theme/scale';
 import { spacing } from '#/components/global/theme/spacing';
 import { useHandleAdobeEvents, usePageLoad } from '#/core/analytics/analytics';
 import { analyticsKeys } from '#/core/analytics/analyticsKeys';
-import { navigate } from '#/core/navigation/navigation';
+import { pushOnce } from '#/core/navigation/navigation';
 import { useStore } from '#/core/store';
 import {
   CapitalGainHeaderIcon,
@@ -70,7 +70,7 @@ function Reports() {
 
   const openReport = (link: string, screen: 'mf_central_cg_statment' | 'transactions_report') => () => {
     handleClickEvent(link);
-    navigate('reports', { screen });
+    pushOnce('reports', { screen });
   };
   return (
     <>

@@ -1,7 +1,7 @@
 import { TapShield } from '#/components/global/TapShield';
 import { usePageLoad } from '#/core/analytics/analytics';
 import { analyticsKeys } from '#/core/analytics/analyticsKeys';
-import { navigate } from '#/core/navigation/navigation';
+import { pushOnce } from '#/core/navigation/navigation';
 import { useStore } from '#/core/store';
 import { CasInProgressBanner, CasSyncedBanner, CasUploadBanner } from './banners';
 import { ImportSheets } from './ImportSheets';
@@ -24,7 +24,7 @@ export function CasBanners({ isDashboard, isSyncButtonProp }: CasBannersProps) {
 
   const view = () => {
     if (userId !== undefined) claimNotice(userId, 'completed');
-    if (isDashboard) navigate('dashboard_holdings', { screen: 'mutual_fund_holdings' });
+    if (isDashboard) pushOnce('dashboard_holdings', { screen: 'mutual_fund_holdings' });
   };
   const banner = () => {
     if (isImporting) return <CasInProgressBanner />;

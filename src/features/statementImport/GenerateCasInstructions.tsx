@@ -7,7 +7,7 @@ import { Text } from '#/components/global/Text';
 import testID from '#/components/global/testID';
 import { testIds } from '#/components/global/testIds';
 import { generate_cas_url } from '#/core/constants';
-import { navigate } from '#/core/navigation/navigation';
+import { pushOnce } from '#/core/navigation/navigation';
 import {
   CamsStepIcon1,
   CamsStepIcon2,
@@ -32,7 +32,7 @@ interface GenerateCasInstructionsProps {
 export function GenerateCasInstructions({ isVisible, onClose, onUpload }: GenerateCasInstructionsProps) {
   const { t } = useTranslation();
   const openRegistrar = () => {
-    navigate('web_view', { uri: generate_cas_url });
+    pushOnce('web_view', { uri: generate_cas_url });
     onClose();
   };
   const steps: InstructionStep[] = [

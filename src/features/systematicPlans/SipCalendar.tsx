@@ -17,7 +17,7 @@ import { useHandleAdobeEvents } from '#/core/analytics/analytics';
 import { analyticsKeys } from '#/core/analytics/analyticsKeys';
 import { useToday } from '#/core/dates/useToday';
 import { customCurrencyFormatter } from '#/core/money/money';
-import { navigate } from '#/core/navigation/navigation';
+import { pushOnce } from '#/core/navigation/navigation';
 import { TickVerified } from '#/icons';
 import { useWindowSize } from '#/platform/window';
 import { DateDetailModal } from './DateDetailModal';
@@ -71,7 +71,7 @@ export function SipCalendar({
 
   const openPlans = () => {
     handleClickEvent(cta.My_Sips);
-    navigate('sip_calendar');
+    pushOnce('sip_calendar');
   };
   const select = (day: number) => {
     setSelectedDay(day);

@@ -2,7 +2,7 @@ import { useTranslation } from 'react-i18next';
 import { StyleSheet } from 'react-native';
 import { useHandleAdobeEvents } from '#/core/analytics/analytics';
 import { analyticsKeys } from '#/core/analytics/analyticsKeys';
-import { navigate } from '#/core/navigation/navigation';
+import { pushOnce } from '#/core/navigation/navigation';
 import { GoalInvestMoreIcon } from '#/icons';
 import { Button } from '../buttons/Button';
 import { Text } from '../Text';
@@ -29,7 +29,7 @@ export function InvestMoreModal({ isVisible, onClose, goalId, goalItem }: Invest
 
   const goToInvestScreen = () => {
     handleClickEvent(analyticsKeys.cta.Search_Funds);
-    navigate('diy_journey', { screen: 'filter', params: { goalItemId: goalId } });
+    pushOnce('diy_journey', { screen: 'filter', params: { goalItemId: goalId } });
     onClose();
   };
   return (

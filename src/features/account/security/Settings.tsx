@@ -7,7 +7,7 @@ import { usePageLoad } from '#/core/analytics/analytics';
 import { analyticsKeys } from '#/core/analytics/analyticsKeys';
 import { privacy_policy_url, secure_banking_tips_url } from '#/core/constants';
 import type { TextKey } from '#/core/i18n/i18n';
-import { navigate } from '#/core/navigation/navigation';
+import { pushOnce } from '#/core/navigation/navigation';
 import { useSessionState } from '#/core/session/state';
 import { useStore } from '#/core/store';
 import { BankingTipsIcon, BiometricIcon, ChangeMPINOptionIcon, PhoneIcon, PrivacyPolicyIcon } from '#/icons';
@@ -23,11 +23,11 @@ interface SettingsItem {
   open: () => void;
 }
 
-const openPage = (uri: string) => navigate('web_view', { phoneNumberPrivacyPolicy: true, uri });
+const openPage = (uri: string) => pushOnce('web_view', { phoneNumberPrivacyPolicy: true, uri });
 
 function changeMpin() {
   useStore.setState({ pinFromSetting: true, forgotMpin: true });
-  navigate('auth', { screen: 'ChangeMPin' });
+  pushOnce('auth', { screen: 'ChangeMPin' });
 }
 
 const privacyPolicy: SettingsItem = {
@@ -55,7 +55,7 @@ const customerItems: SettingsItem[] = [
     label: 'common.registered_devices',
     eventLabel: cta.Registered_Devices,
     icon: <PhoneIcon />,
-    open: () => navigate('account_postLogin', { screen: 'registered_devices' }),
+    open: () => pushOnce('account_postLogin', { screen: 'registered_devices' }),
   },
   privacyPolicy,
   bankingTips,

@@ -14,7 +14,7 @@ import { spacing } from '#/components/global/theme/spacing';
 import { analyticsKeys } from '#/core/analytics/analyticsKeys';
 import { HYPHEN_PLACEHOLDER } from '#/core/constants';
 import { customCurrencyFormatter } from '#/core/money/money';
-import { navigate } from '#/core/navigation/navigation';
+import { pushOnce } from '#/core/navigation/navigation';
 import { useStore } from '#/core/store';
 import { getAccountID } from '#/core/user/account';
 import { useGetChildren } from '#/features/family/queries';
@@ -52,11 +52,11 @@ export function FamilyWealth({ isAmountVisible, handleClickEvent }: FamilyWealth
   const navigateToFamilyWealth = () => {
     handleClickEvent(cta.Family_Wealth_Card, actions.CTA);
     useStore.getState().setCurrentChannel(channel.Dashboard);
-    navigate('family_wealth');
+    pushOnce('family_wealth');
   };
   const navigateToAddMember = () => {
     handleClickEvent(cta.Add_Member, actions.CTA);
-    navigate('add_family_member');
+    pushOnce('add_family_member');
   };
 
   return (

@@ -3,7 +3,7 @@ import type { DashboardTmv } from '#/bank/portfolio/types';
 import { RedirectingBox } from '#/components/global/notices/RedirectingBox';
 import { scale } from '#/components/global/theme/scale';
 import { spacing } from '#/components/global/theme/spacing';
-import { navigate } from '#/core/navigation/navigation';
+import { pushOnce } from '#/core/navigation/navigation';
 import { useBrokingPage } from '#/features/demat/useBrokingPage';
 import { ScrollView } from '#/platform/lists';
 import { useWindowSize } from '#/platform/window';
@@ -24,7 +24,7 @@ export function HoldingTypeScrollView({ dashboardTmv, isAmountVisible }: Holding
 
   const onPressCard = ({ destination, showStartInvestingBtn }: HoldingTypeItem) => {
     if (destination[0] === 'demat' && showStartInvestingBtn) open();
-    else navigate(...destination);
+    else pushOnce(...destination);
   };
 
   return (

@@ -7,7 +7,7 @@ import { Text } from '#/components/global/Text';
 import { colors } from '#/components/global/theme/colors';
 import { scale, scaleByWidth } from '#/components/global/theme/scale';
 import { useBankLookup } from '#/core/hooks/useBankCall';
-import { navigate } from '#/core/navigation/navigation';
+import { pushOnce } from '#/core/navigation/navigation';
 import { refreshUser } from '#/core/session/customer';
 import { widgetStyles } from './widgetStyles';
 
@@ -19,7 +19,7 @@ export function UpdateNomineeDetialsWidget({ accountId }: { accountId: number })
     const allMFNomineeList = nominees.filter(({ isMfNominee }) => isMfNominee);
     const nomineeItems = allMFNomineeList.filter(({ isNomineeUpdated }) => isNomineeUpdated === false);
     const params = { nomineeItems, isUpdateNomineeWidget: true, allMFNomineeList };
-    if (nomineeItems.length) return () => navigate('update_nominee', { params });
+    if (nomineeItems.length) return () => pushOnce('update_nominee', { params });
     // The customer has completed them on another phone. Now the card disappears.
     await refreshUser();
   });

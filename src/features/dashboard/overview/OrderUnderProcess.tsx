@@ -12,7 +12,7 @@ import { lineWidth, scale, scaleByWidth } from '#/components/global/theme/scale'
 import { useHandleAdobeEvents } from '#/core/analytics/analytics';
 import { analyticsKeys } from '#/core/analytics/analyticsKeys';
 import { shorthandFormatterWithCurrency } from '#/core/money/money';
-import { navigate } from '#/core/navigation/navigation';
+import { pushOnce } from '#/core/navigation/navigation';
 import { cardStyles } from './cardStyles';
 
 const ids = testIds.dashboardFlow;
@@ -39,7 +39,7 @@ export function OrderUnderProcess({ pendingData, orderPending, isAmountVisible }
 
   const openOrders = () => {
     handleClickEvent(analyticsKeys.cta.Transactions);
-    navigate('order_history', { orderPending, title: t('transaction.my_transaction') });
+    pushOnce('order_history', { orderPending, title: t('transaction.my_transaction') });
   };
 
   return (

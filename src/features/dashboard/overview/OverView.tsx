@@ -10,7 +10,7 @@ import { SectionErrorBoundaries } from '#/components/global/layout/SectionErrorB
 import { TapShield } from '#/components/global/TapShield';
 import { useHandleAdobeEvents } from '#/core/analytics/analytics';
 import { analyticsKeys } from '#/core/analytics/analyticsKeys';
-import { navigate, useOnNavigationFocus } from '#/core/navigation/navigation';
+import { pushOnce, useOnNavigationFocus } from '#/core/navigation/navigation';
 import { useStore } from '#/core/store';
 import { getAccountID } from '#/core/user/account';
 import { InvestmentDetail } from '#/features/allocation/InvestmentDetail';
@@ -59,7 +59,7 @@ export function OverView({ onIndexChange }: OverViewProps) {
   const requests = pendingRequests?.parents ?? [];
   const startSip = () => {
     handleClickEvent(cta.StartSip);
-    navigate('diy_journey', { screen: 'filter' });
+    pushOnce('diy_journey', { screen: 'filter' });
   };
 
   return (

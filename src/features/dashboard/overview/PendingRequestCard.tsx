@@ -14,7 +14,7 @@ import { scale } from '#/components/global/theme/scale';
 import { useHandleAdobeEvents } from '#/core/analytics/analytics';
 import { analyticsKeys } from '#/core/analytics/analyticsKeys';
 import { useBankChange } from '#/core/hooks/useBankCall';
-import { navigate } from '#/core/navigation/navigation';
+import { pushOnce } from '#/core/navigation/navigation';
 import { useStore } from '#/core/store';
 import { answerRequest } from '#/features/family/answerRequest';
 import type { FamilyParentLink } from '#/features/family/types';
@@ -31,7 +31,7 @@ export function PendingRequestCard({ requests }: { requests: FamilyParentLink[] 
   const { handleClickEvent } = useHandleAdobeEvents(pages.Dashboard_Overview, channel.Dashboard);
   const openRequests = () => {
     handleClickEvent(cta.Pending_Family_Request);
-    navigate('my_families');
+    pushOnce('my_families');
   };
   return (
     <Box style={cardStyles.card}>
@@ -81,7 +81,7 @@ function Requests({ requests }: { requests: FamilyParentLink[] }) {
       <ClickableText
         variant="text14SB"
         color="primaryColor"
-        onPress={() => navigate('my_families')}
+        onPress={() => pushOnce('my_families')}
         testIdkey={ids.pending_request_view_all_btn}
       >
         {t('family_dashboard.view_all')}

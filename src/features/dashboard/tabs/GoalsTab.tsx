@@ -10,7 +10,7 @@ import { testIds } from '#/components/global/testIds';
 import { scale } from '#/components/global/theme/scale';
 import { useHandleAdobeEvents } from '#/core/analytics/analytics';
 import { analyticsKeys } from '#/core/analytics/analyticsKeys';
-import { navigate } from '#/core/navigation/navigation';
+import { pushOnce } from '#/core/navigation/navigation';
 import { useStore } from '#/core/store';
 import { GoalTabCard } from '#/features/goals/GoalTabCard';
 import { useIsAmountVisible } from '../header/useAmountVisibility';
@@ -69,7 +69,7 @@ function NoGoals() {
   const createGoal = () => {
     useStore.getState().setCurrentChannel(channel.Dashboard);
     handleClickEvent(cta.Create_Nestora);
-    navigate('goal_planning', { screen: 'goal_plan' });
+    pushOnce('goal_planning', { screen: 'goal_plan' });
   };
   return (
     <Box alignItems="center" padding="spacing20" gap={scale(20)}>

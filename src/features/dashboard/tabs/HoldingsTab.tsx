@@ -5,7 +5,7 @@ import { Box } from '#/components/global/Box';
 import { scale } from '#/components/global/theme/scale';
 import { useHandleAdobeEvents } from '#/core/analytics/analytics';
 import { analyticsKeys } from '#/core/analytics/analyticsKeys';
-import { navigate } from '#/core/navigation/navigation';
+import { pushOnce } from '#/core/navigation/navigation';
 import type { Destination } from '#/core/navigation/routes';
 import { useStore } from '#/core/store';
 import { getAccountID } from '#/core/user/account';
@@ -34,7 +34,7 @@ export function HoldingsTab() {
   const open = (linkName: string, ...destination: Destination) => {
     handleClickEvent(linkName, destination[0] === 'goal_detail' ? actions.HyperLink : actions.CTA);
     useStore.getState().setCurrentChannel(channel.Dashboard);
-    navigate(...destination);
+    pushOnce(...destination);
   };
   const openHoldings = {
     mutualFund: () => open(cta.Mutual_Fund, 'dashboard_holdings', { screen: 'mutual_fund_holdings' }),
@@ -45,8 +45,8 @@ export function HoldingsTab() {
     unmapped.goal && open(cta.Unmapped_Investments, 'goal_detail', { item: unmapped.goal });
   const investIn = (cardType: HoldingCardType) => {
     holdingsPage.handleClickEvent(cta.Invest_Now);
-    if (cardType === 'deposit') navigate('fd_journey');
-    else navigate('diy_journey', { screen: 'filter' });
+    if (cardType === 'deposit') pushOnce('fd_journey');
+    else pushOnce('diy_journey', { screen: 'filter' });
   };
 
   return (

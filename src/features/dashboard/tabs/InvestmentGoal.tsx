@@ -17,7 +17,7 @@ import { spacing } from '#/components/global/theme/spacing';
 import { useHandleAdobeEvents } from '#/core/analytics/analytics';
 import { analyticsKeys } from '#/core/analytics/analyticsKeys';
 import { DASHBOARD_TAB } from '#/core/constants';
-import { navigate } from '#/core/navigation/navigation';
+import { pushOnce } from '#/core/navigation/navigation';
 import { useStore } from '#/core/store';
 import { GoalTabCard } from '#/features/goals/GoalTabCard';
 import { GoalJarIcon } from '#/icons';
@@ -105,7 +105,7 @@ function NoGoalsView() {
   const { handleClickEvent } = useHandleAdobeEvents(pages.Dashboard_Overview, channel.Dashboard);
   const createGoal = () => {
     handleClickEvent(cta.Create_Nestora, actions.HyperLink);
-    navigate('goal_planning', { screen: 'goal_plan' });
+    pushOnce('goal_planning', { screen: 'goal_plan' });
   };
   return (
     <Box style={[cardStyles.card, cardStyles.row, styles.invitation]}>

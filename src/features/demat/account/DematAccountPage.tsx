@@ -12,7 +12,7 @@ import { testIds } from '#/components/global/testIds';
 import { colors } from '#/components/global/theme/colors';
 import { scale } from '#/components/global/theme/scale';
 import { borderRadii, spacing } from '#/components/global/theme/spacing';
-import { navigate } from '#/core/navigation/navigation';
+import { pushOnce } from '#/core/navigation/navigation';
 import { useStore } from '#/core/store';
 import { CasBanners } from '#/features/statementImport/CasBanners';
 import { DematHeader } from '../DematHeader';
@@ -64,7 +64,7 @@ function PendingDematWidget({ accountList }: { accountList: DematHolding[] }) {
   return (
     <TouchableOpacity
       accessibilityRole="button"
-      onPress={() => navigate('pendingDematAccountsList', { dematAccountList: accountList })}
+      onPress={() => pushOnce('pendingDematAccountsList', { dematAccountList: accountList })}
       style={styles.pending}
       {...testID(ids.pending_demat_section_action)}
     >

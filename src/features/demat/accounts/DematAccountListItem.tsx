@@ -16,7 +16,7 @@ import { useHandleAdobeEvents } from '#/core/analytics/analytics';
 import { analyticsKeys } from '#/core/analytics/analyticsKeys';
 import { HYPHEN_PLACEHOLDER } from '#/core/constants';
 import { currencyFormatterWithRupee, shorthandFormatter } from '#/core/money/money';
-import { navigate } from '#/core/navigation/navigation';
+import { pushOnce } from '#/core/navigation/navigation';
 import { useStore } from '#/core/store';
 import { figuresOf, hasNullValue } from '../figures';
 import { DematLineHolding } from '../summary/DematLineHolding';
@@ -38,7 +38,7 @@ export function DematAccountListItem({ index, dematAccountItem: account }: Demat
   const { dpId = '', dematAcctNum, summary } = account;
   const open = () => {
     handleClickEvent(cta.Forward_Arrow, actions.CTA, { accountNumber: dematAcctNum, indexNumber: index });
-    navigate('dematAccountDetails', { dematData: account });
+    pushOnce('dematAccountDetails', { dematData: account });
   };
   return (
     <Box style={styles.card} {...testID(ids.demat_list_item + index)}>

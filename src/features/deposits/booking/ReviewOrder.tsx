@@ -22,6 +22,7 @@ import { useAsyncDialog } from '#/core/hooks/useAsyncDialog';
 import { useAsyncLock } from '#/core/hooks/useAsyncLock';
 import {
   navigate,
+  pushOnce,
   removeFromStack,
   replace,
   useNavigationType,
@@ -138,7 +139,7 @@ function Review({ kind, options }: ReviewProps) {
     return true;
   });
   const chooseNominee = () =>
-    navigate('auth', {
+    pushOnce('auth', {
       screen: 'nomineeDetails',
       params: { fdFlow: true, selectedNominee: deposit?.config.user.nominee, saveNominee: writeNominee },
     });

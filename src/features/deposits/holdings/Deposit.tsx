@@ -18,7 +18,7 @@ import { DASHBOARD_TAB } from '#/core/constants';
 import { useOnChange } from '#/core/hooks/useOnChange';
 import { useOnMount } from '#/core/hooks/useOnMount';
 import { shorthandFormatterWithCurrency } from '#/core/money/money';
-import { navigate, navigateDispatch, useParams } from '#/core/navigation/navigation';
+import { navigateDispatch, pushOnce, useParams } from '#/core/navigation/navigation';
 import { useStore } from '#/core/store';
 import { getAccountID } from '#/core/user/account';
 import { FilterIconDeposits } from '#/icons';
@@ -60,7 +60,7 @@ export function Deposit() {
   const book = () => {
     trackClick(cta.Start_Deposit);
     const selectedTab = Math.max(KIND_FILTERS.indexOf(kind), 0);
-    navigate('fd_journey', { screen: 'fd_dashboard', params: { selectedTab } });
+    pushOnce('fd_journey', { screen: 'fd_dashboard', params: { selectedTab } });
   };
   const leaveBooking = () => {
     useStore.getState().setTabInitialValue(DASHBOARD_TAB.holdings);

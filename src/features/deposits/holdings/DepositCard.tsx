@@ -13,7 +13,7 @@ import { scale } from '#/components/global/theme/scale';
 import { borderRadii, spacing } from '#/components/global/theme/spacing';
 import { HYPHEN_PLACEHOLDER } from '#/core/constants';
 import { useTranslateIfKey } from '#/core/i18n/i18n';
-import { navigate } from '#/core/navigation/navigation';
+import { pushOnce } from '#/core/navigation/navigation';
 import { FlatList } from '#/platform/lists';
 import { AccountNoMasked } from '../AccountNoMasked';
 import { DepositTerm } from '../DepositTerm';
@@ -51,7 +51,7 @@ const Card = memo(function Card({ deposit, index }: { deposit: DepositHoldingIte
   const translateIfKey = useTranslateIfKey();
   const { instrumentName, instrumentBOSCode, totalInvestedAmount, interestRate } = deposit;
   const kind = translateIfKey(getInstrumentName(instrumentName, instrumentBOSCode));
-  const open = () => navigate('recurring_deposit', { depositDetails: deposit });
+  const open = () => pushOnce('recurring_deposit', { depositDetails: deposit });
   return (
     <TouchableCard
       containsButtons

@@ -14,7 +14,7 @@ import { spacing } from '#/components/global/theme/spacing';
 import { useHandleAdobeEvents, usePageLoad } from '#/core/analytics/analytics';
 import { analyticsKeys } from '#/core/analytics/analyticsKeys';
 import { useHasBeen } from '#/core/hooks/useHasBeen';
-import { goBack, navigate } from '#/core/navigation/navigation';
+import { goBack, pushOnce } from '#/core/navigation/navigation';
 import { useStore } from '#/core/store';
 import { EmptyMyFamilyIcon } from '#/icons';
 import { FlatList } from '#/platform/lists';
@@ -177,7 +177,7 @@ function NoFamily() {
   const leave = () => {
     handleClickEvent(cta.SignUpLogIn);
     if (isSignedIn) goBack();
-    else navigate('auth', { screen: 'signUp' });
+    else pushOnce('auth', { screen: 'signUp' });
   };
   return (
     <ErrorView

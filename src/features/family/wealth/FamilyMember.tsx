@@ -8,7 +8,7 @@ import { colors } from '#/components/global/theme/colors';
 import { spacing } from '#/components/global/theme/spacing';
 import { useHandleAdobeEvents } from '#/core/analytics/analytics';
 import { analyticsKeys } from '#/core/analytics/analyticsKeys';
-import { navigate } from '#/core/navigation/navigation';
+import { pushOnce } from '#/core/navigation/navigation';
 import { useStore } from '#/core/store';
 import { FlatList } from '#/platform/lists';
 import { ActionBannerWithCount } from '../ActionBannerWithCount';
@@ -31,11 +31,11 @@ export function FamilyMember() {
 
   const openRequests = () => {
     handleClickEvent(cta.Check_Now);
-    navigate('my_families');
+    pushOnce('my_families');
   };
   const addMember = () => {
     handleClickEvent(cta.Add_Member);
-    navigate('add_family_member');
+    pushOnce('add_family_member');
   };
   return (
     <>

@@ -13,7 +13,7 @@ import { scale } from '#/components/global/theme/scale';
 import { spacing } from '#/components/global/theme/spacing';
 import { HYPHEN_PLACEHOLDER, RECOMMENDATIONTYPE } from '#/core/constants';
 import { shorthandFormatter, shorthandFormatterWithCurrency, truncateDecimal } from '#/core/money/money';
-import { navigate } from '#/core/navigation/navigation';
+import { pushOnce } from '#/core/navigation/navigation';
 import { PRODUCT } from '#/core/user/account';
 import { CardLabelValue } from '#/features/holdings/CardLabelValue';
 import { SVGIcon } from '#/icons';
@@ -28,7 +28,7 @@ export function HoldingsCard({ item }: { item: HoldingsRow }) {
   const amount = (value?: number) => (value ? shorthandFormatterWithCurrency(value) : HYPHEN_PLACEHOLDER);
   const toggle = () => setIsExpanded(!isExpanded);
   const openFund = () => {
-    if (instrumentId && item.productId === PRODUCT.mutualFunds) navigate('fund_details', { instrumentId });
+    if (instrumentId && item.productId === PRODUCT.mutualFunds) pushOnce('fund_details', { instrumentId });
     else toggle();
   };
   return (

@@ -7,7 +7,7 @@ import { useHandleAdobeEvents } from '#/core/analytics/analytics';
 import { analyticsKeys } from '#/core/analytics/analyticsKeys';
 import { NEW_TO_BANK } from '#/core/constants';
 import { useAsyncLock } from '#/core/hooks/useAsyncLock';
-import { navigate, useNavigationType } from '#/core/navigation/navigation';
+import { pushOnce, useNavigationType } from '#/core/navigation/navigation';
 import { useSameVisitCheck } from '#/core/navigation/useSameVisitCheck';
 import { useStore } from '#/core/store';
 import { showErrorToast } from '#/core/toasts';
@@ -68,7 +68,7 @@ export function useBasketOrder({
     useStore.setState({ preLoginModel: fromModel, preLoginGoal: !fromModel, fromReviewInvestment: true });
     if (!navigation.isFocused()) return;
     if (useStore.getState().user) await resumeOnboarding();
-    else navigate('auth', { screen: 'signUp' });
+    else pushOnce('auth', { screen: 'signUp' });
   };
 
   const placeOrder = async (rmReferralCode: string) => {

@@ -4,7 +4,7 @@ import type { HoldingsRow } from '#/bank/portfolio/types';
 import { NoDataFound } from '#/components/global/notices/NoDataFound';
 import { useHandleAdobeEvents } from '#/core/analytics/analytics';
 import { analyticsKeys } from '#/core/analytics/analyticsKeys';
-import { navigate } from '#/core/navigation/navigation';
+import { pushOnce } from '#/core/navigation/navigation';
 import { useStore } from '#/core/store';
 import { GoalFunds } from '#/features/holdings/GoalFunds';
 import { goalPages } from './goalPages';
@@ -19,7 +19,7 @@ export function GoalHoldingsTab({ item }: { item: GoalItem }) {
     if (!instrumentId) return;
     handleClickEvent(instrumentName ?? '', actions.HyperLink);
     useStore.getState().setCurrentChannel(channel.Dashboard);
-    navigate('holding_details', { instrumentId, goalId: goalIdOf(item), goalItem: item });
+    pushOnce('holding_details', { instrumentId, goalId: goalIdOf(item), goalItem: item });
   };
   return <GoalFunds goalId={goalIdOf(item)} page={page} onPress={open} empty={<NoDataFound message />} />;
 }

@@ -13,7 +13,7 @@ import { scale } from '#/components/global/theme/scale';
 import { borderRadii, spacing } from '#/components/global/theme/spacing';
 import { useHandleAdobeEvents } from '#/core/analytics/analytics';
 import { analyticsKeys } from '#/core/analytics/analyticsKeys';
-import { navigate } from '#/core/navigation/navigation';
+import { pushOnce } from '#/core/navigation/navigation';
 import { useStore } from '#/core/store';
 import { RebalancingStage } from '../RebalancingStage';
 import { goalPages } from './goalPages';
@@ -39,9 +39,9 @@ export function GoalRebalancingCard({ item, sipData }: GoalRebalancingCardProps)
     setCurrentChannel(channel.Dashboard);
     setCurrentModule({ module: MODULE, pagename: MODULE, channel: MODULE });
     if (hasCartRebalancingItems) {
-      navigate('rebalancing_pending', { goalItem: item, allowRebalancing: !hasPendingOrders });
-    } else if (hasPendingOrders) navigate('rebalancing_pending', { goalItem: item, processing: true });
-    else navigate('rebalancing_required_details', { goalItem: item, sipData });
+      pushOnce('rebalancing_pending', { goalItem: item, allowRebalancing: !hasPendingOrders });
+    } else if (hasPendingOrders) pushOnce('rebalancing_pending', { goalItem: item, processing: true });
+    else pushOnce('rebalancing_required_details', { goalItem: item, sipData });
   };
 
   const text = hasCartRebalancingItems ? 'goal.rebalance_your_goal' : 'goal.cannot_initiate_rebalancing';

@@ -72,7 +72,7 @@ export function Investment() {
     setAddDateAndId([]);
     handleClickEvent(cta.Continue);
     if (user?.appUserStatus === NEW_TO_BANK) return setIsRedirecting(true);
-    navigate('goal_planning', {
+    pushOnce('goal_planning', {
       screen: 'review_investment_basket',
       params: {
         ...plan,

@@ -81,7 +81,7 @@ export function NestoraCreated() {
           text={t('goal.select_from_multiple_baskets')}
           picture={<SelectMultipleBasketIcon width={scale(40)} height={scale(40)} />}
           tileColor="lightTertiaryYellow"
-          onPress={() => navigate('goal_planning', { screen: 'investment', params: plan })}
+          onPress={() => pushOnce('goal_planning', { screen: 'investment', params: plan })}
         />
         <InvestmentOption
           title={t('goal.by_myself')}

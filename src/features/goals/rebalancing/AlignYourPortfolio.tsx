@@ -11,7 +11,7 @@ import { scale } from '#/components/global/theme/scale';
 import { spacing } from '#/components/global/theme/spacing';
 import { usePageLoad } from '#/core/analytics/analytics';
 import { analyticsKeys } from '#/core/analytics/analyticsKeys';
-import { navigate, useParams } from '#/core/navigation/navigation';
+import { pushOnce, useParams } from '#/core/navigation/navigation';
 import { PieAllocationsChart } from '#/features/funds/PieAllocationsChart';
 import type { Allocation } from '#/features/funds/slices';
 import { assetSharesOf } from './assetShares';
@@ -32,7 +32,7 @@ export function AlignYourPortfolio() {
   const { current, recommended, equity } = assetSharesOf(rebalancing);
   const proceed = () => {
     handleClickEvent(analyticsKeys.cta.Continue);
-    navigate('rebalancing_transactions', { goalItem, rebalancing, investmentType });
+    pushOnce('rebalancing_transactions', { goalItem, rebalancing, investmentType });
   };
   return (
     <ScreenFrame

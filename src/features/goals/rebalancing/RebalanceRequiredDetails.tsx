@@ -10,7 +10,7 @@ import { Text } from '#/components/global/Text';
 import { spacing } from '#/components/global/theme/spacing';
 import { usePageLoad } from '#/core/analytics/analytics';
 import { analyticsKeys } from '#/core/analytics/analyticsKeys';
-import { navigate, useParams } from '#/core/navigation/navigation';
+import { pushOnce, useParams } from '#/core/navigation/navigation';
 import { showErrorToast } from '#/core/toasts';
 import { shortfallOf } from './additionalInvestment';
 import { RebalancingHeader } from './RebalancingHeader';
@@ -45,7 +45,7 @@ export function RebalanceRequiredDetails() {
   const proceed = () => {
     handleClickEvent(cta.Continue);
     if (type === 2) plan();
-    else navigate('rebalance_additional_investment', { goalItem, sipData });
+    else pushOnce('rebalance_additional_investment', { goalItem, sipData });
   };
   return (
     <ScreenFrame

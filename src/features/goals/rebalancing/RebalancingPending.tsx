@@ -9,7 +9,7 @@ import { Text } from '#/components/global/Text';
 import { colors } from '#/components/global/theme/colors';
 import { cardFrame } from '#/components/global/theme/commonStyles';
 import { spacing } from '#/components/global/theme/spacing';
-import { goBack, navigate, useParams } from '#/core/navigation/navigation';
+import { goBack, pushOnce, useParams } from '#/core/navigation/navigation';
 import { RebalancingStage } from '../RebalancingStage';
 import { RebalancingHeader } from './RebalancingHeader';
 
@@ -18,11 +18,11 @@ export function RebalancingPending() {
   const { t } = useTranslation();
   const { goalItem, allowRebalancing = false, processing = false } = useParams<'rebalancing_pending'>();
   const viewCart = () =>
-    navigate('diy_journey', {
+    pushOnce('diy_journey', {
       screen: 'investment',
       params: { rebalancing: true, goalId: goalIdOf(goalItem), shouldItemRefresh: true },
     });
-  const restart = () => navigate('rebalancing_required_details', { goalItem });
+  const restart = () => pushOnce('rebalancing_required_details', { goalItem });
   return (
     <ScreenFrame
       header={<RebalancingHeader />}

@@ -11,7 +11,7 @@ import { jointInfoStrings } from '#/components/global/text/strings';
 import { usePageLoad } from '#/core/analytics/analytics';
 import { analyticsKeys } from '#/core/analytics/analyticsKeys';
 import { useBankChange } from '#/core/hooks/useBankCall';
-import { navigate, useParams } from '#/core/navigation/navigation';
+import { pushOnce, useParams } from '#/core/navigation/navigation';
 import { useStore } from '#/core/store';
 import { InvestmentCard } from '#/features/cart/InvestmentCard';
 import { SectionDIYHeader } from '#/features/cart/SectionDIYHeader';
@@ -68,7 +68,7 @@ export function RebalancingTransactions() {
     const goalId = goalIdOf(goalItem);
     await addToCartRebalancing(goalId, proposals);
     const params = { rebalancing: true, goalId, shouldItemRefresh: true };
-    return () => navigate('diy_journey', { screen: 'investment', params });
+    return () => pushOnce('diy_journey', { screen: 'investment', params });
   });
 
   return (

@@ -13,7 +13,7 @@ import { scale } from '#/components/global/theme/scale';
 import { spacing } from '#/components/global/theme/spacing';
 import { useHandleAdobeEvents } from '#/core/analytics/analytics';
 import { analyticsKeys } from '#/core/analytics/analyticsKeys';
-import { navigate, useParams } from '#/core/navigation/navigation';
+import { pushOnce, useParams } from '#/core/navigation/navigation';
 
 const ids = testIds.sipCalendar;
 
@@ -22,7 +22,7 @@ export function GoalTag({ holding }: { holding: FolioHolding }) {
   const { t } = useTranslation();
   const { isUntagged, goalItem } = useParams<'holding_details'>();
   const { handleClickEvent } = useHandleAdobeEvents(analyticsKeys.pages.Holdings_Scheme_Detail_page);
-  const chooseGoal = () => navigate('select_goal', { holding, goalItem });
+  const chooseGoal = () => pushOnce('select_goal', { holding, goalItem });
   const changeGoal = () => {
     handleClickEvent(analyticsKeys.cta.Edit_Tagged_to_Nestora);
     chooseGoal();

@@ -3,7 +3,7 @@ import { useFetchUnclassifiedGoal } from '#/bank/goals/queries';
 import type { FolioHolding } from '#/bank/portfolio/types';
 import { analyticsKeys } from '#/core/analytics/analyticsKeys';
 import { DASHBOARD_TAB } from '#/core/constants';
-import { navigate, replace, useParams } from '#/core/navigation/navigation';
+import { pushOnce, replace, useParams } from '#/core/navigation/navigation';
 import { useStore } from '#/core/store';
 import { useAccountId } from '#/core/user/account';
 import { openPurchase } from '#/features/orders/openPurchase';
@@ -51,19 +51,19 @@ export function useHoldingOrders(
     },
     sell() {
       const screen = isOfGoal ? 'sell' : 'select_goal';
-      navigate('sell_journey', { screen, params: { holding, productData: holding, goal } });
+      pushOnce('sell_journey', { screen, params: { holding, productData: holding, goal } });
     },
     switch() {
       enterModule('Switch');
-      navigate('switch_journey', { screen: isOfGoal ? 'stp_switch' : 'select_goal', params });
+      pushOnce('switch_journey', { screen: isOfGoal ? 'stp_switch' : 'select_goal', params });
     },
     stp() {
       enterModule('STP');
-      navigate('stp_journey', { screen: isOfGoal ? 'stp' : 'select_goal', params });
+      pushOnce('stp_journey', { screen: isOfGoal ? 'stp' : 'select_goal', params });
     },
     swp() {
       enterModule('SWP');
-      navigate('swp_journey', { screen: isOfGoal ? 'swp' : 'select_goal', params });
+      pushOnce('swp_journey', { screen: isOfGoal ? 'swp' : 'select_goal', params });
     },
   };
 }

@@ -1,6 +1,6 @@
 import { useTranslation } from 'react-i18next';
 import ErrorView from '#/components/global/notices/ErrorView';
-import { navigate } from '#/core/navigation/navigation';
+import { pushOnce } from '#/core/navigation/navigation';
 import { exploreFunds } from '#/features/riskProfile/exploreFunds';
 import { CasStatementIcon, NoInvestment } from '#/icons';
 
@@ -13,7 +13,7 @@ export function NoExternalHoldingsView() {
       title={t('home.consolidate_your_investments')}
       description={t('home.no_cas_sub_header')}
       label={t('home.generate_cas')}
-      onPress={() => navigate('cas')}
+      onPress={() => pushOnce('cas')}
     />
   );
 }

@@ -18,7 +18,7 @@ import {
   shorthandFormatterWithCurrency,
   truncateDecimal,
 } from '#/core/money/money';
-import { navigate } from '#/core/navigation/navigation';
+import { pushOnce } from '#/core/navigation/navigation';
 import { CasSync } from '#/features/statementImport/CasSync';
 import { useCodeRequest } from '#/features/statementImport/importCode';
 import { FlatList } from '#/platform/lists';
@@ -60,12 +60,12 @@ export function SegregatedHoldingsTab({
 
   const open = ({ instrumentId }: HoldingsRow) =>
     instrumentId &&
-    navigate('holding_details', {
+    pushOnce('holding_details', {
       instrumentId,
       isHeldAway: source.isHeldAway,
       brokerCodeType: source.brokerType,
     });
-  const investMore = () => navigate('diy_journey', { screen: 'filter', params: { flowFromDashboard: true } });
+  const investMore = () => pushOnce('diy_journey', { screen: 'filter', params: { flowFromDashboard: true } });
 
   if (!filter && holdings.rows?.length === 0)
     return source.isHeldAway ? <NoExternalHoldingsView /> : <NoPlenviaHoldingView />;

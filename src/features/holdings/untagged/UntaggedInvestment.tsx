@@ -4,7 +4,7 @@ import type { HoldingsRow } from '#/bank/portfolio/types';
 import { Box } from '#/components/global/Box';
 import { ScreenFrame } from '#/components/global/layout/ScreenFrame';
 import { NoResultsView } from '#/components/global/notices/NoResultsView';
-import { navigate, useParams } from '#/core/navigation/navigation';
+import { pushOnce, useParams } from '#/core/navigation/navigation';
 import { GoalFunds } from '../GoalFunds';
 import { InvestmentOverviewCard } from './InvestmentOverviewCard';
 
@@ -16,7 +16,7 @@ export function UntaggedInvestment() {
 
   const open = ({ instrumentId }: HoldingsRow) =>
     instrumentId &&
-    navigate('holding_details', {
+    pushOnce('holding_details', {
       isUntagged: true,
       instrumentId,
       goalId: goal && goalIdOf(goal),

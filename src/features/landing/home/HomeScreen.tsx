@@ -4,7 +4,7 @@ import { Box } from '#/components/global/Box';
 import { leaveApp, useBackButton } from '#/components/global/bars/useBackButton';
 import { useHandleAdobeEvents } from '#/core/analytics/analytics';
 import { analyticsKeys } from '#/core/analytics/analyticsKeys';
-import { navigate } from '#/core/navigation/navigation';
+import { pushOnce } from '#/core/navigation/navigation';
 import { useStore } from '#/core/store';
 import { AnniversaryGreeting } from './AnniversaryGreeting';
 import { enterModule } from './enterModule';
@@ -26,7 +26,7 @@ export function HomeScreen() {
     handleClickEvent(cta.Search);
     enterModule('DIY');
     useStore.getState().setCurrentChannel(channel.Search_Mutual_Funds);
-    navigate('diy_journey', { screen: 'filter' });
+    pushOnce('diy_journey', { screen: 'filter' });
   };
 
   return (

@@ -14,7 +14,7 @@ import { analyticsKeys } from '#/core/analytics/analyticsKeys';
 import { nfoKeys } from '#/core/constants';
 import { useToday } from '#/core/dates/useToday';
 import { useAsyncLock } from '#/core/hooks/useAsyncLock';
-import { navigate } from '#/core/navigation/navigation';
+import { pushOnce } from '#/core/navigation/navigation';
 import { useStore } from '#/core/store';
 import { canResumeOnboarding, getAccountID } from '#/core/user/account';
 import { TopOfMindSection } from '#/features/articles/TopOfMindSection';
@@ -63,7 +63,7 @@ export function HomeSections() {
 
   const goToRiskProfile = () => {
     handleClickEvent(cta.InvestmentProfile_CompleteNow);
-    navigate('risk_profile', { screen: 'select_risk_profile' });
+    pushOnce('risk_profile', { screen: 'select_risk_profile' });
   };
   const [resume, isResuming] = useAsyncLock(resumeOnboarding);
   const onSignUp = (isAccountBeingOpened: boolean) => {
@@ -75,7 +75,7 @@ export function HomeSections() {
   const goToGoalPlanList = () => {
     handleClickEvent(cta.View_More);
     useStore.getState().setCurrentChannel(channel.Goal);
-    navigate('goal_planning', { screen: 'goal_plan' });
+    pushOnce('goal_planning', { screen: 'goal_plan' });
   };
   const trackStatementImport = () => {
     useStore.getState().setCurrentChannel(channel.CAS_Upload_Screen_CAS);

@@ -7,7 +7,7 @@ import { testIds } from '#/components/global/testIds';
 import { colors } from '#/components/global/theme/colors';
 import { scale } from '#/components/global/theme/scale';
 import { borderRadii } from '#/components/global/theme/spacing';
-import { navigate } from '#/core/navigation/navigation';
+import { pushOnce } from '#/core/navigation/navigation';
 import { useStore } from '#/core/store';
 import { LightBlueBG } from './art/backdrops';
 import { enterModule } from './enterModule';
@@ -31,7 +31,7 @@ export function InvestQuickly({ sendBtnEventonCardPress }: InvestQuicklyProps) {
     if (channel) setCurrentChannel(channel);
     // At the end of the sign-up, an insurance that they have chosen before would open instead.
     if (isDepositWaiting) useStore.setState({ preLoginFd: true, preLoginInsurance: false });
-    navigate(...destination);
+    pushOnce(...destination);
   };
   return (
     <SectionWithBackdrop Backdrop={LightBlueBG} firstHeight={scale(332)} style={styles.section}>

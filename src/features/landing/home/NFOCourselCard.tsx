@@ -1,7 +1,7 @@
 import testID from '#/components/global/testID';
 import { testIds } from '#/components/global/testIds';
 import { analyticsKeys } from '#/core/analytics/analyticsKeys';
-import { navigate } from '#/core/navigation/navigation';
+import { pushOnce } from '#/core/navigation/navigation';
 import { useStore } from '#/core/store';
 import { NFOBanner } from './art/cards';
 import { TouchableComponent } from './TouchableComponent';
@@ -11,7 +11,7 @@ export function NFOCourselCard({ sendBtnEventonCardPress }: { sendBtnEventonCard
   const open = () => {
     useStore.getState().setCurrentChannel(analyticsKeys.channel.NFO);
     sendBtnEventonCardPress();
-    navigate('diy_journey', { screen: 'nfo_tabs' });
+    pushOnce('diy_journey', { screen: 'nfo_tabs' });
   };
   return (
     <TouchableComponent onPress={open}>

@@ -17,7 +17,7 @@ import { testIds } from '#/components/global/testIds';
 import { useHandleAdobeEvents } from '#/core/analytics/analytics';
 import { analyticsKeys } from '#/core/analytics/analyticsKeys';
 import { RELATIONSHIP_FLOW_TYPE, useGetRelations } from '#/core/masterData/optionLists';
-import { navigate, useOnNavigationFocus, useParams } from '#/core/navigation/navigation';
+import { navigate, pushOnce, useOnNavigationFocus, useParams } from '#/core/navigation/navigation';
 import { NomineeNotFoundBanner } from '#/icons';
 import { recordForDeposit } from '../codec';
 import { isReadyForDeposit } from '../completeness';
@@ -63,7 +63,7 @@ export function DepositNomineeChoice() {
       isSyncedViaBank: nominee?.isSyncedViaBank,
       nomineesList: nominees,
     };
-    navigate('auth', { screen: 'cnuNominee', params });
+    pushOnce('auth', { screen: 'cnuNominee', params });
   };
   const add = () => {
     handleClickEvent(cta.AddNewNominee);

@@ -7,7 +7,7 @@ import { Text } from '#/components/global/Text';
 import { usePageLoad } from '#/core/analytics/analytics';
 import { analyticsKeys } from '#/core/analytics/analyticsKeys';
 import { useBankChange } from '#/core/hooks/useBankCall';
-import { goHome, navigate, useOnNavigationFocus } from '#/core/navigation/navigation';
+import { goHome, pushOnce, useOnNavigationFocus } from '#/core/navigation/navigation';
 import { useSameVisitCheck } from '#/core/navigation/useSameVisitCheck';
 import { refreshUser } from '#/core/session/customer';
 import { useStore } from '#/core/store';
@@ -41,7 +41,7 @@ export function ChooseAccount() {
   const proceed = ({ accountNumber }: AccountTypeDetail) => {
     hasProceeded.current = true;
     useStore.getState().setAccountNumber(accountNumber);
-    navigate('auth', { screen: 'etb_redirection', params: { stepperCount: 1, accountNumber } });
+    pushOnce('auth', { screen: 'etb_redirection', params: { stepperCount: 1, accountNumber } });
   };
   const load = async () => {
     const isSameVisit = sameVisitCheck();

@@ -11,7 +11,7 @@ import { usePageLoad } from '#/core/analytics/analytics';
 import { analyticsKeys } from '#/core/analytics/analyticsKeys';
 import { errors } from '#/core/errors';
 import { useBankLookup } from '#/core/hooks/useBankCall';
-import { goBack, navigate } from '#/core/navigation/navigation';
+import { goBack, pushOnce } from '#/core/navigation/navigation';
 import { useStore } from '#/core/store';
 import { hideToasts, showErrorToast } from '#/core/toasts';
 import { AuthHeader } from '../AuthHeader';
@@ -39,7 +39,7 @@ export function ChangeMPin() {
     if (typed.length < PIN_LENGTH || !user) return showErrorToast(errors.PleaseEnterCompletePin);
     hideToasts();
     const mpinChangeAuthString = await changeMpin(user.id, typed);
-    return () => navigate('auth', { screen: 'VerifyMpin', params: { mpinChangeAuthString } });
+    return () => pushOnce('auth', { screen: 'VerifyMpin', params: { mpinChangeAuthString } });
   }, handleRefusal);
 
   return (

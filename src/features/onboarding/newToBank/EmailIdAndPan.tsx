@@ -11,7 +11,7 @@ import { usePageLoad } from '#/core/analytics/analytics';
 import { analyticsKeys } from '#/core/analytics/analyticsKeys';
 import { currentDeviceId } from '#/core/device/deviceRecord';
 import { useBankChange } from '#/core/hooks/useBankCall';
-import { goHome, navigate } from '#/core/navigation/navigation';
+import { goHome, pushOnce } from '#/core/navigation/navigation';
 import { useStore } from '#/core/store';
 import { panRegx } from '#/core/validation/patterns';
 import { AuthHeader } from '../AuthHeader';
@@ -40,7 +40,7 @@ export function EmailIdAndPan() {
     const { user } = useStore.getState();
     if (!user) return;
     await updateContactDetails(user.id, currentDeviceId(), pan);
-    return user.mpinSetup ? goHome : () => navigate('auth', { screen: 'setPin', params: { ntb: true } });
+    return user.mpinSetup ? goHome : () => pushOnce('auth', { screen: 'setPin', params: { ntb: true } });
   }, handleRefusal);
 
   return (

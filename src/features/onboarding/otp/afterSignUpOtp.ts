@@ -1,5 +1,5 @@
 import { cacheService, localAuthKeys } from '#/core/cache';
-import { navigate } from '#/core/navigation/navigation';
+import { pushOnce } from '#/core/navigation/navigation';
 import { type Id, number } from '#/core/schema';
 import { setSignedInUser } from '#/core/session/customer';
 import { cancelSignIn, RemoveBiometricData } from '#/core/session/removal';
@@ -46,7 +46,7 @@ export async function startCustomerSession({ appUserId, ...tokens }: VerifiedOtp
 
 /** Opens the next screen after a correct code. */
 export async function proceedAfterOtp(user: AppUser, deviceId: Id) {
-  if (useStore.getState().forgotMpin) return navigate('auth', { screen: 'setPin' });
+  if (useStore.getState().forgotMpin) return pushOnce('auth', { screen: 'setPin' });
   if (user.mpinSetup) return goToSignIn();
   openStep(nextStep(user, await getGlobalOptions(), deviceId));
 }

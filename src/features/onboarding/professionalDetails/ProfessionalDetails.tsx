@@ -15,7 +15,7 @@ import { analyticsKeys } from '#/core/analytics/analyticsKeys';
 import { useBankChange } from '#/core/hooks/useBankCall';
 import { useHasBeen } from '#/core/hooks/useHasBeen';
 import { OptionContextProvider, useOptionLists } from '#/core/masterData/OptionContext';
-import { goHome, navigate, useOnNavigationFocus } from '#/core/navigation/navigation';
+import { goHome, pushOnce, useOnNavigationFocus } from '#/core/navigation/navigation';
 import { useStore } from '#/core/store';
 import { showSuccessToast } from '#/core/toasts';
 import type { Option } from '#/core/types';
@@ -100,7 +100,7 @@ function Details({ known }: { known?: ProfessionalDetailsRecord }) {
     if (!user) return;
     await updateProfessionalDetails(user.id, professionalDetailsToSend(form, options.addressType));
     showSuccessToast('sccuess_message.success');
-    return () => navigate('auth', { screen: 'declaration' });
+    return () => pushOnce('auth', { screen: 'declaration' });
   }, handleRefusal);
 
   return (

@@ -1,5 +1,5 @@
 import { errors } from '#/core/errors';
-import { navigate } from '#/core/navigation/navigation';
+import { pushOnce } from '#/core/navigation/navigation';
 import { type Id, type Infer, object, string } from '#/core/schema';
 import { showErrorToast } from '#/core/toasts';
 
@@ -15,5 +15,5 @@ export type BankAuthPage = Infer<typeof BankAuthPage>;
 export function openBankAuth(page: BankAuthPage, deviceId?: Id | null, isNtb?: boolean) {
   const { redirectUrl: uri, successUrl, failureUrl, authCode } = page;
   if (!uri) return showErrorToast(errors.SomethingWentWrong);
-  navigate('web_view', { uri, successUrl, failureUrl, authCode, deviceId: deviceId ?? undefined, isNtb });
+  pushOnce('web_view', { uri, successUrl, failureUrl, authCode, deviceId: deviceId ?? undefined, isNtb });
 }

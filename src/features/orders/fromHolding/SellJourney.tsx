@@ -1,7 +1,7 @@
 import { createJourneyNavigator } from '#/components/global/journeyNavigator';
 import { lazyComponent } from '#/components/global/lazyComponent';
 import { analyticsKeys } from '#/core/analytics/analyticsKeys';
-import { navigate, useParams } from '#/core/navigation/navigation';
+import { pushOnce, useParams } from '#/core/navigation/navigation';
 import { SelectGoal } from './goalPicker/SelectGoal';
 import { OrderReview } from './review/OrderReview';
 
@@ -29,7 +29,7 @@ function SelectGoalToSellFor() {
       holding={holding}
       goal={goal}
       onContinue={row =>
-        navigate('sell_journey', { screen: 'sell', params: { productData: row, goal: row } })
+        pushOnce('sell_journey', { screen: 'sell', params: { productData: row, goal: row } })
       }
     />
   );

@@ -2,7 +2,7 @@ import { createJourneyNavigator } from '#/components/global/journeyNavigator';
 import { lazyComponent } from '#/components/global/lazyComponent';
 import { testIds } from '#/components/global/testIds';
 import { analyticsKeys } from '#/core/analytics/analyticsKeys';
-import { navigate, useParams } from '#/core/navigation/navigation';
+import { pushOnce, useParams } from '#/core/navigation/navigation';
 import { SelectGoal } from './goalPicker/SelectGoal';
 import { OrderReview } from './review/OrderReview';
 import { SelectScheme } from './schemes/SelectScheme';
@@ -32,7 +32,7 @@ function SelectGoalToTransferFrom() {
       holding={holding}
       goal={goal}
       onContinue={row =>
-        navigate('stp_journey', { screen: 'stp', params: { holding: row, fundDetails, goal: row } })
+        pushOnce('stp_journey', { screen: 'stp', params: { holding: row, fundDetails, goal: row } })
       }
     />
   );

@@ -3,7 +3,7 @@ import { createJourneyNavigator } from '#/components/global/journeyNavigator';
 import { lazyComponent } from '#/components/global/lazyComponent';
 import { testIds } from '#/components/global/testIds';
 import { analyticsKeys } from '#/core/analytics/analyticsKeys';
-import { navigate, useParams } from '#/core/navigation/navigation';
+import { pushOnce, useParams } from '#/core/navigation/navigation';
 import { clearQuery } from '#/core/query/queryClient';
 import { SelectGoal } from './goalPicker/SelectGoal';
 import { OrderReview } from './review/OrderReview';
@@ -28,7 +28,7 @@ function SelectGoalToSwitchFrom() {
   const { holding, fundDetails, goal, existingFoilo } = useParams<'switch_journey', 'select_goal'>();
   const openForm = (row: FolioHolding) => {
     clearQuery('none');
-    navigate('switch_journey', {
+    pushOnce('switch_journey', {
       screen: 'stp_switch',
       params: { holding: row, fundDetails, existingFoilo },
     });

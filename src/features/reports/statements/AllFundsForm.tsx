@@ -17,7 +17,7 @@ import { analyticsKeys } from '#/core/analytics/analyticsKeys';
 import { cacheService } from '#/core/cache';
 import { CG_STATEMENT_KEYS } from '#/core/cacheKeys';
 import type { TextKey } from '#/core/i18n/i18n';
-import { navigate } from '#/core/navigation/navigation';
+import { pushOnce } from '#/core/navigation/navigation';
 import { boolean } from '#/core/schema';
 import { useStore } from '#/core/store';
 import { CloseIcon, MFCentralCapitalGainHistoryIconWhite } from '#/icons';
@@ -30,7 +30,7 @@ const { pages, cta } = analyticsKeys;
 /** MF Central has statements for this financial year and the two before. */
 const YEARS_BACK = [0, 1, 2];
 
-const openHistory = () => navigate('reports', { screen: 'mf_central_cg_history' });
+const openHistory = () => pushOnce('reports', { screen: 'mf_central_cg_history' });
 
 interface AllFundsFormProps {
   title: TextKey;

@@ -12,7 +12,7 @@ import { colors } from '#/components/global/theme/colors';
 import { scale } from '#/components/global/theme/scale';
 import { borderRadii, spacing } from '#/components/global/theme/spacing';
 import type { TextKey } from '#/core/i18n/i18n';
-import { navigate } from '#/core/navigation/navigation';
+import { pushOnce } from '#/core/navigation/navigation';
 import { useStore } from '#/core/store';
 import { AccountVerified, UserAvatar } from '#/icons';
 import { FlatList } from '#/platform/lists';
@@ -47,7 +47,7 @@ export function HoldingReport() {
               name="angle-right"
               size={scale(20)}
               color={colors.primaryColor}
-              onPress={() => navigate('reports', { screen: 'report_list' })}
+              onPress={() => pushOnce('reports', { screen: 'report_list' })}
               accessibilityLabel={t('reports.account_details')}
             />
           }

@@ -11,7 +11,7 @@ import { colors } from '#/components/global/theme/colors';
 import { scale } from '#/components/global/theme/scale';
 import { spacing } from '#/components/global/theme/spacing';
 import type { TextKey } from '#/core/i18n/i18n';
-import { goBack, navigate } from '#/core/navigation/navigation';
+import { goBack, pushOnce } from '#/core/navigation/navigation';
 import { ExistSuccessful, MySipIcon, NoInternetIcon, WentWrongIcon } from '#/icons';
 
 /** The empty state for customers without a systematic plan. */
@@ -25,7 +25,7 @@ export function MySip() {
         description={t('account_postlogin.start_investing_in_sip_today')}
         size="large"
         label={t('account_postlogin.start_sip')}
-        onPress={() => navigate('account_postLogin', { screen: 'no_family' })}
+        onPress={() => pushOnce('account_postLogin', { screen: 'no_family' })}
       />
     </Page>
   );
@@ -43,7 +43,7 @@ export function NoFamily() {
         size="large"
         prefix={<FontIcon name="user-plus" type="solid" color={colors.whiteText} />}
         label={t('account_postlogin.add_member')}
-        onPress={() => navigate('account_postLogin', { screen: 'no_internet' })}
+        onPress={() => pushOnce('account_postLogin', { screen: 'no_internet' })}
       />
     </Page>
   );
@@ -55,7 +55,7 @@ export const NoInternet = () => (
     title="account_postlogin.no_internet_connection"
     description="account_postlogin.there_seems_a_problem"
     label="account_postlogin.try_again"
-    onPress={() => navigate('account_postLogin', { screen: 'something_went_wrong' })}
+    onPress={() => pushOnce('account_postLogin', { screen: 'something_went_wrong' })}
   />
 );
 

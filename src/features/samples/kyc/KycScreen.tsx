@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { Button, type ButtonProps } from '#/components/global/buttons/Button';
 import { ScreenFrame } from '#/components/global/layout/ScreenFrame';
 import { spacing } from '#/components/global/theme/spacing';
-import { navigate } from '#/core/navigation/navigation';
+import { pushOnce } from '#/core/navigation/navigation';
 import type { ScreenName } from '#/core/navigation/routes';
 import { HelpIcon } from '../HelpIcon';
 
@@ -26,5 +26,5 @@ interface NextButtonProps extends Pick<ButtonProps, 'label' | 'type'> {
 }
 
 export const NextButton = ({ screen, ...button }: NextButtonProps) => (
-  <Button size="large" {...button} onPress={() => navigate('kyc', { screen })} />
+  <Button size="large" {...button} onPress={() => pushOnce('kyc', { screen })} />
 );

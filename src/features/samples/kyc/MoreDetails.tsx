@@ -2,7 +2,7 @@ import { useTranslation } from 'react-i18next';
 import { Button } from '#/components/global/buttons/Button';
 import { trackButtonClickEvent, useGetAnalyticsData } from '#/core/analytics/analytics';
 import { analyticsKeys } from '#/core/analytics/analyticsKeys';
-import { navigate } from '#/core/navigation/navigation';
+import { pushOnce } from '#/core/navigation/navigation';
 import { Heading } from '../Heading';
 import { KycScreen } from './KycScreen';
 import { OptionGroup } from './OptionGroup';
@@ -29,7 +29,7 @@ export function MoreDetails() {
   const adobeObj = useGetAnalyticsData();
   const save = () => {
     trackButtonClickEvent(pages.FewMoreDetails, cta.Continue, actions.CTA, { adobeObj });
-    navigate('kyc', { screen: 'address_details' });
+    pushOnce('kyc', { screen: 'address_details' });
   };
   return (
     <KycScreen footer={<Button size="large" label={t('common.save_continue')} onPress={save} />}>

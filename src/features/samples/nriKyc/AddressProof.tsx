@@ -6,7 +6,7 @@ import FontIcon from '#/components/global/pictures/FontIcon';
 import { Text } from '#/components/global/Text';
 import { colors } from '#/components/global/theme/colors';
 import { spacing } from '#/components/global/theme/spacing';
-import { navigate } from '#/core/navigation/navigation';
+import { pushOnce } from '#/core/navigation/navigation';
 import { AuthHeader } from '../AuthHeader';
 import { Heading } from '../Heading';
 import { InstructionPanel } from '../InstructionPanel';
@@ -52,7 +52,7 @@ export function AddressProof() {
         </TouchableOpacity>
         <TouchableOpacity
           accessibilityRole="button"
-          onPress={() => navigate('nri_kyc', { screen: 'upload_documents' })}
+          onPress={() => pushOnce('nri_kyc', { screen: 'upload_documents' })}
           style={styles.row}
         >
           <FontIcon name="check-circle" size={20} color={colors.greyText} />

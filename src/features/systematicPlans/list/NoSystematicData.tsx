@@ -8,7 +8,7 @@ import { BottomModalWithSingleButton } from '#/components/global/sheets/BottomMo
 import { Text } from '#/components/global/Text';
 import { useHandleAdobeEvents } from '#/core/analytics/analytics';
 import { analyticsKeys } from '#/core/analytics/analyticsKeys';
-import { navigate } from '#/core/navigation/navigation';
+import { pushOnce } from '#/core/navigation/navigation';
 import { useStore } from '#/core/store';
 import { MySipIcon } from '#/icons';
 import { PLAN_TEXTS } from '../planTexts';
@@ -23,7 +23,7 @@ export function NoPlansOfGuest() {
   const { handleClickEvent } = useHandleAdobeEvents(pages.Systematic_Calendar_Landing_Page);
   const signUp = () => {
     handleClickEvent(cta.SignUpLogIn);
-    navigate('auth', { screen: 'signUp' });
+    pushOnce('auth', { screen: 'signUp' });
   };
   return (
     <ErrorView
@@ -65,7 +65,7 @@ function NoSips() {
   const invest = () => {
     handleClickEvent(cta.StartInvesting);
     useStore.getState().setCurrentModule({ module: 'DIY', pagename: 'DIY', channel: 'DIY' });
-    navigate('diy_journey', { screen: 'filter' });
+    pushOnce('diy_journey', { screen: 'filter' });
   };
   return (
     <ErrorView

@@ -6,7 +6,7 @@ import { PagedList } from '#/components/global/lists/PagedList';
 import { QueryGate } from '#/components/global/notices/QueryGate';
 import { useHandleAdobeEvents } from '#/core/analytics/analytics';
 import { analyticsKeys } from '#/core/analytics/analyticsKeys';
-import { navigate } from '#/core/navigation/navigation';
+import { pushOnce } from '#/core/navigation/navigation';
 import { NO_FILTER, tickedRowCount } from '../planFilter';
 import { SipCalendar } from '../SipCalendar';
 import { ListHeaderWithFilter } from './ListHeaderWithFilter';
@@ -27,12 +27,12 @@ export function SipCalendarWithList({ kind, summary }: { kind: PlanKind; summary
 
   const open = (plan: SystematicPlan, index: number) => {
     handleClickEvent(plan.instrumentFullName ?? '', actions.CTA, { index });
-    navigate('sip_calendar', { screen: 'sip_details', params: { plan } });
+    pushOnce('sip_calendar', { screen: 'sip_details', params: { plan } });
   };
   const openFilter = () => {
     handleClickEvent(cta.Filter);
     const params = { applied: filter, onApply: setFilter };
-    navigate('sip_calendar', { screen: 'calendar_filter', params });
+    pushOnce('sip_calendar', { screen: 'calendar_filter', params });
   };
   return (
     <QueryGate queries={[plans]} data={plans.rows}>

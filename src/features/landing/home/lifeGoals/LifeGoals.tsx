@@ -10,7 +10,7 @@ import { colors } from '#/components/global/theme/colors';
 import { scale } from '#/components/global/theme/scale';
 import { spacing } from '#/components/global/theme/spacing';
 import { analyticsKeys } from '#/core/analytics/analyticsKeys';
-import { navigate } from '#/core/navigation/navigation';
+import { pushOnce } from '#/core/navigation/navigation';
 import { useStore } from '#/core/store';
 import type { GoalCategory } from '#/core/types';
 import { BlueBackground } from '../art/backdrops';
@@ -55,7 +55,7 @@ export function LifeGoals({
         variant="text14M"
         color="whiteText"
         style={styles.link}
-        onPress={() => navigate('goal_planning', { screen: 'nestora_benefits' })}
+        onPress={() => pushOnce('goal_planning', { screen: 'nestora_benefits' })}
       >
         {t('goal.benefits_of_nestora')}
       </ClickableText>

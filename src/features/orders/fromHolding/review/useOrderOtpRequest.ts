@@ -2,7 +2,7 @@ import { useEffect, useRef, useState } from 'react';
 import { ItemRejectedError } from '#/bank/cart/api';
 import { sleep } from '#/core/clock';
 import { withTokenRefresh } from '#/core/http/withTokenRefresh';
-import { goBack, navigate, useNavigationType, useOnNavigationFocus } from '#/core/navigation/navigation';
+import { goBack, pushOnce, useNavigationType, useOnNavigationFocus } from '#/core/navigation/navigation';
 import { sameUserCheck } from '#/core/session/sameUserCheck';
 import { useStore } from '#/core/store';
 import { hideToasts, showErrorToast, showSuccessToast } from '#/core/toasts';
@@ -60,7 +60,7 @@ export function useOrderOtpRequest(order: Order, onTry: () => void) {
         // The next page says the same, and the toast would cover its title.
         hideToasts();
         const params = buildOtpParams(order, orderAwaitingOtp, contact, referralCode);
-        navigate('auth', { screen: 'verifyOTP', params });
+        pushOnce('auth', { screen: 'verifyOTP', params });
       }
     } catch (error) {
       showErrorToast(error);

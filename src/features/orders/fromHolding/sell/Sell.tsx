@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { useFundDetails } from '#/bank/funds/fundQueries';
 import { analyticsKeys } from '#/core/analytics/analyticsKeys';
-import { navigate, useParams } from '#/core/navigation/navigation';
+import { pushOnce, useParams } from '#/core/navigation/navigation';
 import { HoldingBlock } from '../../HoldingBlock';
 import { useOrderAnalytics } from '../../useOrderAnalytics';
 import { EntryBlock } from '../EntryBlock';
@@ -29,7 +29,7 @@ export function Sell() {
   const review = () => {
     click(analyticsKeys.cta.Continue);
     const { mode, isAll, amount, unit } = entry;
-    navigate('sell_journey', {
+    pushOnce('sell_journey', {
       screen: 'review_sell',
       params: {
         fromInstrument: holding,

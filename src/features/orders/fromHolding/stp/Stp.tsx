@@ -5,7 +5,7 @@ import { Box } from '#/components/global/Box';
 import testID from '#/components/global/testID';
 import { testIds } from '#/components/global/testIds';
 import { analyticsKeys } from '#/core/analytics/analyticsKeys';
-import { navigate, useParams } from '#/core/navigation/navigation';
+import { pushOnce, useParams } from '#/core/navigation/navigation';
 import { HoldingBlock } from '../../HoldingBlock';
 import { useOrderAnalytics } from '../../useOrderAnalytics';
 import { AMOUNT_RULES, amountProblem, decimalAmountAfter } from '../amountRules';
@@ -63,7 +63,7 @@ export function Stp() {
   const review = () => {
     if (!target) return;
     click(cta.Continue);
-    navigate('stp_journey', {
+    pushOnce('stp_journey', {
       screen: 'review_stp',
       params: {
         fromInstrument: holding,

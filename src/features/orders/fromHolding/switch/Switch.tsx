@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { testIds } from '#/components/global/testIds';
 import { analyticsKeys } from '#/core/analytics/analyticsKeys';
-import { navigate, useParams } from '#/core/navigation/navigation';
+import { pushOnce, useParams } from '#/core/navigation/navigation';
 import { HoldingBlock } from '../../HoldingBlock';
 import { useOrderAnalytics } from '../../useOrderAnalytics';
 import { EntryBlock } from '../EntryBlock';
@@ -35,7 +35,7 @@ export function Switch() {
     if (!target) return;
     click(cta.Continue);
     const { mode, isAll, amount, unit } = entry;
-    navigate('switch_journey', {
+    pushOnce('switch_journey', {
       screen: 'review_switch',
       params: {
         fromInstrument: holding,

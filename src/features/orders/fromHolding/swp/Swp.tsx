@@ -3,7 +3,7 @@ import { useTranslation } from 'react-i18next';
 import { settingFor } from '#/bank/plans/planSettings';
 import { testIds } from '#/components/global/testIds';
 import { analyticsKeys } from '#/core/analytics/analyticsKeys';
-import { navigate, useParams } from '#/core/navigation/navigation';
+import { pushOnce, useParams } from '#/core/navigation/navigation';
 import { HoldingBlock } from '../../HoldingBlock';
 import { useOrderAnalytics } from '../../useOrderAnalytics';
 import { AMOUNT_RULES, amountProblem, decimalAmountAfter } from '../amountRules';
@@ -44,7 +44,7 @@ export function Swp() {
 
   const review = () => {
     click(cta.Continue);
-    navigate('swp_journey', {
+    pushOnce('swp_journey', {
       screen: 'review_swp',
       params: {
         fromInstrument: holding,
