@@ -35,8 +35,7 @@ export async function navigateBasedOnPage(page: string) {
   // A purchase from a link is an order of its own.
   beginOrder();
   open();
-  // An open OTP screen no longer matches what is in the cart. The new order may need a screen of `auth`, and mustn't
-  // return to one that was open before the link.
+  // An open OTP screen no longer matches what is in the cart. A change of the MPIN ends here, too.
   removeFromStack('otp_verification', 'auth');
 }
 

@@ -26,8 +26,9 @@ export function guardNavigation(guard: (name?: RouteName) => boolean) {
 const canNavigateTo = (name?: RouteName) => navigationRef.isReady() && mayOpen(name);
 
 /**
- * Goes to a route. If it is in the stack already, this returns to it with the new parameters. The same holds for a
- * `screen` that the parameters name inside it.
+ * Leads back to a route, or opens it. If it is in the stack already, this returns to it with the new parameters, and
+ * closes everything above it. The same holds for a `screen` that the parameters name inside it. For a step forward, use
+ * `pushOnce`.
  */
 export function navigate(...[name, params]: Destination) {
   if (!canNavigateTo(name)) return;
@@ -42,10 +43,10 @@ export function push(...[name, params]: Destination) {
 }
 
 /**
- * Opens a page from which the customer is meant to come back. An older page of the same kind may still be open below, for
- * example because a link has led here from there: `navigate` would return to that one, and close the current page. Unlike
- * with `push`, the second press of a double tap adds no second screen. If the route itself is in front, this adds only
- * the `screen` that the parameters name inside it.
+ * A step forward: opens a page from which Back leads here again. An older page of the same kind may still be open below,
+ * for example because a link has led here from there, and stays as it is. Unlike with `push`, the second press of a
+ * double tap adds no second screen. If the route itself is in front, this adds only the `screen` that the parameters name
+ * inside it.
  */
 export function pushOnce(...[name, params]: Destination) {
   if (canNavigateTo(name)) navigationRef.dispatch(CommonActions.navigate(name, params));

@@ -52,7 +52,6 @@ export function TenureBlock({ form, options, quote, onChange }: TenureBlockProps
           variant="text12SB"
           color="primaryColor"
           isUnderLineRequired
-          // As with the terms, there may be a KYC form below.
           onPress={() => pushOnce('web_view', { uri: rates_url })}
           testIdkey={ids.all_rates_clickable_text}
         >
