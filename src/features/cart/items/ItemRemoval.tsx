@@ -6,10 +6,9 @@ import { testIds } from '#/components/global/testIds';
 import { useHandleAdobeEvents } from '#/core/analytics/analytics';
 import { analyticsKeys } from '#/core/analytics/analyticsKeys';
 import { useAsyncDialog } from '#/core/hooks/useAsyncDialog';
-import { useAsyncLock } from '#/core/hooks/useAsyncLock';
+import { useBankChange } from '#/core/hooks/useBankCall';
 import { useOnNavigationFocus } from '#/core/navigation/navigation';
 import { useStore } from '#/core/store';
-import { showErrorToast } from '#/core/toasts';
 import { BasketInReviewContext } from '../BasketInReviewContext';
 import { removeOrders } from '../emptyCart';
 import { fundNameOf } from './reviewedItem';
@@ -27,14 +26,10 @@ export function useItemRemoval(cart?: Cart) {
   const close = useEffectEvent(() => open?.answer(false));
   // When the customer leaves, perhaps by a link, the cart may change. The bank would refuse a change to the old one.
   useOnNavigationFocus(() => () => close());
-  const [removeItem, isRemoving] = useAsyncLock(async (item: CartItem) => {
-    try {
-      await removeOrders(cart, [item.id]);
-      const { addDateAndId, setAddDateAndId } = useStore.getState();
-      setAddDateAndId(addDateAndId.filter(({ instrumentId }) => instrumentId !== item.instrumentId));
-    } catch (error) {
-      showErrorToast(error);
-    }
+  const [removeItem, isRemoving] = useBankChange(async (item: CartItem) => {
+    await removeOrders(cart, [item.id]);
+    const { addDateAndId, setAddDateAndId } = useStore.getState();
+    setAddDateAndId(addDateAndId.filter(({ instrumentId }) => instrumentId !== item.instrumentId));
   });
   const remove = async (item: CartItem) => {
     handleClickEvent(cta.Delete, 'cta');
