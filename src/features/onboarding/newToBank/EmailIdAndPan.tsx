@@ -46,6 +46,7 @@ export function EmailIdAndPan() {
   return (
     <ScreenFrame
       header={<AuthHeader showProgress progressInPercent={30} />}
+      isBusy={isSaving}
       footer={
         <Button
           size="large"
