@@ -1,6 +1,6 @@
 import { getDeviceUniqueId } from '#/core/cache';
 // biome-ignore lint/style/noRestrictedImports: the token comes from this call.
-import { Api } from '#/core/http/Api';
+import { directApi } from '#/core/http/directApi';
 import { API_ENDPOINTS } from '#/core/http/endpoints';
 import { parseResponse } from '#/core/http/parseResponse';
 import { loginWithMpin } from '#/core/session/session';
@@ -26,5 +26,5 @@ export const signInWithMpin = async (mpin: string) =>
 export async function loginWithBiometric(biometricSignature: string) {
   const path = `UserManagement/AppUser/${API_ENDPOINTS.loginWithBiometric}`;
   const body: BiometricSignIn = { biometricSignature, ...(await deviceFields()) };
-  return parseResponse(await Api.post(path, body), LoginTokenResponse);
+  return parseResponse(await directApi.post(path, body), LoginTokenResponse);
 }

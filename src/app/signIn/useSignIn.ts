@@ -4,7 +4,6 @@ import { GLOBAL_TIMEOUT } from '#/core/constants';
 import { errors } from '#/core/errors';
 import { useAsyncDialog } from '#/core/hooks/useAsyncDialog';
 import { useAsyncLock } from '#/core/hooks/useAsyncLock';
-import type { ApiErrorBody } from '#/core/http/outcome';
 import { NoResponseError } from '#/core/http/parseResponse';
 import { defaultInActiveTime, resetIdleTimer } from '#/core/session/inactivity';
 import { markUserVerified, sessionState } from '#/core/session/state';
@@ -49,12 +48,12 @@ export function useSignIn() {
 
 async function handleFailure(error: unknown, method: SignInMethod) {
   if (error instanceof NoResponseError) {
-    // The customer has already been told that they are offline or that the bank is down. The reply is empty then.
-    const wasShown = error.reply && !error.message;
+    // The customer has already been told that they are offline or that the bank is down.
+    const wasShown = error.outcome !== 'signedOut' && !error.message;
     if (!wasShown) showErrorToast(errors.SomethingWentWrongWithAuthentication);
     return sleep(NO_ANSWER_TIME);
   }
-  switch (classifyRefusal(error as ApiErrorBody, method)) {
+  switch (classifyRefusal(error, method)) {
     case 'reset':
       showErrorToast(error);
       return leaveForSignUp({ forgotMpin: true });

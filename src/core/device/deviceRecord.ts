@@ -2,7 +2,7 @@ import { deviceInfo, getUniqueId } from '#/platform/deviceInfo';
 import { cacheService, getDeviceUniqueId, localAuthKeys } from '../cache';
 import { withTimeout } from '../clock';
 // biome-ignore lint/style/noRestrictedImports: these calls come before the sign-in.
-import { Api } from '../http/Api';
+import { directApi } from '../http/directApi';
 import { API_ENDPOINTS } from '../http/endpoints';
 import { parseResponse } from '../http/parseResponse';
 import { identifier } from '../schema';
@@ -21,10 +21,10 @@ export function currentDeviceId() {
 /** Finds this phone in the bank's records ("get"), or registers it there ("post"). */
 export async function uploadDeviceInfo(record: DeviceInfo | null, method: 'get' | 'post', timeout?: number) {
   if (method === 'post') {
-    return Api.post<DeviceInfo | null>(DEVICE + API_ENDPOINTS.addDeviceIfNotExist, record, { timeout });
+    return directApi.post(DEVICE + API_ENDPOINTS.addDeviceIfNotExist, record, { timeout });
   }
   const uniqueId = (await getDeviceUniqueId()) ?? record?.uniqueId;
-  return Api.get<DeviceInfo | null>(DEVICE + API_ENDPOINTS.fetchDeviceDetails, {
+  return directApi.get(DEVICE + API_ENDPOINTS.fetchDeviceDetails, {
     headers: { uniqueId },
     timeout,
   });

@@ -1,5 +1,6 @@
 import { callsTo, fault, signIn } from '#/testing/phone';
 import { customerApi } from './customerApi';
+import { classifyError } from './failure';
 
 test.each(['get', 'post', 'put', 'patch'] as const)(
   'a %s with an expired token is repeated with a fresh one',
@@ -14,3 +15,15 @@ test.each(['get', 'post', 'put', 'patch'] as const)(
     expect(repeated).toEqual({ ...refused, status: 200 });
   },
 );
+
+test.each([
+  ['a refusal without a reason', 403, {}, 'refused'],
+  ['a refusal with data for the app', 471, { error: { message: { heading: 'No.' } } }, 'refused'],
+  ['a server error', 500, {}, 'unknown'],
+  ['a lost connection', 0, {}, 'unknown'],
+  ['the end of the session', 461, {}, 'signedOut'],
+])('%s is thrown, even if nobody reads the reply', async (_, status, body, failure) => {
+  await signIn('FULL');
+  fault('here', status, { body });
+  expect(await customerApi.post('here').catch(classifyError)).toBe(failure);
+});

@@ -1,18 +1,4 @@
-import { errors, RefusedError } from '../errors';
-import { NEVER_SENT } from './Api';
-import type { ApiErrorBody } from './outcome';
-import { type ApiResponse, NoResponseError } from './parseResponse';
-
-/**
- * What a failed call has changed at the bank:
- * `refused`: nothing, and the failure has the bank's message;
- * `unsent`: nothing, it never left the phone;
- * `signedOut`: nothing, the session has ended;
- * `unknown`: nobody can tell. The bank may have done what was asked, so there must be no automatic retry.
- */
-export type Failure = 'refused' | 'unsent' | 'signedOut' | 'unknown';
-
-const SERVER_ERROR = 500;
+import { CallError, errors, type Failure } from '../errors';
 
 /** A 401: the session has ended, or its token is being refreshed. */
 export const isUnauthorised = (error: unknown) =>
@@ -24,19 +10,11 @@ const UNAUTHORISED_TEXTS = ['[Error: UnAuthorized 401]', 'Error: UnAuthorized 40
 export const isUnauthorizedError = ({ error }: { error?: unknown }) =>
   isUnauthorised(error) || UNAUTHORISED_TEXTS.includes(String(error));
 
+/** What a failed call has changed at the bank. Any other error leaves that unknown. */
 export function classifyError(error: unknown): Failure {
-  if (error instanceof RefusedError) return 'refused';
-  if (error instanceof NoResponseError) {
-    if (error.reply === NEVER_SENT) return 'unsent';
-    if (error.reply === undefined) return 'signedOut';
-    const { status = 0 } = error.reply as ApiResponse<unknown>;
-    return status >= 400 && status < SERVER_ERROR ? 'refused' : 'unknown';
-  }
+  if (error instanceof CallError) return error.outcome;
   // `fetchUserDetailsByToken` throws a text if nobody is signed in.
-  if (isUnauthorised(error) || typeof error === 'string') return 'signedOut';
-  if (error instanceof Error) return 'unknown';
-  const { statusCode, message } = (error ?? {}) as ApiErrorBody;
-  return statusCode || message ? 'refused' : 'unknown';
+  return isUnauthorised(error) || typeof error === 'string' ? 'signedOut' : 'unknown';
 }
 
 /**

@@ -1,8 +1,9 @@
 import { isAxiosError } from 'axios';
 import { isWebPage } from '#/platform/isWebPage';
 import { crashLevel, logBreadcrumb } from '../analytics/crash';
-import { errors, RefusedError } from '../errors';
+import { CallError, errors, type Failure, RefusedError } from '../errors';
 import { boolean, isAbsent, type Parser, string } from '../schema';
+import { NEVER_SENT } from './Api';
 import type { ApiErrorBody } from './outcome';
 
 /** What a call resolves with: a real reply, or the client's substitute for some failures. */
@@ -11,20 +12,26 @@ export interface ApiResponse<T> {
   data?: T | null;
 }
 
-/**
- * Thrown when a call has resolved without an answer. It has no message if the customer knows already: they are offline,
- * the bank is closed or has blocked the request, or their session has ended. Otherwise its message asks them to try
- * again later.
- */
-export class NoResponseError extends Error {
-  readonly wasShown?: boolean;
+const SERVER_ERROR = 500;
 
-  constructor(readonly reply: unknown) {
-    const wasReached = isAxiosError(reply) || Boolean((reply as ApiResponse<unknown>)?.status);
-    const wasShown = (reply as ApiErrorBody | undefined)?.wasShown;
-    super(wasReached && !wasShown ? errors.RetryLaterError : '');
+function outcomeOf(reply: unknown): Failure {
+  if (reply === NEVER_SENT) return 'unsent';
+  if (reply === undefined) return 'signedOut';
+  const { status = 0 } = reply as ApiResponse<unknown>;
+  return status >= 400 && status < SERVER_ERROR ? 'refused' : 'unknown';
+}
+
+/**
+ * Thrown when the bank hasn't answered. It has no message if the customer knows already: they are offline, the bank is
+ * closed or has blocked the request, or their session has ended. Otherwise its message asks them to try again later.
+ */
+export class NoResponseError extends CallError {
+  constructor(reply: unknown) {
+    const { status, wasShown } = (reply ?? {}) as ApiResponse<unknown> & ApiErrorBody;
+    const wasReached = isAxiosError(reply) || Boolean(status);
+    const message = wasReached && !wasShown ? errors.RetryLaterError : '';
+    super(outcomeOf(reply), message, { statusCode: status, wasShown });
     this.name = 'NoResponseError';
-    this.wasShown = wasShown;
   }
 }
 

@@ -2,7 +2,7 @@ import { notifyManager, type Query, useQuery } from '@tanstack/react-query';
 import { useSyncExternalStore } from 'react';
 import { customerApi } from '../http/customerApi';
 import { getOptional } from '../http/getOptional';
-import type { ApiErrorBody } from '../http/outcome';
+import { explanationOf } from '../http/outcome';
 import { type ApiResponse, parseResponse } from '../http/parseResponse';
 import type { Parser } from '../schema';
 import { accountIdNotFound } from '../user/account';
@@ -43,7 +43,7 @@ export const hasRequiredAccount = ({ path }: ApiQuery) => !path.includes(account
 /**
  * False when the bank has blocked the request. A sheet has told the customer, and would open again after each retry.
  */
-export const mayRetry = (error: unknown) => !(error as ApiErrorBody | null)?.wasShown;
+export const mayRetry = (error: unknown) => !explanationOf(error).wasShown;
 
 /** How the query library retries a failed read, before `useDataLoadRetryToast` takes over. */
 export const retryOptions = (query: ApiQuery) => ({

@@ -1,4 +1,4 @@
-import type { ApiErrorBody } from '#/core/http/outcome';
+import { RefusedError } from '#/core/errors';
 
 /** The HTTP status of a refusal to send another code. */
 export const STATUS_CODE = { LIMIT_EXCEEDED_ON_DEPOSITS_OTP_CREATION: 465 } as const;
@@ -10,10 +10,11 @@ export const SYSTEM_CODE = {
 } as const;
 
 /** The error for a wrong code, where the bank doesn't count the attempts itself. */
-export const wrongCode = (attemptsLeft: number): ApiErrorBody => ({
-  statusCode: 400,
-  extra: {
-    OTPVerificationCount: attemptsLeft,
-    systemcode: attemptsLeft === 0 ? SYSTEM_CODE.VERIFY_OTP_LIMIT_EXCEEDED : undefined,
-  },
-});
+export const wrongCode = (attemptsLeft: number) =>
+  new RefusedError('', {
+    statusCode: 400,
+    extra: {
+      OTPVerificationCount: attemptsLeft,
+      systemcode: attemptsLeft === 0 ? SYSTEM_CODE.VERIFY_OTP_LIMIT_EXCEEDED : undefined,
+    },
+  });

@@ -51,7 +51,7 @@ async function fetchQuote(path: string, params?: QuoteRequest) {
   try {
     const reply = await customerApi.get(path, { params });
     // Some refusals come with a success status, and nothing but a message.
-    const { message } = Refused(reply?.data) ?? {};
+    const { message } = Refused(reply.data) ?? {};
     if (message) throw new RefusedError(message);
     return parseResponse(reply, DepositSimulationResult);
   } catch (error) {

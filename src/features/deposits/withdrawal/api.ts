@@ -41,7 +41,7 @@ export async function liquidate(accountId: AccountId, deposit: DepositHoldingIte
 
 /** Whether the customer still has this deposit. */
 async function isHeld(accountId: AccountId, { serviceProviderAccountId: id }: DepositHoldingItem) {
-  const all = await fetchDepositDetails(accountId).catch(() => []);
+  const all = await fetchDepositDetails(accountId);
   return all.some(({ serviceProviderAccountId }) => serviceProviderAccountId === id);
 }
 

@@ -1,5 +1,5 @@
 import { errors } from '#/core/errors';
-import { type ApiErrorBody, readableMessage } from '#/core/http/outcome';
+import { readableMessage } from '#/core/http/outcome';
 import { boolean, type Infer, number, object, type Parser, string } from '#/core/schema';
 import { isRecurring } from '../rules';
 import type { DepositHoldingItem } from '../types';
@@ -8,8 +8,7 @@ import type { DepositHoldingItem } from '../types';
 const anyValue: Parser<unknown> = value => value;
 
 /** The bank's reason why a deposit can't be broken, or a general message. */
-export const reasonOf = (error: unknown) =>
-  readableMessage(error as ApiErrorBody | undefined) || errors.SomethingWentWrong;
+export const reasonOf = (error: unknown) => readableMessage(error) || errors.SomethingWentWrong;
 
 /** The payout of a broken deposit, and how the customer confirms it. */
 export const DepositLiquidationReview = object({

@@ -1,7 +1,7 @@
 import { useRef, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { RefusedError } from '#/core/errors';
-import type { ApiErrorBody } from '#/core/http/outcome';
+import { explanationOf } from '#/core/http/outcome';
 import { addressesOf } from '#/features/otp/addresses';
 import { STATUS_CODE } from '#/features/otp/limits';
 import { type OtpChannel, useOtpStep } from '#/features/otp/useOtpStep';
@@ -28,7 +28,7 @@ export function useDepositOtp(serviceProviderAccountId: string) {
     try {
       await generateDepositOtp(reference, serviceProviderAccountId);
     } catch (error) {
-      const { statusCode } = (error ?? {}) as ApiErrorBody;
+      const { statusCode } = explanationOf(error);
       if (statusCode !== STATUS_CODE.LIMIT_EXCEEDED_ON_DEPOSITS_OTP_CREATION) throw error;
       setIsLimitReached(true);
       // Without a message there is no toast: the sheet itself shows the reason.

@@ -1,5 +1,5 @@
 import { analyticsKeys } from '#/core/analytics/analyticsKeys';
-import type { ApiErrorBody } from '#/core/http/outcome';
+import { explanationOf } from '#/core/http/outcome';
 
 const { pages } = analyticsKeys;
 
@@ -20,6 +20,6 @@ export type FamilyRequestOutcome = keyof typeof outcomePages;
 
 /** Refusals have a code. Everything else is a general failure. */
 export function familyRequestOutcomeOf(error: unknown): FamilyRequestOutcome {
-  const code = (error as ApiErrorBody | undefined)?.statusCode;
+  const { statusCode: code } = explanationOf(error);
   return code && code in outcomePages ? (code as FamilyRequestOutcome) : 'failed';
 }

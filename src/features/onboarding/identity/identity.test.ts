@@ -44,7 +44,7 @@ test.each([
   [refusal(1528, '{"heading":"h"}'), { kind: 'registrar', missing: { heading: 'h' } }],
   [refusal(1528, '{"missingFieldsDetails":null}'), { kind: 'registrar', missing: {} }],
   [refusal(1528), { kind: 'registrar', missing: { subHeading: 'why' } }],
-  [new NoResponseError({ response: { status: 403 } }), { kind: 'sessionOver' }],
+  [new NoResponseError({ status: 403 }), { kind: 'sessionOver' }],
 ])('a refusal: %j', (error, result) => {
   expect(identityResultOfRefusal(error)).toEqual(result);
 });

@@ -3,7 +3,7 @@ import { bytesToHex, utf8ToBytes } from '@noble/hashes/utils.js';
 import { STATEMENT_DOWNLOAD_STATUS } from '#/core/constants';
 import { customerApi } from '#/core/http/customerApi';
 import { API_ENDPOINTS } from '#/core/http/endpoints';
-import { type ApiErrorBody, readableMessage, systemCodeOf } from '#/core/http/outcome';
+import { readableMessage, systemCodeOf } from '#/core/http/outcome';
 import { expectDone, NoResponseError, parseResponse } from '#/core/http/parseResponse';
 import { type Infer, object, string } from '#/core/schema';
 import { useStore } from '#/core/store';
@@ -55,7 +55,7 @@ export type Progress =
 const GENERIC_ERROR = 'reports.generic_error';
 
 const failed = (failure?: unknown): Progress => {
-  const message = readableMessage(failure as ApiErrorBody | undefined);
+  const message = readableMessage(failure);
   const hasMessage = message && !(failure instanceof NoResponseError) && !isException(failure);
   return { step: 'failed', reason: hasMessage ? message : GENERIC_ERROR };
 };

@@ -84,7 +84,7 @@ export async function changePlan(plan: SystematicPlan, change: PlanChange) {
   try {
     const message = await verifyRefusal(
       () => sendChange(plan, change),
-      () => isUnchanged(plan, change).catch(() => false),
+      () => isUnchanged(plan, change),
     );
     isDone = true;
     showLater(() => showSuccessToast(successMessageOf(plan, change, message)));

@@ -3,7 +3,7 @@ import { markUnconfirmed, withoutUnresolved } from '#/bank/cart/orderState';
 import { isPurchase } from '#/bank/cart/transactionType';
 import { errors, RefusedError } from '#/core/errors';
 // biome-ignore lint/style/noRestrictedImports: `useOrderOtpRequest` repeats all steps together.
-import { Api } from '#/core/http/Api';
+import { directApi } from '#/core/http/directApi';
 import { classifyError } from '#/core/http/failure';
 import { useStore } from '#/core/store';
 import { currentAccountId } from '#/core/user/account';
@@ -33,7 +33,7 @@ export async function requestOrderOtp(order: Order): Promise<OrderAwaitingOtp> {
   const before = await cleanUpCart();
   const accountId = currentAccountId();
   const request = { cartUniqueId: before.uniqueId, cartItems: [item] };
-  const cart = await addToCart(before.id, accountId, request, Api).catch(async error => {
+  const cart = await addToCart(before.id, accountId, request, directApi).catch(async error => {
     if (classifyError(error) === 'unknown') markUnconfirmed(await addedSince(before, accountId));
     throw error;
   });
