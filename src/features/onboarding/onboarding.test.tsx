@@ -14,6 +14,7 @@ import * as network from '#/platform/network';
 import { secureStore } from '#/platform/secureStore';
 import {
   afterRetries,
+  answerWhileAway,
   callsTo,
   currentRoute,
   fault,
@@ -457,6 +458,31 @@ test('a late answer doesn’t open the next step for a customer who has gone bac
   await act(async () => {});
   expect(currentRoute().name).toBe('landing');
 });
+
+const confirmAccount = async () => {
+  await userEvent.press((await screen.findAllByRole('radio'))[0]);
+  await press('Confirm');
+};
+const declineNominees = async () => {
+  await press('Skip');
+  await userEvent.press(await screen.findByRole('checkbox'));
+  await press('Proceed without nominee');
+};
+
+test.each([
+  ['STAGE-8', 'ChooseAccount', confirmAccount, 'updateBankAccountDetailsById', 'professinalDetails'],
+  ['STAGE-10', 'declaration', () => press('Continue'), 'updateDecleration', 'nomineeDetails'],
+  ['STAGE-26', 'nomineeDetails', declineNominees, 'skippedNominee', 'details_review'],
+] as const)(
+  'a customer (%s) who is back from a link doesn’t have to repeat %s',
+  async (key, name, send, path, next) => {
+    await signIn(key);
+    await open('auth', { screen: name });
+    await answerWhileAway(path, send);
+    await waitForScreen(next);
+    expect(callsTo(path)).toHaveLength(1);
+  },
+);
 
 test('Back doesn’t end the sign-up while the security tips are being accepted', async () => {
   await signIn('STAGE-8');

@@ -6,6 +6,7 @@ import { queryClient, RETRY_DELAY } from '#/core/query/queryClient';
 import { setSessionState } from '#/core/session/state';
 import {
   afterRetries,
+  answerWhileAway,
   callsTo,
   currentRoute,
   endFaults,
@@ -319,6 +320,13 @@ test('if the cart refuses a deposit, the review doesn’t open with an earlier o
   await press('Continue');
   expect(await screen.findByText('Not today.')).toBeOnTheScreen();
   expect(currentRoute().name).toBe('fd_dashboard');
+});
+
+test('a customer who is back from a link reviews the deposit that was added to the cart meanwhile', async () => {
+  await fillForm();
+  await answerWhileAway('addToCart', () => press('Continue'));
+  expect(await screen.findByText('Review FD')).toBeOnTheScreen();
+  expect(callsTo('addToCart')).toHaveLength(1);
 });
 
 test('a deposit that is in the cart is reviewed, even if the bank’s answer was an error', async () => {
