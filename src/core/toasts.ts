@@ -16,6 +16,8 @@ interface ToastRequest {
   message?: string;
   /** In milliseconds. */
   visibilityTime?: number;
+  /** The message is for the lock screen itself, for example about the MPIN. */
+  isForLockScreen?: boolean;
 }
 
 /** Milliseconds per character. The usual 4 seconds are enough for about 70 characters, but some messages are longer. */
@@ -34,10 +36,11 @@ export const clearToast = () => useToast.setState({ toast: undefined });
 type ToastKind = 'error' | 'success' | 'info';
 
 function show(type: ToastKind, request: ToastRequest | string) {
-  const { message = '', ...options } = typeof request === 'string' ? { message: request } : request;
+  const { message = '', visibilityTime: wanted } =
+    typeof request === 'string' ? { message: request } : request;
   const text = translateIfKey(keyOfError(message));
   const needed = text.length * READING_TIME;
-  const visibilityTime = options.visibilityTime ?? (needed > USUAL_TIME ? needed : undefined);
+  const visibilityTime = wanted ?? (needed > USUAL_TIME ? needed : undefined);
   readAt = now() + Math.max(needed, MIN_TIME);
   const toast = { type, text1: text, ...(visibilityTime && { visibilityTime }) };
   useToast.setState({ toast, until: now() + (visibilityTime ?? USUAL_TIME) });
@@ -45,7 +48,14 @@ function show(type: ToastKind, request: ToastRequest | string) {
   AccessibilityInfo.announceForAccessibility(text);
 }
 
-export const showSuccessToast = (request: ToastRequest | string) => show('success', request);
+/**
+ * Tells the customer that something is done. If the app has locked meanwhile, they see it after they have entered their
+ * MPIN; if it is in the background, once they are back.
+ */
+export function showSuccessToast(request: ToastRequest | string) {
+  if (typeof request === 'object' && request.isForLockScreen) show('success', request);
+  else tellCustomer(useStore.getState().user?.id, () => show('success', request));
+}
 
 export const showInfoToast = (request: ToastRequest | string) => show('info', request);
 

@@ -4,7 +4,7 @@ import { useNavigationType, useOnNavigationFocus } from './navigation';
 /**
  * For the way on after a change: a link may have led the customer elsewhere while the bank answered. The returned
  * function runs something at once if this screen is in front, otherwise on the return to it. If the screen has been
- * closed, it never runs.
+ * closed, it never runs. `elsewhere` tells the customer at once, wherever they are by now.
  */
 export function useWhenInFront() {
   const navigation = useNavigationType();
@@ -14,9 +14,10 @@ export function useWhenInFront() {
     waiting.current = undefined;
     run?.();
   });
-  return (run: () => void) => {
+  return (run: () => void, elsewhere?: () => void) => {
     // Not in an effect: the form would be rendered once more before that, ready for a second press.
-    if (navigation.isFocused()) run();
-    else waiting.current = run;
+    if (navigation.isFocused()) return run();
+    waiting.current = run;
+    elsewhere?.();
   };
 }

@@ -2,8 +2,6 @@ import { useState } from 'react';
 import type { HoldingsRow } from '#/bank/portfolio/types';
 import { RefusedError } from '#/core/errors';
 import { useBankChange } from '#/core/hooks/useBankCall';
-import { tellCustomer } from '#/core/session/tellCustomer';
-import { useStore } from '#/core/store';
 import { showSuccessToast } from '#/core/toasts';
 import { toggled } from '#/core/toggled';
 import { useAccountId } from '#/core/user/account';
@@ -18,13 +16,12 @@ export function useDeleteExternalHoldings(brokerType: string) {
   const accountId = useAccountId();
 
   const [remove, isDeleting] = useBankChange(async (rows: HoldingsRow[]) => {
-    const userId = useStore.getState().user?.id;
     const ids = rows.map(({ instrumentId }) => instrumentId);
     const isAccepted = await deleteExternalHoldings(accountId, brokerType, ids);
     setIsSelecting(false);
     setTicked([]);
     if (!isAccepted) throw new RefusedError('cas.delete_cas_in_progress_error');
-    tellCustomer(userId, () => showSuccessToast('cas.delete_cas_success'));
+    showSuccessToast('cas.delete_cas_success');
   });
   return {
     isSelecting,
