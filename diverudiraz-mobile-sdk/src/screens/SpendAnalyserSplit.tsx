@@ -36,7 +36,7 @@ export function SpendAnalyserSplit({ filter, onFilter }: SpendsTabProps) {
         categoryType: categoryType(filter),
         pageNumber,
       }),
-    query: filter,
+    query: { category, range },
     reset: resetSplitTransactions,
   });
 

@@ -20,7 +20,7 @@ export function SpendAnalyserTrend({ filter, onFilter }: SpendsTabProps) {
         categoryType: categoryType(filter).toUpperCase(),
         pageNumber,
       }),
-    query: filter,
+    query: { category, range },
     reset: resetTrendAnalyserData,
   });
 

@@ -27,6 +27,14 @@ test('a category shows its own transactions under the same chart; a new period s
   await waitFor(() => expect(categories()).toEqual(['ALL', 'Travel', 'ALL']));
 });
 
+test('pressing the chosen category again doesn’t reload its transactions', async () => {
+  await openPassbook('FULL', Screens.SPEND_ANALYSER_TABS);
+  await screen.findByText(chart);
+  const before = callsTo(Urls.getTxnCategoryData).length;
+  await fireEvent.press(screen.getAllByTestId('isSelected_All_true')[0]);
+  expect(callsTo(Urls.getTxnCategoryData)).toHaveLength(before);
+});
+
 test('pulling a list down reloads it from its first page', async () => {
   await openPassbook('FULL', Screens.SPEND_ANALYSER_TABS);
   await screen.findByText(chart);
