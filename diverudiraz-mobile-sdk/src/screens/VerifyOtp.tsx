@@ -48,16 +48,20 @@ export function VerifyOtp() {
     initConsentAndNavigateToPellar({ theme, signedInUser: false });
   });
 
+  // Not while a code is being checked: a reset would drop the answer, and a code can only be used once.
+  const clearError = () => {
+    if (error && !loading) dispatch(resetVerifyOtpStatus());
+  };
   const changeOtp = (text: string) => {
     setOtp(pastedCode(text, otp, OTP_LENGTH) ?? text);
-    if (error) dispatch(resetVerifyOtpStatus());
+    clearError();
   };
   const confirm = () => void dispatch(verifyOtp(otp));
   const resend = () => {
     if (secondsLeft > 0 || isResendLimitReached) return;
     setResends(resends + 1);
     restart();
-    dispatch(resetVerifyOtpStatus());
+    clearError();
     dispatch(generateOtp());
   };
   return (
