@@ -1,7 +1,7 @@
 import type { TimeRange } from '../format/months';
 import type { HoldingKind } from '../settings/constants';
 import { getLinkRefNumberList } from './rules';
-import type { Banks, LinkedAccount, LinkRefFilterOption } from './types';
+import type { Banks, LinkedAccount, LinkRefFilterOption, SectorOption } from './types';
 
 const HOLDING_KINDS: HoldingKind[] = ['EQUITIES', 'ETF'];
 
@@ -24,6 +24,8 @@ function optionsOf(accounts: LinkedAccount[], kind: HoldingKind, banks: Banks) {
 export interface DematChoice {
   kind?: HoldingKind;
   linkRefNo?: string;
+  /** The sector of a list of holdings. Left out: all sectors. */
+  sector?: SectorOption;
   /** The period of a list of transactions. */
   range?: TimeRange;
 }

@@ -154,3 +154,9 @@ export interface LinkRefFilterOption {
   /** Set for the choice of all accounts, which has no icon. */
   noIcon?: boolean;
 }
+
+/** A sector to filter holdings by. `value`: the code that requests send. */
+export interface SectorOption {
+  key: string;
+  value: string;
+}

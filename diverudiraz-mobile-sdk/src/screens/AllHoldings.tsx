@@ -1,4 +1,3 @@
-import { useState } from 'react';
 import { useSdkTheme } from '#/components/packages/theme';
 import { useOnChange } from '#/core/hooks/useOnChange';
 import { type DematChoice, dematFilter } from '../accounts/dematChoice';
@@ -35,10 +34,12 @@ export function AllHoldings({ accounts, choice, onChoose, isSingleAccount = fals
   const texts = useTranslations();
   const { holdings, sectorData, holdingsAccountVisited } = useAppSelector(state => state.equity);
   const banks = useAppSelector(state => state.home.bankMetaData);
-  const [sector, setSector] = useState<string>();
   const filter = dematFilter(accounts, choice, banks);
   const { kind = 'EQUITIES', links, shown } = filter;
-  const sectors = [{ key: texts.allSectors, value: undefined }, ...sectorData];
+  const sector = choice.sector?.value;
+  // After a moment without a connection, the other sectors are unknown until the list has loaded.
+  const knownSectors = sectorData.length || !choice.sector ? sectorData : [choice.sector];
+  const sectors = [{ key: texts.allSectors, value: undefined }, ...knownSectors];
 
   useOnChange(`${kind} ${links}`, () => () => void dispatch(resetSectorData()));
   useOnChange(`${kind} ${links} ${sector}`, () => screenEvent(Screens.HOLDINGS_N_TRANSACTIONS));
@@ -59,16 +60,13 @@ export function AllHoldings({ accounts, choice, onChoose, isSingleAccount = fals
     <DematListHeader
       title={texts.holdings}
       filter={filter}
-      onChange={next => {
-        onChoose(next);
-        setSector(undefined);
-      }}
+      onChange={onChoose}
       secondFilter={{
         title: texts.selectSector,
         // Funds have no sectors.
         options: kind === 'EQUITIES' ? sectors : [],
         index: sectors.findIndex(({ value }) => value === sector),
-        onSelect: index => setSector(sectors[index].value),
+        onSelect: index => onChoose({ ...choice, sector: knownSectors[index - 1] }),
       }}
       accountCard={isSingleAccount ? <DematTotal fipId={accounts[0]?.fipId} /> : undefined}
       visited={holdingsAccountVisited}

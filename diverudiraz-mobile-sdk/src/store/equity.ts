@@ -11,7 +11,7 @@ import {
   string,
   withDefault,
 } from '#/core/schema';
-import { EquityHolding } from '../accounts/types';
+import { EquityHolding, type SectorOption } from '../accounts/types';
 import { SdkApiClient } from '../backend/client';
 import { ok } from '../backend/result';
 import { getSpendAnalyzerMonthNo, type TimeRange } from '../format/months';
@@ -42,7 +42,7 @@ export interface EquityState {
   header: { totalValue?: number; recordUpdatedDate?: string };
   /** The holder's details: texts by name. */
   accountDetails?: Record<string, string>;
-  sectorData: { value: string; key: string }[];
+  sectorData: SectorOption[];
   /** The transactions of all stocks, and those of the stock that is open. */
   transactions: PagedList<TransactionSection<EquityTransaction>>;
   isinTransactions: PagedList<TransactionSection<EquityTransaction>>;
