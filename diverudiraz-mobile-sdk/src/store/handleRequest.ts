@@ -34,7 +34,8 @@ export function handleRequest<State, Query, Result extends SdkApiResult, Data>(
       const data = ok(payload) ? parse(payload) : undefined;
       const error = data === undefined;
       const isRefused = error && payload.httpStatus !== undefined;
-      Object.assign(status, { loading: false, success: !error, error, isRefused });
+      const { message } = payload;
+      Object.assign(status, { loading: false, success: !error, error, isRefused, message });
       if (!error) save?.(state, data, meta.arg);
     });
 }
