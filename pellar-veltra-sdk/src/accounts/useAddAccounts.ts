@@ -10,7 +10,7 @@ import type { AggregatorAccount } from './types';
 
 /** Adds accounts at one bank. To link new ones, the customer needs a code, which the bank sends them. */
 export function useAddAccounts() {
-  const { user, setDiscoveryBank, setDiscoveredAccounts, setLoading } = useAppContext();
+  const { user, setDiscoveryBank, setDiscoveredAccounts, whileLoading } = useAppContext();
   const { sendRequest } = useRequests();
   const [apiError, setApiError] = useState(false);
 
@@ -25,10 +25,7 @@ export function useAddAccounts() {
     setDiscoveryBank({ fipId, fipName });
     setDiscoveredAccounts(accounts);
     const request = new AccountLinkingBuilder(user).setFip(fipId, fipName).setAccounts(unlinked).build();
-    // Blocks the screen, so that nothing else can be selected meanwhile.
-    setLoading(true);
-    const reply = await sendRequest(request, [Urns.linking]);
-    setLoading(false);
+    const reply = await whileLoading(sendRequest(request, [Urns.linking]));
     const { status, RefNumber: otpRefrence } = reply?.payload ?? {};
     if (status !== 'SUCCESS' || typeof otpRefrence !== 'string') return setApiError(true);
     Navigation.navigate(routes.VERIFY_OTP, { params: { workFlow: 'LINK_ACCOUNTS', otpRefrence, request } });

@@ -26,7 +26,7 @@ const originOf = (url: string) => /^https:\/\/[^/?#]+/.exec(url)?.[0];
  * Some banks are reached through a second aggregator. The customer gives consent on its web page, which ends the visit.
  */
 export function useAnumati() {
-  const { user, flow, setConsentApproved, setLoading } = useAppContext();
+  const { user, flow, setConsentApproved, whileLoading } = useAppContext();
   const { call } = useRequests();
   const exit = useExitSdk();
   const openedUrl = useRef('');
@@ -51,10 +51,8 @@ export function useAnumati() {
 
   /** Opens the page. If there is none, resolves with the error page to show instead. */
   return async (): Promise<ErrorKind | undefined> => {
-    setLoading(true);
     const request = generateConsentHandles(user.token, 1, user.signedInUser, flow, AccountAgg.ANUMATI);
-    const result = await call(request);
-    setLoading(false);
+    const result = await whileLoading(call(request));
     if (!result.success) return errorPageFor(result);
     const { redirectURL: uri = '' } = result.data.payload;
     if (!originOf(uri)) return 'api';

@@ -20,7 +20,7 @@ type Notice = 'lowSuccess' | 'failed' | 'notFound' | 'added';
 
 /** Searches the selected bank for the customer's accounts, and opens the page that lists them. */
 export function useBankSearch(knownLinkedAccounts?: AggregatorAccount[]) {
-  const { setLoading } = useAppContext();
+  const { whileLoading } = useAppContext();
   const { features } = useSdkContext().commonMisc;
   const fetchLinkedAccounts = useLinkedAccounts();
   const openAnumati = useAnumati();
@@ -43,13 +43,15 @@ export function useBankSearch(knownLinkedAccounts?: AggregatorAccount[]) {
     else loadLinkedAccounts();
   });
 
-  async function searchBank(searchedBank: FipRecord) {
-    setNotice(undefined);
-    setLoading(true);
+  async function findAccounts(searchedBank: FipRecord) {
     // Without these, accounts that were added before would look new. If they are missing, this search fails.
     const linked = await loadLinkedAccounts();
-    const accounts = linked && (await discoverAccounts(searchedBank, linked));
-    setLoading(false);
+    return linked && discoverAccounts(searchedBank, linked);
+  }
+
+  async function searchBank(searchedBank: FipRecord) {
+    setNotice(undefined);
+    const accounts = await whileLoading(findAccounts(searchedBank));
     if (!accounts) return setNotice('failed');
     if (!accounts.length) return setNotice('notFound');
     const entityLogoUri = searchedBank.images?.icon_square;

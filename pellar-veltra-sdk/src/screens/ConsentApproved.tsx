@@ -29,7 +29,7 @@ import { useTranslations } from '../state/SdkContext';
 /** The outcome of the consent for each account, and what the customer can do next. */
 export function ConsentApproved() {
   const { consentResponses = [] } = useScreenParams<'pellar_sdk_consentApproved'>();
-  const { flow, bankList, setLoading, showToast } = useAppContext();
+  const { flow, bankList, whileLoading, showToast } = useAppContext();
   const { scale } = useSdkTheme();
   const { top } = useSafeAreaInsets();
   const translate = useTranslations();
@@ -51,10 +51,8 @@ export function ConsentApproved() {
   });
 
   const [addAccounts] = useAsyncLock(async () => {
-    setLoading(true);
     // The next screen requests another handle. But if that isn't possible any more, the customer finds out now.
-    const { errorType: failure } = await requestHandle(flow);
-    setLoading(false);
+    const { errorType: failure } = await whileLoading(requestHandle(flow));
     if (failure) return setErrorType(failure);
     Navigation.resetStack(routes.ACCOUNT_TYPE);
   });

@@ -27,7 +27,7 @@ import { useTranslations } from '../state/SdkContext';
 
 /** Starts the sign-in at the aggregator, which sends a code to the customer's number. */
 export function MobileNumber() {
-  const { user, updateUser, setLoading, showToast, hideToast, isConnected } = useAppContext();
+  const { user, updateUser, whileLoading, showToast, hideToast, isConnected } = useAppContext();
   const { theme, scale } = useSdkTheme();
   const translate = useTranslations();
   const exit = useExitSdk();
@@ -47,9 +47,8 @@ export function MobileNumber() {
     updateUser({ mobileNumber });
     setApiError(!isConnected);
     if (!isConnected) return errorEvent('websocket', 'Not connected');
-    setLoading(true);
-    const reply = await sendRequest(new LoginOtpBuilder({ ...user, mobileNumber }).build(), [Urns.loginOtp]);
-    setLoading(false);
+    const message = new LoginOtpBuilder({ ...user, mobileNumber }).build();
+    const reply = await whileLoading(sendRequest(message, [Urns.loginOtp]));
     if (!reply) return setApiError(true);
     const { status, otpReference } = reply.payload;
     if (status === 'SEND' && typeof otpReference === 'string') {

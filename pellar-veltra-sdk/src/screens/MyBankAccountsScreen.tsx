@@ -13,7 +13,7 @@ import { useTranslations } from '../state/SdkContext';
 /** The accounts that one bank found. */
 export function MyBankAccountsScreen() {
   const { accounts = [] } = useScreenParams<'pellar_sdk_my_bank_account_screen'>();
-  const { consentDetails, setLoading } = useAppContext();
+  const { consentDetails, whileLoading } = useAppContext();
   const translate = useTranslations();
   const exit = useExitSdk();
   const fetchConsentDetails = useConsentTerms();
@@ -22,10 +22,7 @@ export function MyBankAccountsScreen() {
 
   const load = async () => {
     if (consentDetails) return;
-    setLoading(true);
-    const hasTerms = await fetchConsentDetails();
-    setLoading(false);
-    setHasNoTerms(!hasTerms);
+    setHasNoTerms(!(await whileLoading(fetchConsentDetails())));
   };
   useOnMount(() => void load());
 

@@ -46,10 +46,8 @@ export function useOtp({
   const secondsLeft = Math.max(0, countdown.left);
 
   async function verifyUser() {
-    app.setLoading(true);
     const message = new LoginOtpVerifyBuilder().setOtpReference(reference).setOtp(otp).build();
-    const reply = await sendRequest(message, [Urns.loginOtpVerify]);
-    app.setLoading(false);
+    const reply = await app.whileLoading(sendRequest(message, [Urns.loginOtpVerify]));
     if (!reply) return setApiError(true);
     if (reply.payload.status !== 'SUCCESS') return setIsRejected(true);
     app.updateUser({ id: String(reply.payload.userId ?? ''), sessionId: reply.header.sid ?? '' });

@@ -63,6 +63,7 @@ function createActions(change: (next: (state: State) => Partial<State>) => void)
     <Name extends keyof State>(name: Name) =>
     (value: State[Name]) =>
       change(() => ({ [name]: value }) as Pick<State, Name>);
+  const setLoading = setterOf('loading');
   const updateUser = (fields: Partial<SdkUser>) => change(({ user }) => ({ user: { ...user, ...fields } }));
   return {
     updateUser,
@@ -76,7 +77,14 @@ function createActions(change: (next: (state: State) => Partial<State>) => void)
     setDiscoveredAccounts: setterOf('discoveredAccounts'),
     setConsentDetails: setterOf('consentDetails'),
     setConsentData: setterOf('consentData'),
-    setLoading: setterOf('loading'),
+    setLoading,
+    /** Covers the screen until the answer has come, so that nothing else can be pressed. */
+    async whileLoading<Answer>(request: Promise<Answer>): Promise<Answer> {
+      setLoading(true);
+      const answer = await request;
+      setLoading(false);
+      return answer;
+    },
     setIsConnected: setterOf('isConnected'),
     setConsentApproved: setterOf('consentApproved'),
     setBankList: setterOf('bankList'),
