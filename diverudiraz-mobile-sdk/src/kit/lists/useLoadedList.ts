@@ -1,5 +1,6 @@
 import type { ThunkAction, UnknownAction } from '@reduxjs/toolkit';
 import { useOnChange } from '#/core/hooks/useOnChange';
+import { currentVisit } from '../../session/visit';
 import { useAppDispatch } from '../../store/hooks';
 import { loadedEmptyList, type PagedList } from '../../store/pagedList';
 import type { RootState } from '../../store/state';
@@ -26,7 +27,8 @@ export function useLoadedList<Row, Query extends object>(
   const dispatch = useAppDispatch();
   const isLoadable = late?.length !== 0;
   const loadPageAfter = (pageNumber: number) => {
-    if (isLoadable) dispatch(request({ ...query, pageNumber }));
+    // When the customer signs out, the list may still be open, but its accounts are cleared.
+    if (isLoadable && currentVisit()) dispatch(request({ ...query, pageNumber }));
   };
   const onRefresh = () => {
     dispatch(reset());
