@@ -20,7 +20,7 @@ import {
 } from '../store/spendAnalyser';
 
 /** What the money of a period was spent on. */
-export function SpendAnalyserSplit({ filter, onFilter }: SpendsTabProps) {
+export function SpendAnalyserSplit({ filter, onFilter, late }: SpendsTabProps) {
   const dispatch = useAppDispatch();
   const { categories } = useTranslations();
   const { pieChartData, splitTransactions } = useAppSelector(state => state.spendAnalyser);
@@ -37,6 +37,7 @@ export function SpendAnalyserSplit({ filter, onFilter }: SpendsTabProps) {
         pageNumber,
       }),
     query: { category, range },
+    late,
     reset: resetSplitTransactions,
   });
 

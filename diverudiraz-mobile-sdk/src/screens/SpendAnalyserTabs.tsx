@@ -1,4 +1,5 @@
 import { useEffect, useState } from 'react';
+import { checkDataFetchDelay, isDemat } from '../accounts/rules';
 import { TabScreen } from '../kit/bars/TabScreen';
 import { DEFAULT_FILTER } from '../kit/filters/spendsFilter';
 import { TestID } from '../settings/testIds';
@@ -14,7 +15,11 @@ export function SpendAnalyserTabs() {
   const index = useAppSelector(state => state.spendAnalyser.spendsTabType);
   // The filter of the open tab. The other one shows everything.
   const [filter, setFilter] = useState(DEFAULT_FILTER);
+  const linkReferenceMap = useAppSelector(state => state.home.linkReferenceMap);
+  const bankAccounts = Object.values(linkReferenceMap).filter(account => !isDemat(account));
+  const late = bankAccounts.map(account => checkDataFetchDelay([account]));
   const tabProps = (tab: number) => ({
+    late,
     filter: tab === index ? filter : DEFAULT_FILTER,
     onFilter: setFilter,
   });

@@ -9,7 +9,7 @@ import { useAppSelector } from '../store/hooks';
 import { getSpendAnalyseTrendsData, resetTrendAnalyserData } from '../store/spendAnalyser';
 
 /** Income and spending, month by month. */
-export function SpendAnalyserTrend({ filter, onFilter }: SpendsTabProps) {
+export function SpendAnalyserTrend({ filter, onFilter, late }: SpendsTabProps) {
   const { spendsData, trendTransactions } = useAppSelector(state => state.spendAnalyser);
   const { category, range } = filter;
 
@@ -21,6 +21,7 @@ export function SpendAnalyserTrend({ filter, onFilter }: SpendsTabProps) {
         pageNumber,
       }),
     query: { category, range },
+    late,
     reset: resetTrendAnalyserData,
   });
 

@@ -16,7 +16,12 @@ export const DEFAULT_FILTER: SpendsFilter = { category: ALL_CATEGORIES, range: 0
 export const categoryType = ({ category }: SpendsFilter) =>
   category === ALL_CATEGORIES ? 'ALL' : category.trim();
 
-export interface SpendsTabProps {
+export interface SpendsFilterProps {
   filter: SpendsFilter;
   onFilter: (filter: SpendsFilter) => void;
+}
+
+export interface SpendsTabProps extends SpendsFilterProps {
+  /** Whether the data of each bank account is late. */
+  late: boolean[];
 }

@@ -12,7 +12,7 @@ interface Source<Query> {
   ) => ThunkAction<unknown, RootState, undefined, UnknownAction>;
   query: Query;
   /** Whether the data of each account is late. Without any accounts, nothing is loaded. */
-  late?: (boolean | undefined)[];
+  late: (boolean | undefined)[];
   reset: () => UnknownAction;
 }
 
@@ -25,7 +25,7 @@ export function useLoadedList<Row, Query extends object>(
   { request, query, late, reset }: Source<Query>,
 ): Pages<Row> {
   const dispatch = useAppDispatch();
-  const isLoadable = late?.length !== 0;
+  const isLoadable = late.length > 0;
   const loadPageAfter = (pageNumber: number) => {
     // When the customer signs out, the list may still be open, but its accounts are cleared.
     if (isLoadable && currentVisit()) dispatch(request({ ...query, pageNumber }));

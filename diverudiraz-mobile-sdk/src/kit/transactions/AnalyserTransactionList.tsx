@@ -4,7 +4,7 @@ import type { TransactionSection } from '../../format/sections';
 import { getTestIdProps, TestID } from '../../settings/testIds';
 import { useAppSelector } from '../../store/hooks';
 import { type FilterEntry, Filters } from '../filters/Filters';
-import { DEFAULT_FILTER, type SpendsTabProps } from '../filters/spendsFilter';
+import { DEFAULT_FILTER, type SpendsFilterProps } from '../filters/spendsFilter';
 import { TimeRangePicker } from '../filters/TimeRangePicker';
 import { GradientBarContainer } from '../lists/GradientBarContainer';
 import { Separator } from '../lists/Separator';
@@ -12,7 +12,7 @@ import type { Pages } from '../lists/usePagination';
 import { AppLoader } from '../notices/AppLoader';
 import { TransactionList } from './TransactionList';
 
-interface AnalyserTransactionListProps extends SpendsTabProps, Pages<TransactionSection> {
+interface AnalyserTransactionListProps extends SpendsFilterProps, Pages<TransactionSection> {
   /** Stands above the list, and scrolls with it. */
   chart?: ReactElement;
   /** The categories to choose from. */
