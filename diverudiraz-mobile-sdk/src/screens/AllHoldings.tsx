@@ -41,8 +41,8 @@ export function AllHoldings({ accounts, choice, onChoose, isSingleAccount = fals
   const knownSectors = sectorData.length || !choice.sector ? sectorData : [choice.sector];
   const sectors = [{ key: texts.allSectors, value: undefined }, ...knownSectors];
 
-  useOnChange(`${kind} ${links}`, () => () => void dispatch(resetSectorData()));
-  useOnChange(`${kind} ${links} ${sector}`, () => screenEvent(Screens.HOLDINGS_N_TRANSACTIONS));
+  useOnChange(`${kind} ${choice.linkRefNo}`, () => () => void dispatch(resetSectorData()));
+  useOnChange(`${kind} ${choice.linkRefNo} ${sector}`, () => screenEvent(Screens.HOLDINGS_N_TRANSACTIONS));
   const pages = useLoadedList(holdings, {
     request: getHoldings,
     query: {

@@ -16,6 +16,9 @@ interface Source<Query> {
   reset: () => UnknownAction;
 }
 
+/** The accounts may come in another order. Then the list is still the same. */
+const inAnyOrder = (_key: string, value: unknown) => (Array.isArray(value) ? [...value].sort() : value);
+
 /**
  * Loads a paginated list, and loads it again when its query changes or late data has arrived. Returns the properties
  * that components for lists need.
@@ -34,7 +37,7 @@ export function useLoadedList<Row, Query extends object>(
     dispatch(reset());
     loadPageAfter(-1);
   };
-  useOnChange(JSON.stringify({ query, late }), () => {
+  useOnChange(JSON.stringify({ query, late }, inAnyOrder), () => {
     onRefresh();
     return () => void dispatch(reset());
   });
