@@ -39,7 +39,7 @@ export function dematFilter(accounts: LinkedAccount[], { kind, linkRefNo }: Dema
   const kinds = HOLDING_KINDS.filter(one => lists[one].length > 0);
   const shownKind = kinds.find(one => one === kind) ?? kinds[0];
   const options = lists[shownKind ?? 'EQUITIES'];
-  const chosen = options.find(option => option.linkRefNo === linkRefNo);
+  const chosen = options.find(({ links }) => links.some(link => link === linkRefNo));
   const shown = chosen ? [chosen] : options;
   return { kinds, kind: shownKind, options, chosen, shown, links: shown.flatMap(({ links }) => links) };
 }
