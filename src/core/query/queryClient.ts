@@ -54,6 +54,9 @@ const REPORTS = ['Reporting/AccountAnalytics', 'Transaction/rebalancing', 'Order
 const isReport = ({ queryKey: [, path] }: Query) =>
   REPORTS.some(service => String(path).startsWith(`${service}/${currentAccountId()}/`));
 
+/** The reads of reports that are still to come. */
+let reportReloads: Cancel[] = [];
+
 /**
  * Reads data several times after a change, if it is on screen. The first answer may still be from before the change:
  * customers wouldn't find what they have just ordered or booked, and might do it again. Without a key, this reads all
@@ -64,7 +67,11 @@ export function reloadLater(key?: string, isOutdated: (data: unknown) => boolean
     (key ? query.queryKey[0] === key : isReport(query)) && isOutdated(query.state.data);
   // A read that is under way continues. It may be a slow one, or the next page of a list.
   const reload = () => void queryClient.invalidateQueries({ predicate }, { cancelRefetch: false });
-  for (const delay of RELOAD_DELAYS) after(delay, reload);
+  const reloads = RELOAD_DELAYS.map(delay => after(delay, reload));
+  if (key) return;
+  // The reads after this change also show the changes before it.
+  for (const cancel of reportReloads) cancel();
+  reportReloads = reloads;
 }
 
 /** The age at which data on screen counts as old. */
