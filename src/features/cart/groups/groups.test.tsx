@@ -22,6 +22,7 @@ import { seededCustomer } from '../../../../sandbox/bank';
 import { putIntoCart } from '../../../../sandbox/records/cart';
 import { portfolioOf } from '../../../../sandbox/records/portfolio';
 import { fetchTransactionGroups, type TransactionGroups } from '../orderApi';
+import { openResult } from '../result/openResult';
 
 const GOAL = 7001;
 /** Their registrars know different phone numbers. */
@@ -89,6 +90,14 @@ test('a result and the order history lead back to the remaining groups, even if 
   expect(currentRoute().name).toBe('order_history');
   await act(async () => goBack());
   expect(currentRoute().name).toBe('otp_verification');
+});
+
+test('the outcome of an order doesn’t replace that of another one, which the customer may not have read yet', async () => {
+  await signIn('FULL');
+  await open('otp_confirmation', { params: { randomString: 'Failure' } });
+  await act(async () => openResult({ randomString: 'Success' }));
+  await act(async () => goBack());
+  expect(currentRoute().params).toEqual({ params: { randomString: 'Failure' } });
 });
 
 test('if the bank has no groups by e-mail, the customer is told so, and the groups by phone stay', async () => {
