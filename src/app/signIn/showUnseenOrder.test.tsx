@@ -1,12 +1,14 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { Text } from 'react-native';
-import { sendOrder } from '#/bank/cart/orderState';
+import { sendOrder, tellOrderOutcome } from '#/bank/cart/orderState';
 import { cacheService, localAuthKeys } from '#/core/cache';
 import { advanceClock } from '#/core/clock';
 import { RefusedError } from '#/core/errors';
 import { parseResponse } from '#/core/http/parseResponse';
 import { onSignOut, RemoveUserData } from '#/core/session/removal';
+import { setSessionState } from '#/core/session/state';
 import { useStore } from '#/core/store';
+import { openResult } from '#/features/cart/result/openResult';
 import {
   afterRetries,
   currentRoute,
@@ -55,6 +57,42 @@ test.each([
     expect(currentRoute().name).toBe(page);
   },
 );
+
+const signInAs = async (customer: 'FULL' | 'BIG') => {
+  await RemoveUserData();
+  await signIn(customer);
+  await show(<Text>The app</Text>);
+};
+
+test.each([
+  ['somebody else’s', 'BIG'],
+  ['their next', 'FULL'],
+] as const)(
+  'customers are told about an order without an answer, even if %s order has got one',
+  async (_, next) => {
+    await signInAs('FULL');
+    sendOrder('investment', [], noAnswer);
+    await act(async () => {});
+    if (next !== 'FULL') await signInAs(next);
+    await sendOrder('investment', [], async () => true);
+    tellOrderOutcome(useStore.getState().user?.id, () => {});
+    await act(async () => advanceClock(500));
+    await signInAs('FULL');
+    await act(showUnseenOrder);
+    expect(currentRoute().name).toBe('otp_confirmation');
+  },
+);
+
+test('an outcome that came while the app was locked stays on screen, even if only the second sign-in succeeds', async () => {
+  await signInAs('FULL');
+  await sendOrder('investment', [], async () => true);
+  setSessionState('locked');
+  tellOrderOutcome(useStore.getState().user?.id, () => openResult({ randomString: 'Success' }));
+  await signInAs('FULL');
+  await act(async () => advanceClock(500));
+  await act(showUnseenOrder);
+  expect(currentRoute().params).toEqual({ params: { randomString: 'Success' } });
+});
 
 test('the message about the last session’s order leads back to the page that the sign-in has opened', async () => {
   await signIn('FULL');

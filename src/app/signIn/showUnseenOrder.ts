@@ -1,5 +1,6 @@
 import { readUnseenOrder, tellOrderOutcome } from '#/bank/cart/orderState';
 import { pushOnce } from '#/core/navigation/navigation';
+import { useStore } from '#/core/store';
 import { showInfoToast } from '#/core/toasts';
 
 /** The maintenance may still be going on. Then the notice soon comes back, in place of this message. */
@@ -18,5 +19,5 @@ export async function showUnseenOrder() {
     showInfoToast('common.check_your_current_fd_rd');
     pushOnce('deposit', {});
   };
-  tellOrderOutcome(order.userId, show, READING_TIME);
+  tellOrderOutcome(useStore.getState().user?.id, show, READING_TIME);
 }
