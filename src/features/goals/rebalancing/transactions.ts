@@ -50,7 +50,7 @@ export async function addToCartRebalancing(goalId: number, proposals: Proposal[]
     // Other sales are ordered at once, so any in the cart were given up.
     fetchCart(accountId, { ...ofGoal, transactionTypeIds: [3, 4] }),
   ]);
-  const old = [...cart.cartItems, ...withoutUnresolved(sales.cartItems)].map(({ id }) => id);
+  const old = withoutUnresolved([...cart.cartItems, ...sales.cartItems]).map(({ id }) => id);
   if (old.length) await removeOrders(cart, old);
   const { uniqueId: cartUniqueId } = old.length ? await fetchCartContent(accountId) : cart;
   const { cartItems } = await addToCart(cart.id, accountId, {
