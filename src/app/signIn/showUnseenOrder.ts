@@ -11,7 +11,8 @@ const READING_TIME = 3000;
  * outcome. Otherwise they might order again.
  */
 export async function showUnseenOrder() {
-  const order = await readUnseenOrder();
+  const userId = useStore.getState().user?.id;
+  const order = await readUnseenOrder(userId);
   if (!order) return;
   const show = () => {
     if (order.kind === 'investment')
@@ -19,5 +20,5 @@ export async function showUnseenOrder() {
     showInfoToast('common.check_your_current_fd_rd');
     pushOnce('deposit', {});
   };
-  tellOrderOutcome(useStore.getState().user?.id, show, READING_TIME);
+  tellOrderOutcome(userId, show, READING_TIME);
 }
