@@ -57,6 +57,8 @@ export function OverView({ onIndexChange }: OverViewProps) {
   const { systematicData, pendingTxnData } = topLevel.dashboardTopLevelData;
   const sip = systematicData?.sip;
   const requests = pendingRequests?.parents ?? [];
+  const areOrdersPending = pendingTxnData !== undefined && pendingTxnData.totalPendingCount !== 0;
+  const hasSips = Boolean(sip?.activeCount || sip?.pauseCount);
   const startSip = () => {
     handleClickEvent(cta.StartSip);
     pushOnce('diy_journey', { screen: 'filter' });
@@ -66,10 +68,10 @@ export function OverView({ onIndexChange }: OverViewProps) {
     <Box marginVertical="spacing10">
       <SectionErrorBoundaries>
         {requests.length > 0 && <PendingRequestCard requests={requests} />}
-        {pendingTxnData && pendingTxnData.totalPendingCount !== 0 && (
+        {areOrdersPending && (
           <OrderUnderProcess pendingData={pendingTxnData} orderPending isAmountVisible={isAmountVisible} />
         )}
-        {sip?.activeCount || sip?.pauseCount ? (
+        {sip && hasSips ? (
           <SipCalendar sipData={sip} hideCalendarToggleBtn showArrow isAmountVisible={isAmountVisible} />
         ) : (
           <NoSipView handleStartSIP={startSip} />
@@ -80,8 +82,8 @@ export function OverView({ onIndexChange }: OverViewProps) {
           overallAssetDistributionfromCategory={holdingAnalyticsData?.overallAssetDistributionfromCategory}
         />
       </SectionErrorBoundaries>
-      {/* The other cards move up when an answered request disappears. */}
-      <TapShield key={requests.length} />
+      {/* The other cards move when an answered request disappears, or when the bank reports a new order or SIP. */}
+      <TapShield key={`${[requests.length, areOrdersPending, hasSips]}`} />
     </Box>
   );
 }

@@ -6,6 +6,7 @@ import { Button } from '#/components/global/buttons/Button';
 import { Message } from '#/components/global/notices/Message';
 import { Animation } from '#/components/global/pictures/Animation';
 import { GoalDetailModal } from '#/components/global/sheets/GoalDetailModal';
+import { TapShield } from '#/components/global/TapShield';
 import { testIds } from '#/components/global/testIds';
 import { scale } from '#/components/global/theme/scale';
 import { useHandleAdobeEvents } from '#/core/analytics/analytics';
@@ -43,6 +44,8 @@ export function GoalsTab() {
             onInfoClick={openInfo}
           />
         ))}
+        {/* The goals change places when the bank reports what an order has changed. */}
+        <TapShield key={sortedGoalsData.map(({ id }) => id).join()} />
       </Box>
       <GoalDetailModal isVisible={isInfoOpen} submitBtn={() => setIsInfoOpen(false)} />
     </>
