@@ -5,7 +5,7 @@ import { number, object, string } from '../schema';
 import { accountIdNotFound } from '../user/account';
 import { pageSchema, usePagedApiQuery } from './pagedQuery';
 import { QueryProvider } from './QueryProvider';
-import { queryClient, reloadLater } from './queryClient';
+import { queryClient, reloadOutdated } from './queryClient';
 
 const LIMIT = 10;
 
@@ -158,7 +158,7 @@ test('a reload after a change doesn’t interrupt the next page', async () => {
   const { result } = await open('changedOrders');
   await waitFor(() => expect(result.current.rows).toHaveLength(10));
   const answer = holdAnswer(get, ['11']);
-  reloadLater('changedOrders');
+  reloadOutdated('changedOrders', () => true);
   await act(async () => {
     const loaded = result.current.fetchMoreData();
     advanceClock(2000);

@@ -35,17 +35,28 @@ export const queryClient = new QueryClient({
 
 /**
  * Cache invalidation after a change: everything that the bank has sent is out of date. Data on screen is reloaded at
- * once, and reports again by `reloadLater`. The rest is reloaded when it is next used. With 'none', open screens also
+ * once, and reports again by `reloadReports`. The rest is reloaded when it is next used. With 'none', open screens also
  * wait until they next ask for it.
  */
 export function clearQuery(refetchType: 'active' | 'none' = 'active') {
   queryClient.removeQueries({ type: 'inactive' });
   queryClient.invalidateQueries({ refetchType });
-  if (refetchType === 'active') reloadLater();
+  if (refetchType === 'active') reloadReports();
 }
 
 /** When data is read again after a change, in milliseconds. The bank may need minutes to show the change. */
 const RELOAD_DELAYS = [2000, 10_000, 60_000, 180_000];
+
+/** Reads data several times, if it is on screen then. Returns a function for each time that cancels it. */
+function reloadLater(predicate: (query: Query) => boolean) {
+  // A read that is under way continues. It may be a slow one, or the next page of a list.
+  const reload = () => void queryClient.invalidateQueries({ predicate }, { cancelRefetch: false });
+  return RELOAD_DELAYS.map(delay => after(delay, reload));
+}
+
+/** After a change, reads a reply again for as long as `isOutdated` says that it doesn't show the change. */
+export const reloadOutdated = (key: string, isOutdated: (data: unknown) => boolean) =>
+  void reloadLater(({ queryKey, state }) => queryKey[0] === key && isOutdated(state.data));
 
 /** The services that may show a change late. */
 const REPORTS = ['Reporting/AccountAnalytics', 'Transaction/rebalancing', 'OrderExecution/Goal'];
@@ -54,24 +65,17 @@ const REPORTS = ['Reporting/AccountAnalytics', 'Transaction/rebalancing', 'Order
 const isReport = ({ queryKey: [, path] }: Query) =>
   REPORTS.some(service => String(path).startsWith(`${service}/${currentAccountId()}/`));
 
-/** The reads of reports that are still to come. */
-let reportReloads: Cancel[] = [];
+/** The next reads of the reports, without the last one after each change. */
+let nextReloads: Cancel[] = [];
 
 /**
- * Reads data several times after a change, if it is on screen. The first answer may still be from before the change:
- * customers wouldn't find what they have just ordered or booked, and might do it again. Without a key, this reads all
- * reports about the customer's account. `isOutdated` leaves out data that shows the change already.
+ * After a change, reads all reports about the customer's account again. The first answer may still be from before the
+ * change: customers wouldn't find what they have just ordered or booked, and might do it again.
  */
-export function reloadLater(key?: string, isOutdated: (data: unknown) => boolean = () => true) {
-  const predicate = (query: Query) =>
-    (key ? query.queryKey[0] === key : isReport(query)) && isOutdated(query.state.data);
-  // A read that is under way continues. It may be a slow one, or the next page of a list.
-  const reload = () => void queryClient.invalidateQueries({ predicate }, { cancelRefetch: false });
-  const reloads = RELOAD_DELAYS.map(delay => after(delay, reload));
-  if (key) return;
-  // The reads after this change also show the changes before it.
-  for (const cancel of reportReloads) cancel();
-  reportReloads = reloads;
+export function reloadReports() {
+  // The reads after this change also show the changes before it. Only the last one stays: by then, the bank shows them.
+  for (const cancel of nextReloads) cancel();
+  nextReloads = reloadLater(isReport).slice(0, -1);
 }
 
 /** The age at which data on screen counts as old. */

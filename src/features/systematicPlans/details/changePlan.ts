@@ -9,7 +9,7 @@ import { showChangeFailure } from '#/core/http/showChangeFailure';
 import { verifyRefusal } from '#/core/http/verifyRefusal';
 import { appI18n } from '#/core/i18n/i18n';
 import { pageSchema } from '#/core/query/pagedQuery';
-import { reloadLater } from '#/core/query/queryClient';
+import { reloadReports } from '#/core/query/queryClient';
 import { object, string } from '#/core/schema';
 import { tellCustomer } from '#/core/session/tellCustomer';
 import { useStore } from '#/core/store';
@@ -92,7 +92,7 @@ export async function changePlan(plan: SystematicPlan, change: PlanChange) {
     showLater(() => showChangeFailure(error));
   }
   // Also after a failure: the bank may have made the change, and the list will show it.
-  reloadLater();
+  reloadReports();
   await withTimeout(reloadPlans(), RELOAD_TIMEOUT);
   if (isDone) showStatus(plan, change.status);
 }
