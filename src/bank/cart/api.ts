@@ -5,7 +5,7 @@ import { customerApi } from '#/core/http/customerApi';
 import { API_ENDPOINTS } from '#/core/http/endpoints';
 import { type ApiResponse, expectDone, parseResponse } from '#/core/http/parseResponse';
 import { verifyRefusal } from '#/core/http/verifyRefusal';
-import { queryClient, reloadOutdated } from '#/core/query/queryClient';
+import { reloadOutdated, reloadQueries } from '#/core/query/queryClient';
 import { array, object, type Parser, string } from '#/core/schema';
 import type { AccountId } from '#/core/user/account';
 import { CART_ITEM_ID } from './constants';
@@ -85,7 +85,7 @@ async function sendChange(
   try {
     return await client.post(`/OrderExecution/Cart/${accountId}/${path.join('/')}`, request);
   } finally {
-    queryClient.invalidateQueries({ queryKey: [cartPath(accountId)] });
+    reloadQueries(cartPath(accountId));
   }
 }
 

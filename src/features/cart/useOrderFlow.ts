@@ -5,7 +5,7 @@ import { errors, RefusedError } from '#/core/errors';
 import { useAsyncLock } from '#/core/hooks/useAsyncLock';
 import { navigate, pushOnce, useNavigationType, useOnNavigationFocus } from '#/core/navigation/navigation';
 import { useSameVisitCheck } from '#/core/navigation/useSameVisitCheck';
-import { queryClient } from '#/core/query/queryClient';
+import { reloadQueries } from '#/core/query/queryClient';
 import { useStore } from '#/core/store';
 import { showErrorToast } from '#/core/toasts';
 import { type AccountId, currentAccountId } from '#/core/user/account';
@@ -148,7 +148,7 @@ export function useOrderFlow({
 async function expectInCart(accountId: AccountId, items: CartOrder['items']) {
   const ids = items.map(({ id }) => id);
   if (await hasAnyItem(accountId, ids)) return;
-  queryClient.invalidateQueries({ queryKey: [cartPath(accountId)] });
+  reloadQueries(cartPath(accountId));
   throw new RefusedError(errors.SomethingWentWrong);
 }
 

@@ -1,7 +1,7 @@
 import { contextFilterOf, groupedBy, reportingPath, type UserId } from '#/bank/portfolio/api';
 import { defaultToNoRows, pageSchema } from '#/core/query/pagedQuery';
 import { useApiQuery } from '#/core/query/query';
-import { clearQuery, queryClient } from '#/core/query/queryClient';
+import { clearQuery, dropQueries } from '#/core/query/queryClient';
 import { type AccountId, PRODUCT } from '#/core/user/account';
 import { DepositHoldingItem } from './types';
 
@@ -40,7 +40,7 @@ export function useDepositHolding(userId: UserId, accountId: AccountId) {
  * Reloads everything after a deposit was booked or broken, or may have been. The list of deposits is also removed: an
  * old one must not show until the new one has loaded.
  */
-export function invalidateDeposits(accountId: AccountId) {
-  queryClient.resetQueries({ queryKey: [HOLDINGS, reportingPath(accountId, 'fetchHoldings')] });
+export function invalidateDeposits() {
+  dropQueries(HOLDINGS);
   clearQuery();
 }

@@ -1,5 +1,5 @@
 import { ensureMade } from '#/core/http/ensureMade';
-import { queryClient } from '#/core/query/queryClient';
+import { dropQueries, reloadQueries } from '#/core/query/queryClient';
 import { hideToasts } from '#/core/toasts';
 
 /** Makes a change, then reloads the lists that show it. */
@@ -11,8 +11,8 @@ export async function changeAndReload(
   hideToasts();
   await ensureMade(change, isMade).catch(error => {
     // The change may have been made all the same. The reloaded lists will show it.
-    for (const path of paths) queryClient.invalidateQueries({ queryKey: [path] });
+    reloadQueries(...paths);
     throw error;
   });
-  for (const path of paths) queryClient.resetQueries({ queryKey: [path] });
+  dropQueries(...paths);
 }

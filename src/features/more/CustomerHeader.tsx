@@ -12,7 +12,7 @@ import { borderRadii, spacing } from '#/components/global/theme/spacing';
 import { useHandleAdobeEvents } from '#/core/analytics/analytics';
 import { analyticsKeys } from '#/core/analytics/analyticsKeys';
 import { pushOnce } from '#/core/navigation/navigation';
-import { queryClient } from '#/core/query/queryClient';
+import { dropQueries } from '#/core/query/queryClient';
 import type { AppUser } from '#/core/types';
 import { reviewDetailsKey } from '#/features/account/queries';
 import { SwitchOffIconWhite } from '#/icons';
@@ -31,7 +31,7 @@ export function CustomerHeader({ user, onPressLogout }: CustomerHeaderProps) {
   const { handleClickEvent } = useHandleAdobeEvents(pages.More, channel.More);
   const openDetails = () => {
     handleClickEvent(cta.Account_Detail);
-    queryClient.resetQueries({ queryKey: [reviewDetailsKey(user.id)] });
+    dropQueries(reviewDetailsKey(user.id));
     pushOnce('account_postLogin', { screen: 'account_details' });
   };
   const askToLogOut = () => {

@@ -7,7 +7,7 @@ import { customerApi } from '#/core/http/customerApi';
 import { API_ENDPOINTS } from '#/core/http/endpoints';
 import { parseResponse } from '#/core/http/parseResponse';
 import { DEFAULT_STALE_TIME } from '#/core/query/query';
-import { queryClient } from '#/core/query/queryClient';
+import { dropQueries } from '#/core/query/queryClient';
 import { type Infer, looseObject, number, object, type Parser, required, string } from '#/core/schema';
 import { type AccountId, useAccountId } from '#/core/user/account';
 
@@ -64,8 +64,7 @@ const quotePath = (accountId: AccountId) =>
   `OrderExecution/Deposit/${accountId}/${API_ENDPOINTS.fetchTdRdSimulationData}`;
 
 /** Drops all quotes and asks for them anew: one has failed, or the bank's rates may have changed. */
-export const resetQuotes = (accountId: AccountId) =>
-  queryClient.resetQueries({ queryKey: [quotePath(accountId)] });
+export const resetQuotes = (accountId: AccountId) => dropQueries(quotePath(accountId));
 
 /**
  * The bank's quote for a request. The cache key holds the request and today's date, so that a quote for other terms or

@@ -98,7 +98,7 @@ export function ReviewDetails() {
     try {
       const answer = await sendOrder('deposit', [], () => liquidate(accountId, deposit, reference));
       const wasLeft = hasMovedOn();
-      invalidateDeposits(accountId);
+      invalidateDeposits();
       if (answer) return tellOrderOutcome(userId, () => tellBroken(wasLeft));
       // The deposit may have been broken. The list of deposits shows it. This review must not be confirmed again.
       const message = `${t('errors.SomethingWentWrong')} ${t('common.check_your_current_fd_rd')}`;

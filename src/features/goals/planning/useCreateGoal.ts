@@ -4,7 +4,7 @@ import { createGoal, updateGoal } from '#/bank/goals/api';
 import { GOALS_KEY } from '#/bank/goals/queries';
 import type { AccountGoal, CreateGoalRequest } from '#/bank/goals/types';
 import { useAsyncLock } from '#/core/hooks/useAsyncLock';
-import { queryClient } from '#/core/query/queryClient';
+import { reloadQueries } from '#/core/query/queryClient';
 import { useStore } from '#/core/store';
 import { currentAccountId, hasAccount } from '#/core/user/account';
 
@@ -27,7 +27,7 @@ export function useCreateGoal() {
     if (!hasAccount(useStore.getState().user)) return { startDate, endDate };
     const goal = await send(request);
     setCreatedGoal(goal);
-    queryClient.invalidateQueries({ queryKey: [GOALS_KEY] });
+    reloadQueries(GOALS_KEY);
     return { id: goal.id, type, startDate, endDate };
   });
   return { isSending, create };
