@@ -18,8 +18,7 @@ const RETRIES = 3;
 
 export interface ApiQuery {
   /**
-   * The name by which other code invalidates the reply: `queryClient.resetQueries({ queryKey: ['…'] })`. By default it
-   * is the path.
+   * The name by which other code reloads the reply: `reloadQueries('…')`. By default it is the path.
    */
   key?: string;
   path: string;
