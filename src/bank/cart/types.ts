@@ -12,6 +12,7 @@ import {
   withDefault,
 } from '#/core/schema';
 import { PRODUCT } from '#/core/user/account';
+import { ORDER_TYPES } from './transactionType';
 
 const Instrument = object({
   id: number,
@@ -44,7 +45,7 @@ export const cartItemFields = {
 
   /** 1 lump sum, 2 every month. */
   transactionSubType: number,
-  /** 1 and 2 buy, 3 and 4 sell, 11 switches. */
+  /** For a fund, one of `ORDER_TYPES`. */
   transactionTypeId: number,
   modeOfTransaction: number,
   isAllUnits: boolean,
@@ -180,7 +181,7 @@ export interface CartFilter {
 /** The funds that a customer is about to buy, monthly or as a lump sum. */
 export const FUND_PURCHASES = {
   productIds: [PRODUCT.mutualFunds],
-  transactionTypeIds: [1, 2],
+  transactionTypeIds: ORDER_TYPES.purchase.ids,
   transactionSubtypes: [1, 2],
 } satisfies CartFilter;
 

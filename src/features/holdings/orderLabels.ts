@@ -1,7 +1,7 @@
 import type { TransactionRecord } from '#/bank/portfolio/types';
 import type { ColorName } from '#/components/global/theme/colors';
 import type { TextKey } from '#/core/i18n/i18n';
-import { getTransactionType, typeLabels } from '#/features/orderHistory/orderKinds';
+import { BONUS, getTransactionType, typeLabels } from '#/features/orderHistory/orderKinds';
 
 interface OrderLabels {
   /** What happened to the units: they were added, or removed. */
@@ -14,17 +14,6 @@ interface OrderLabels {
 
 const BUY = 1;
 const COLORS: Record<number, ColorName> = { [BUY]: 'successStatusText', 2: 'failedStatusText' };
-const BONUS = 5;
-
-/** The kind of an order, such as a SIP or a lump sum. */
-function kindOf(order: TransactionRecord): TextKey | undefined {
-  const { isSwitch, isStp, isSwp, isSip, isLumpsum } = getTransactionType(order);
-  if (isSwitch) return 'switch.switch';
-  if (isStp) return 'stp.stp';
-  if (isSwp) return 'swp.swp';
-  if (isSip) return 'common.sip';
-  return isLumpsum ? 'common.lump_sum' : undefined;
-}
 
 /** The labels for an order in a holding's history: "Sell", "Switch". */
 export function orderLabels(order: TransactionRecord): OrderLabels {
@@ -34,12 +23,12 @@ export function orderLabels(order: TransactionRecord): OrderLabels {
     holdingCalculationBuySellType: side = 0,
   } = order;
   const { first, note } = typeLabels(order);
-  const { isBuy } = getTransactionType(order);
+  const { mode, isBuy } = getTransactionType(order);
   const isBonus = transactionSubType === 1 && type === BONUS;
   return {
     effect: first === 'transaction.idcw' ? first : isBuy ? 'common.buy' : 'common.sell',
     color: COLORS[isBuy || isBonus ? BUY : side] ?? 'processingStatusText',
-    kind: kindOf(order),
+    kind: mode?.label,
     note,
   };
 }

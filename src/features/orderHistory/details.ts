@@ -3,7 +3,7 @@ import { dateFormats, HYPHEN_PLACEHOLDER } from '#/core/constants';
 import { formatDateWithCustomFormat } from '#/core/dates/dates';
 import type { TextKey } from '#/core/i18n/i18n';
 import { toFixedNumber } from '#/core/money/money';
-import { getTransactionType, ORDER_STATUS } from './orderKinds';
+import { getTransactionType, INVESTMENT_MODES, ORDER_STATUS } from './orderKinds';
 
 interface DetailRow {
   title: TextKey;
@@ -33,12 +33,8 @@ export function detailRows(order: TransactionRecord): DetailRow[] {
 
 /** The word before "Amount". */
 export function amountPrefix(order: TransactionRecord): TextKey | undefined {
-  const { isSwitch, isStp, isSwp, isLumpsum, isSip } = getTransactionType(order);
-  if (isSwitch) return 'switch.switch';
-  if (isStp) return 'stp.stp';
-  if (isSwp) return 'transaction.withdrawal';
-  if (isLumpsum) return 'common.lump_sum';
-  return isSip ? 'common.sip' : undefined;
+  const { mode } = getTransactionType(order);
+  return mode === INVESTMENT_MODES.SWP ? 'transaction.withdrawal' : mode?.label;
 }
 
 /** "14:05:00" as "02:05 pm". */

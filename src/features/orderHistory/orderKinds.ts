@@ -1,8 +1,9 @@
 import type { TFunction } from 'i18next';
+import { type InvestmentMode, ORDER_TYPES } from '#/bank/cart/transactionType';
 import type { TransactionRecord } from '#/bank/portfolio/types';
 import type { GlyphName } from '#/components/global/pictures/glyphs';
 import type { ColorName } from '#/components/global/theme/colors';
-import { lumpsumTransactionSubType, SIPTransactionSubType, switchInTranscationId } from '#/core/constants';
+import { lumpsumTransactionSubType, SIPTransactionSubType } from '#/core/constants';
 import type { TextKey } from '#/core/i18n/i18n';
 
 interface OrderStatus {
@@ -59,32 +60,48 @@ type Codes = Pick<
   'transactionTypeId' | 'transactionSubType' | 'holdingCalculationBuySellType'
 >;
 
-const PURCHASES = [1, 2, 75];
-const SALES = [3, 4];
-/** Both sides of a switch and of a transfer. */
-const MOVES = [10, 11, switchInTranscationId];
+interface ModeDetails {
+  /** The name in analytics. */
+  id: number;
+  label: TextKey;
+  /** Without one, its orders are listed as "Buy" or "Sell". */
+  glyph: GlyphName | undefined;
+  /** The bank's code for its plans. */
+  plan: number | undefined;
+}
+
+/** In the order of the filter. */
+export const INVESTMENT_MODES: Record<InvestmentMode, ModeDetails> = {
+  SIP: { id: 6, label: 'common.sip', glyph: undefined, plan: 1 },
+  'Lump sum': { id: 7, label: 'common.lump_sum', glyph: undefined, plan: undefined },
+  SWP: { id: 8, label: 'swp.swp', glyph: 'arrow-up-from-bracket', plan: 3 },
+  STP: { id: 19, label: 'stp.stp', glyph: 'repeat', plan: 2 },
+  Switch: { id: 10, label: 'switch.switch', glyph: 'right-left', plan: undefined },
+};
 
 /** The kind of an order, by the bank's three codes. */
 export function getTransactionType(order: Codes) {
-  const { transactionTypeId: type = 0, transactionSubType, holdingCalculationBuySellType: side } = order;
+  const { transactionTypeId: id = 0, transactionSubType, holdingCalculationBuySellType: side } = order;
+  const type = Object.values(ORDER_TYPES).find(({ ids, historyIds = [] }) =>
+    [...ids, ...historyIds].includes(id),
+  );
   const isOnce = transactionSubType === lumpsumTransactionSubType;
   const isSystematic = transactionSubType === SIPTransactionSubType;
+  const mode = isOnce ? type?.once : isSystematic ? type?.monthly : undefined;
   return {
-    isSwitch: isOnce && MOVES.includes(type),
-    isStp: isSystematic && MOVES.includes(type),
-    isSwp: isSystematic && SALES.includes(type),
-    isSip: isSystematic && PURCHASES.includes(type),
-    isLumpsum: isOnce && [...PURCHASES, ...SALES].includes(type),
+    /** Undefined for changes of units without an order, and for codes that the app doesn't know. */
+    mode: mode && INVESTMENT_MODES[mode],
     /** A dividend, paid out or reinvested. */
-    isIDCW: type === 8 || type === 9,
+    isIDCW: id in DIVIDENDS,
     /** If the bank doesn't say which side it is on, its type does. */
-    isBuy: side === 1 || (side !== 2 && PURCHASES.includes(type)),
+    isBuy: side === 1 || (side !== 2 && type?.side === 1),
   };
 }
 
+export const BONUS = 5;
 /** Changes of units without an order. The texts are in English, because the bank has no others. */
 const TYPES_WITHOUT_ORDER: Record<number, string> = {
-  5: 'Bonus',
+  [BONUS]: 'Bonus',
   76: 'Transmission - IN',
   80: 'Transmission - OUT',
 };
@@ -103,18 +120,17 @@ export const nounOf = (t: TFunction, key: TextKey) => t([`${key}_order` as TextK
 
 /** The texts for the kind of an order in a list. */
 export function typeLabels(order: Codes): TypeLabels {
-  const kind = getTransactionType(order);
+  const { mode, isIDCW, isBuy } = getTransactionType(order);
   const { transactionTypeId = 0, transactionSubType } = order;
   const note =
     DIVIDENDS[transactionTypeId] ??
     (transactionSubType === 1 ? TYPES_WITHOUT_ORDER[transactionTypeId] : undefined);
-  if (kind.isSwitch) return { glyph: 'right-left', first: 'switch.switch' };
-  if (kind.isStp) return { glyph: 'repeat', first: 'stp.stp', second: 'transaction.start' };
-  if (kind.isSwp) return { glyph: 'arrow-up-from-bracket', first: 'swp.swp', second: 'transaction.start' };
+  if (mode?.glyph)
+    return { glyph: mode.glyph, first: mode.label, second: mode.plan ? 'transaction.start' : undefined };
   return {
-    glyph: kind.isBuy ? 'plus' : 'minus',
-    first: kind.isIDCW ? 'transaction.idcw' : kind.isBuy ? 'common.buy' : 'common.sell',
-    second: kind.isSip ? 'common.sip' : kind.isLumpsum ? 'common.lump_sum' : undefined,
+    glyph: isBuy ? 'plus' : 'minus',
+    first: isIDCW ? 'transaction.idcw' : isBuy ? 'common.buy' : 'common.sell',
+    second: mode?.label,
     note,
   };
 }

@@ -1,5 +1,6 @@
 import { addToCart, fetchCart, fetchCartContent } from '#/bank/cart/api';
 import { withoutUnresolved } from '#/bank/cart/orderState';
+import { ORDER_TYPES } from '#/bank/cart/transactionType';
 import type { NewCartItem } from '#/bank/cart/types';
 import { errors, RefusedError } from '#/core/errors';
 import { currentAccountId, PRODUCT } from '#/core/user/account';
@@ -44,11 +45,16 @@ export async function addToCartRebalancing(goalId: number, proposals: Proposal[]
   // Funds that are held elsewhere can't be sold here.
   if (!orders.length) throw new RefusedError('common.held_away_schemes');
   const accountId = currentAccountId();
+  const { purchase, sale } = ORDER_TYPES;
   const ofGoal = { productIds: [PRODUCT.mutualFunds], goalIds: [goalId] };
   const [cart, sales] = await Promise.all([
-    fetchCart(accountId, { ...ofGoal, transactionTypeIds: [1, 2, 3, 4], isRebalancingItem: true }),
+    fetchCart(accountId, {
+      ...ofGoal,
+      transactionTypeIds: [...purchase.ids, ...sale.ids],
+      isRebalancingItem: true,
+    }),
     // Other sales are ordered at once, so any in the cart were given up.
-    fetchCart(accountId, { ...ofGoal, transactionTypeIds: [3, 4] }),
+    fetchCart(accountId, { ...ofGoal, transactionTypeIds: sale.ids }),
   ]);
   const old = withoutUnresolved([...cart.cartItems, ...sales.cartItems]).map(({ id }) => id);
   if (old.length) await removeOrders(cart, old);

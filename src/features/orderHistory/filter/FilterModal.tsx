@@ -1,5 +1,6 @@
 import { type ReactNode, useState } from 'react';
 import { useTranslation } from 'react-i18next';
+import type { InvestmentMode } from '#/bank/cart/transactionType';
 import type { ServiceProviderFilter } from '#/bank/portfolio/types';
 import type { GlyphName } from '#/components/global/pictures/glyphs';
 import { FilterPanel, type FilterRow, type FilterTab } from '#/components/global/sheets/FilterPanel';
@@ -8,16 +9,8 @@ import { usePageLoad } from '#/core/analytics/analytics';
 import { analyticsKeys } from '#/core/analytics/analyticsKeys';
 import { nextSort } from '#/core/nextSort';
 import { toggled } from '#/core/toggled';
-import { nounOf } from '../orderKinds';
-import {
-  INVESTMENT_MODES,
-  type Mode,
-  type OrderFilters,
-  SIDES,
-  type Side,
-  STATUS_GROUPS,
-  type StatusGroup,
-} from './filters';
+import { INVESTMENT_MODES, nounOf } from '../orderKinds';
+import { type OrderFilters, SIDES, type Side, STATUS_GROUPS, type StatusGroup } from './filters';
 
 const { pages, cta, actions } = analyticsKeys;
 
@@ -132,7 +125,7 @@ function Filters({ applied, fundHouses, onApply, onReset, onClose, tab, setTab }
     },
     {
       label: 'common.investment_mode',
-      rows: (Object.keys(INVESTMENT_MODES) as Mode[]).map(name => {
+      rows: (Object.keys(INVESTMENT_MODES) as InvestmentMode[]).map(name => {
         const { id, label } = INVESTMENT_MODES[name];
         return modeRow(id, name, t(label), mode === name, { mode: mode === name ? undefined : name });
       }),

@@ -1,13 +1,14 @@
+import { type InvestmentMode, ORDER_TYPES } from '#/bank/cart/transactionType';
 import { lumpsumTransactionSubType, SIPTransactionSubType } from '#/core/constants';
 import type { TextKey } from '#/core/i18n/i18n';
 import type { Sort } from '#/core/nextSort';
-import { ORDER_STATUS } from '../orderKinds';
+import { INVESTMENT_MODES, ORDER_STATUS } from '../orderKinds';
 
 /** What the customer has chosen in "Sort & Filters". */
 export interface OrderFilters {
   sort?: Sort<'amount' | 'date'>;
   statuses: StatusGroup[];
-  mode?: Mode;
+  mode?: InvestmentMode;
   sides: Side[];
   /** By their ids. */
   houses: number[];
@@ -35,31 +36,6 @@ export const STATUS_GROUPS = {
 } as const satisfies Record<string, { label: TextKey; codes: number[] }>;
 export type StatusGroup = keyof typeof STATUS_GROUPS;
 
-/** The bank's three codes for each way to invest. `id` is the name in analytics. */
-export const INVESTMENT_MODES = {
-  SIP: { id: 6, label: 'common.sip', subType: SIPTransactionSubType, types: [1, 2], plan: 1 },
-  'Lump sum': {
-    id: 7,
-    label: 'common.lump_sum',
-    subType: lumpsumTransactionSubType,
-    types: [1, 2, 3, 4],
-    plan: undefined,
-  },
-  SWP: { id: 8, label: 'swp.swp', subType: SIPTransactionSubType, types: [3, 4], plan: 3 },
-  STP: { id: 19, label: 'stp.stp', subType: SIPTransactionSubType, types: [10, 11], plan: 2 },
-  Switch: {
-    id: 10,
-    label: 'switch.switch',
-    subType: lumpsumTransactionSubType,
-    types: [10, 11],
-    plan: undefined,
-  },
-} as const satisfies Record<
-  string,
-  { id: number; label: TextKey; subType: number; types: number[]; plan?: number }
->;
-export type Mode = keyof typeof INVESTMENT_MODES;
-
 export const SIDES = {
   Buy: { label: 'common.buy', code: 1 },
   Sell: { label: 'common.sell', code: 2 },
@@ -77,16 +53,16 @@ export const tickedRowCount = ({ sort, statuses, mode, sides, houses }: OrderFil
 
 /** The parameters of the bank's search. They only contain what has been chosen. */
 export function orderParams({ sort, statuses, mode, sides, houses }: OrderFilters, searchTerm = '') {
-  const modeCodes = mode && INVESTMENT_MODES[mode];
-  // With both a plan and a side chosen, the types would exclude each other.
-  const types = modeCodes && !(modeCodes.plan && sides.length) ? modeCodes.types : [];
+  const plan = mode && INVESTMENT_MODES[mode].plan;
+  const types = Object.values(ORDER_TYPES).filter(({ once, monthly }) => mode === (plan ? monthly : once));
   const lists = {
     transactionStatus: statuses.flatMap(group => [...STATUS_GROUPS[group].codes]),
     serviceProviderId: houses,
     holdingCalculationBuySellType: sides.map(side => SIDES[side].code),
-    transactionSubType: modeCodes ? [modeCodes.subType] : [],
-    transactionTypeId: [...types],
-    systematicMethodType: modeCodes?.plan ? [modeCodes.plan] : [],
+    transactionSubType: mode ? [plan ? SIPTransactionSubType : lumpsumTransactionSubType] : [],
+    // With both a plan and a side chosen, the types would exclude each other.
+    transactionTypeId: plan && sides.length ? [] : types.flatMap(({ ids }) => ids),
+    systematicMethodType: plan ? [plan] : [],
   };
   const name = searchTerm.trim();
   const searchFilter = {

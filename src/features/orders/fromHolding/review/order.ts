@@ -1,4 +1,4 @@
-import { SELL_ALL, SELL_PART } from '#/bank/cart/transactionType';
+import { SELL_ALL, SELL_PART, SWITCH } from '#/bank/cart/transactionType';
 import type { NewCartItem } from '#/bank/cart/types';
 import { analyticsKeys } from '#/core/analytics/analyticsKeys';
 import { formatToday, momentDate } from '#/core/dates/dates';
@@ -16,9 +16,6 @@ export type Order =
   | ({ kind: 'swp' } & ScreenParams<'swp_journey', 'review_swp'>);
 
 export type OrderKind = Order['kind'];
-
-/** The type of a switch, and of an STP. */
-const SWITCH = 11;
 
 /** The order in the form that the cart takes. */
 export function buildCartItem(order: Order, options: GlobalOptions | null): NewCartItem {
