@@ -15,15 +15,19 @@ import { handleLinks, listenToLinks, openWaitingLink } from './handleLinks';
 import { createDeepLinkData, readLink } from './readLink';
 
 let mockFront = 'landing';
-jest.mock('#/core/navigation/navigation', () => ({
-  ...jest.requireActual('#/core/navigation/navigation'),
-  navigate: jest.fn(),
-  sameScreenCheck: () => {
-    const place = mockFront;
-    return () => mockFront === place;
-  },
-  getRootState: () => ({ routes: [{ name: mockFront }] }),
-}));
+jest.mock('#/core/navigation/navigation', () => {
+  const open = jest.fn();
+  return {
+    ...jest.requireActual('#/core/navigation/navigation'),
+    navigate: open,
+    pushOnce: open,
+    sameScreenCheck: () => {
+      const place = mockFront;
+      return () => mockFront === place;
+    },
+    getRootState: () => ({ routes: [{ name: mockFront }] }),
+  };
+});
 
 const opened = navigate as jest.Mock;
 const web = `https://${linkHosts[0]}/`;

@@ -9,8 +9,7 @@ import { spacing } from '#/components/global/theme/spacing';
 import { useHandleAdobeEvents } from '#/core/analytics/analytics';
 import { analyticsKeys } from '#/core/analytics/analyticsKeys';
 import { CART_TYPE, flowGoalPlanning } from '#/core/constants';
-import { navigate, useParams } from '#/core/navigation/navigation';
-import { openPurchase } from '#/features/orders/openPurchase';
+import { navigate, pushOnce, useParams } from '#/core/navigation/navigation';
 import { purchaseParams } from '../purchaseParams';
 
 /** Opens the purchase. From there the customer continues to the cart, or back to the list of funds. */
@@ -34,7 +33,7 @@ export function InvestButton({ fund }: { fund: FundDetailData }) {
   };
   const invest = () => {
     handleClickEvent(analyticsKeys.cta.Add_to_Cart);
-    openPurchase({
+    pushOnce('sip_amount_add_to_cart', {
       ...purchaseParams(params),
       instrumentId: fund.instrumentId,
       selectedItem: fund,

@@ -1,7 +1,6 @@
 import type { SchemeListItem } from '#/bank/funds/fundRecord';
-import { useParams } from '#/core/navigation/navigation';
+import { pushOnce, useParams } from '#/core/navigation/navigation';
 import { useStore } from '#/core/store';
-import { openPurchase } from '#/features/orders/openPurchase';
 import { purchaseParams } from '../purchaseParams';
 
 /** Opens the purchase of a fund. That puts the fund into the cart, and comes back here. */
@@ -12,7 +11,7 @@ export function useAddFund() {
     const { instrumentId } = fund;
     // The fund that was chosen last. A guest continues with the one that `saveFund` saves.
     useStore.setState({ preLoginInstrumentId: instrumentId });
-    openPurchase({
+    pushOnce('sip_amount_add_to_cart', {
       ...purchaseParams(params),
       instrumentId,
       selectedItem: fund,

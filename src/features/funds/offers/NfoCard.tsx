@@ -18,7 +18,6 @@ import { dateFormats, HYPHEN_PLACEHOLDER, RECOMMENDATIONTYPE } from '#/core/cons
 import { formatDateWithCustomFormat } from '#/core/dates/dates';
 import { type TextKey, useTranslateIfKey } from '#/core/i18n/i18n';
 import { navigate, pushOnce } from '#/core/navigation/navigation';
-import { openPurchase } from '#/features/orders/openPurchase';
 import { SVGIcon } from '#/icons';
 import { Tag } from '../Tag';
 
@@ -111,7 +110,7 @@ function Tags({ offer }: Pick<NfoCardProps, 'offer'>) {
 
 /** Opens the purchase of a new fund. Customers then continue to the cart, guests to the sign-up. */
 const buy = (offer: SchemeListItem) =>
-  openPurchase({
+  pushOnce('sip_amount_add_to_cart', {
     instrumentId: offer.instrumentId,
     selectedItem: offer,
     index: 1,

@@ -6,7 +6,6 @@ import { DASHBOARD_TAB } from '#/core/constants';
 import { pushOnce, replace, useParams } from '#/core/navigation/navigation';
 import { useStore } from '#/core/store';
 import { useAccountId } from '#/core/user/account';
-import { openPurchase } from '#/features/orders/openPurchase';
 
 const enterModule = (name: string) => {
   const { currentDashboardTabIndex, setCurrentModule } = useStore.getState();
@@ -40,7 +39,7 @@ export function useHoldingOrders(
     buy() {
       enterModule('BUY');
       useStore.getState().setCurrentChannel(analyticsKeys.channel.Holdings);
-      openPurchase({
+      pushOnce('sip_amount_add_to_cart', {
         instrumentId,
         selectedItem: holding,
         goalId: UnclassifiedGoalData?.id,

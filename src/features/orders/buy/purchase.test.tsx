@@ -1,10 +1,11 @@
 import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { Keyboard, Linking } from 'react-native';
+import { handleLinks } from '#/app/links/handleLinks';
 import type { NewCartItem } from '#/bank/cart/types';
 import { advanceClock } from '#/core/clock';
 import { cutoff_time_exceeded, flowGoalPlanning, GLOBAL_TIMEOUT, saving_account_url } from '#/core/constants';
 import { leaveJourney } from '#/core/navigation/leaveJourney';
-import { getRootState, navigate, push } from '#/core/navigation/navigation';
+import { navigate, push } from '#/core/navigation/navigation';
 import { queryClient } from '#/core/query/queryClient';
 import { setSessionState } from '#/core/session/state';
 import { useStore } from '#/core/store';
@@ -20,13 +21,13 @@ import {
   open,
   openApp,
   press,
+  pressBack,
   pressLast,
   signIn,
   waitForScreen,
 } from '#/testing/phone';
 import { seededCustomer } from '../../../../sandbox/bank';
 import { putIntoCart } from '../../../../sandbox/records/cart';
-import { openPurchase } from '../openPurchase';
 
 const instrumentId = 1001;
 const purchase = { instrumentId, selectedItem: { instrumentId }, index: 1, cartType: 'nfo' } as const;
@@ -325,6 +326,11 @@ test('the form keeps its values while the customer sets up an investment profile
   await type('20000');
   await add();
   await waitForScreen('risk_profile');
+  // A link may lead to another fund meanwhile.
+  await act(() => handleLinks('plenvia://mutualFund?instrumentSearch=1006'));
+  await waitForScreen('sip_amount_add_to_cart');
+  await pressBack();
+  await waitForScreen('risk_profile');
   await act(async () => leaveJourney('risk_profile'));
   expect(currentRoute().name).toBe('sip_amount_add_to_cart');
   expect(screen.getByLabelText('Lump sum Amount').props.value).toBe('₹20,000');
@@ -359,13 +365,6 @@ test('a guest’s order is passed on, to be saved until they have signed up', as
   const [{ cartItems }] = preLoginData.mock.calls[0];
   expect(cartItems).toEqual([expect.objectContaining({ instrumentId, transactionSubType: 2 })]);
   expect(sent()).toEqual([]);
-});
-
-test('opening the form removes an older one further down, and doesn’t close the list of funds', async () => {
-  await form();
-  await act(async () => navigate('diy_journey', { screen: 'filter' }));
-  await act(async () => openPurchase({ ...purchase, instrumentId: 1002 }));
-  expect(getRootState()?.routes.map(({ name }) => name)).toEqual(['diy_journey', 'sip_amount_add_to_cart']);
 });
 
 test('after a deep link, the form doesn’t lead back to the MPIN page below', async () => {
