@@ -54,7 +54,7 @@ test('a link opens at once during a change of the MPIN, and cancels the change',
   await expect.poll(() => phone.currentRoute()).toBe('auth - ChangeMPin');
   await phone.device('openLink', DEPOSITS);
   await expect.poll(() => phone.currentRoute()).toBe(deposits);
-  // Otherwise choosing the deposit's nominee would return there, and close the deposit.
+  // As long as that page is open below, the app takes a first MPIN for a changed one.
   const { routes } = (await phone.device('routes')) as { routes: { name: string }[] };
   expect(routes.map(({ name }) => name)).not.toContain('auth');
 });
