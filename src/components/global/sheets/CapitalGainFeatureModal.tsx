@@ -4,7 +4,7 @@ import { StyleSheet, TouchableOpacity, type ViewProps } from 'react-native';
 import { useHandleAdobeEvents } from '#/core/analytics/analytics';
 import { analyticsKeys } from '#/core/analytics/analyticsKeys';
 import { STATEMENT_DOWNLOAD_STATUS } from '#/core/constants';
-import { navigate } from '#/core/navigation/navigation';
+import { pushOnce } from '#/core/navigation/navigation';
 import { CapitalGainModalIcon, CloseIcon, StatementReadyIcon } from '#/icons';
 import { Box } from '../Box';
 import { Button } from '../buttons/Button';
@@ -68,7 +68,7 @@ export function CapitalGainFeatureModal({
     // The caller opens the ready statement itself.
     const hasNoData = mfCentralReportURL === STATEMENT_DOWNLOAD_STATUS.STATUS_GENERATION_NO_DATA;
     if (hasNoData || !isStatementDownloaded) {
-      navigate('reports', {
+      pushOnce('reports', {
         screen: 'mf_central_cg_statment',
         params: { tenureForViewReport: popupShowingForTenure },
       });

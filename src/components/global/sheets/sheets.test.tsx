@@ -3,7 +3,7 @@ import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { AccessibilityInfo, Keyboard, Linking, Text, type ViewProps } from 'react-native';
 import { registerEventLog } from '#/core/analytics/analytics';
 import { advanceClock } from '#/core/clock';
-import { navigate } from '#/core/navigation/navigation';
+import { pushOnce } from '#/core/navigation/navigation';
 import { setSessionState } from '#/core/session/state';
 import { showErrorToast } from '#/core/toasts';
 import { crashReporter } from '#/platform/crashReporter';
@@ -337,7 +337,7 @@ test.each([
   );
   await fireEvent.press(screen.getByText(button));
   expect(listener).toHaveBeenCalledWith(...report);
-  expect(navigate).toHaveBeenCalledTimes(leadsToReports ? 1 : 0);
+  expect(pushOnce).toHaveBeenCalledTimes(leadsToReports ? 1 : 0);
   expect(clear).toHaveBeenCalledWith('');
 });
 
