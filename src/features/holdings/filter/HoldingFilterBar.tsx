@@ -9,7 +9,6 @@ import { colors } from '#/components/global/theme/colors';
 import { spacing } from '#/components/global/theme/spacing';
 import { useHandleAdobeEvents } from '#/core/analytics/analytics';
 import { analyticsKeys } from '#/core/analytics/analyticsKeys';
-import { ScrollView } from '#/platform/lists';
 import { useFilterProductHolding } from '../queries';
 import { FilterModal } from './FilterModal';
 import {
@@ -76,7 +75,7 @@ export function HoldingFilterBar({
 
   return (
     <Box style={[styles.bar, disabled && styles.disabled]} pointerEvents={disabled ? 'none' : 'auto'}>
-      <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.pills}>
+      <Box style={styles.pills}>
         {pills.map(asset => (
           <FilterPill
             key={asset.title}
@@ -86,7 +85,7 @@ export function HoldingFilterBar({
             {...testID(asset.testId)}
           />
         ))}
-      </ScrollView>
+      </Box>
       <FilterButton count={ticked.flat().length} onPress={open} style={styles.button} />
       <FilterModal
         page={page}
@@ -104,7 +103,15 @@ export function HoldingFilterBar({
 const styles = StyleSheet.create({
   bar: { flexDirection: 'row', alignItems: 'center', paddingVertical: spacing.spacing8 },
   disabled: { opacity: 0.5 },
-  pills: { alignItems: 'center', paddingLeft: spacing.pageSpacing, paddingVertical: spacing.spacing4 },
+  // Wraps long names: a row to swipe would turn the page, if it is on a page with tabs.
+  pills: {
+    flex: 1,
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    rowGap: spacing.spacing12,
+    paddingLeft: spacing.pageSpacing,
+    paddingVertical: spacing.spacing4,
+  },
   button: {
     paddingVertical: spacing.spacing4,
     paddingLeft: spacing.spacing16,
