@@ -1,7 +1,7 @@
 import { useState } from 'react';
-import { Image } from 'react-native';
 import { Box } from '#/components/packages/Box';
 import { useSdkTheme } from '#/components/packages/theme';
+import { Image } from '#/platform/Image';
 import { renderIcon } from './renderIcon';
 
 /** A bank's logo in a circle. If there is none, or if it fails to load, a picture of a bank is shown. */
@@ -22,13 +22,7 @@ export function BankLogo({ uri, size = 40 }: { uri?: string; size?: number }) {
       overflow="hidden"
     >
       {uri && uri !== brokenUri ? (
-        <Image
-          source={{ uri }}
-          style={pictureSize}
-          resizeMode="contain"
-          resizeMethod="resize"
-          onError={() => setBrokenUri(uri)}
-        />
+        <Image source={{ uri }} style={pictureSize} onError={() => setBrokenUri(uri)} />
       ) : (
         renderIcon(theme.dark, 'BankProcessing', pictureSize)
       )}

@@ -1,5 +1,5 @@
 import { cloneElement, type ReactElement, type ReactNode } from 'react';
-import { Image, type StyleProp, type TextStyle } from 'react-native';
+import type { StyleProp, TextStyle } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import type { SvgProps } from 'react-native-svg';
 import { AboveKeyboard } from '#/components/packages/AboveKeyboard';
@@ -8,6 +8,7 @@ import { GradientBarContainer } from '#/components/packages/GradientBarContainer
 import { ModalView } from '#/components/packages/ModalView';
 import { Text } from '#/components/packages/Text';
 import { useSdkTheme } from '#/components/packages/theme';
+import { Image } from '#/platform/Image';
 import { ScrollView } from '#/platform/lists';
 import { getTestIdProps, TestID } from '../settings/testIds';
 import { Button } from './Button';
@@ -76,7 +77,7 @@ function Sheet({
         {/* A tap beside the controls doesn't close the keyboard. */}
         <ScrollView keyboardShouldPersistTaps="always" style={{ flexShrink: 1 }}>
           <Box alignItems="center" gap={8} paddingHorizontal={20} paddingTop={20}>
-            {imageSource && <Image source={{ uri: imageSource }} style={size} resizeMode="contain" />}
+            {imageSource && <Image source={{ uri: imageSource }} style={size} />}
             {icon && <Box marginBottom={12}>{cloneElement(icon, size)}</Box>}
             {note && (
               <Text font="semibold" size="medium" align="center" {...getTestIdProps(`${testId}_message`)}>

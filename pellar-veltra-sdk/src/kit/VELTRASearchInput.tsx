@@ -1,8 +1,9 @@
-import { Image, type ImageSourcePropType, StyleSheet, TextInput } from 'react-native';
+import { type ImageSourcePropType, StyleSheet, TextInput } from 'react-native';
 import { Box } from '#/components/packages/Box';
 import { getFontScale, MAX_FONT_SCALE } from '#/components/packages/fontScale';
 import { Text } from '#/components/packages/Text';
 import { useControlSize, useSdkTheme } from '#/components/packages/theme';
+import { Image } from '#/platform/Image';
 import { getTestIdProps, TestID } from '../settings/testIds';
 import { renderIcon } from './renderIcon';
 
@@ -60,11 +61,7 @@ export function VELTRASearchInput({
           borderColor: NEUTRAL[400],
         }}
       >
-        {leftIcon ? (
-          <Image source={leftIcon} style={size} resizeMode="contain" />
-        ) : (
-          renderIcon(theme.dark, 'SearchIcon', size)
-        )}
+        {leftIcon ? <Image source={leftIcon} style={size} /> : renderIcon(theme.dark, 'SearchIcon', size)}
         <TextInput
           accessibilityLabel={label ?? placeholder}
           value={value}
@@ -84,7 +81,7 @@ export function VELTRASearchInput({
             color: NEUTRAL[900],
           }}
         />
-        {rightIcon && <Image source={rightIcon} style={size} resizeMode="contain" />}
+        {rightIcon && <Image source={rightIcon} style={size} />}
       </Box>
       {subtitle !== undefined && (
         <Box paddingTop={5}>

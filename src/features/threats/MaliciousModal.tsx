@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 import { useTranslation } from 'react-i18next';
-import { Image, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { Box } from '#/components/global/Box';
 import { BottomModalWithDualButton } from '#/components/global/sheets/BottomModal';
 import { Text } from '#/components/global/Text';
@@ -14,6 +14,7 @@ import { useStore } from '#/core/store';
 import type { MaliciousApp } from '#/core/types';
 import { HarmfulAppIcon } from '#/icons';
 import { exitApp } from '#/platform/hardwareBack';
+import { Image } from '#/platform/Image';
 import { ScrollView } from '#/platform/lists';
 import { readAppIcon } from '#/platform/threats';
 import { useWarning } from './useWarning';

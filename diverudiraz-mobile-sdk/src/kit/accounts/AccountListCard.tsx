@@ -1,8 +1,9 @@
-import { Image, Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { LottieAnimation } from '#/components/animation/LottieAnimation';
 import { LightColors } from '#/components/packages/palettes';
 import { Text } from '#/components/packages/Text';
 import { useSdkTheme } from '#/components/packages/theme';
+import { Image } from '#/platform/Image';
 import { getMaskedString } from '../../accounts/rules';
 import type { LinkedAccount } from '../../accounts/types';
 import { getCardElevationStyle } from '../../format/colors';
@@ -93,8 +94,6 @@ export function AccountListCard({
           <Image
             accessibilityLabel={bankName}
             source={{ uri: icon }}
-            resizeMode="contain"
-            resizeMethod="resize"
             style={styles.logo}
             {...getTestIdProps(`${testId}_${TestID.image}`)}
           />

@@ -1,7 +1,8 @@
-import { Image, Pressable, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
+import { Pressable, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import { Box } from '#/components/packages/Box';
 import { Text } from '#/components/packages/Text';
 import { useSdkTheme } from '#/components/packages/theme';
+import { Image } from '#/platform/Image';
 import { getTestIdProps, TestID } from '../../settings/testIds';
 
 interface FilterProps {
@@ -50,9 +51,7 @@ export function Filter({
           {color && (
             <Box width={8} height={8} borderRadius={4} marginLeft={10} style={{ backgroundColor: color }} />
           )}
-          {image && (
-            <Image source={{ uri: image }} resizeMode="contain" style={styles.image} testID={TestID.image} />
-          )}
+          {image && <Image source={{ uri: image }} style={styles.image} testID={TestID.image} />}
           <Text
             size="xsmall"
             color={active ? 'SHADES.WHITE_00' : 'NEUTRAL.900'}

@@ -1,7 +1,8 @@
-import { Image, Pressable, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
+import { Pressable, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import { Box } from '#/components/packages/Box';
 import { Text } from '#/components/packages/Text';
 import { useSdkTheme } from '#/components/packages/theme';
+import { Image } from '#/platform/Image';
 import { FlatList } from '#/platform/lists';
 import { getTestIdProps, TestID } from '../../settings/testIds';
 import { getIcons, type Icon } from '../icons';
@@ -71,7 +72,7 @@ export function HorizontalChipsFilter<Option extends ChipOption>({
               <Box width={20} height={20} borderRadius={10} backgroundColor="NEUTRAL.200" />
             )}
             {!noIcon && !SVGIcon && icon && (
-              <Image source={{ uri: icon }} resizeMode="contain" style={styles.icon} testID={TestID.image} />
+              <Image source={{ uri: icon }} style={styles.icon} testID={TestID.image} />
             )}
             {SVGIcon && (
               <Box

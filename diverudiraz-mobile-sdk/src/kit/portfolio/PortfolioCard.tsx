@@ -1,8 +1,9 @@
 import type { ReactNode } from 'react';
-import { Image, Pressable, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
+import { Pressable, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import { Box } from '#/components/packages/Box';
 import { Text, type TextProps } from '#/components/packages/Text';
 import { type ColorName, useSdkTheme } from '#/components/packages/theme';
+import { Image } from '#/platform/Image';
 import { getBuySellColor, getCardElevationStyle, getTrendColor } from '../../format/colors';
 import { getTestIdProps, TestID } from '../../settings/testIds';
 import { useTranslations } from '../../store/hooks';
@@ -65,13 +66,7 @@ export function PortfolioCard({
     <>
       <Box flexDirection="row" gap={12}>
         {icon ? (
-          <Image
-            source={{ uri: icon }}
-            resizeMode="contain"
-            resizeMethod="resize"
-            style={styles.logo}
-            testID={TestID.image}
-          />
+          <Image source={{ uri: icon }} style={styles.logo} testID={TestID.image} />
         ) : (
           <HoldingDefault width={20} height={20} />
         )}

@@ -1,7 +1,8 @@
-import { Image, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
+import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import { Box } from '#/components/packages/Box';
 import { Text } from '#/components/packages/Text';
 import { useSdkTheme } from '#/components/packages/theme';
+import { Image } from '#/platform/Image';
 import { TestID } from '../../settings/testIds';
 import { useTranslations } from '../../store/hooks';
 import { VisibilityToggle } from '../buttons/VisibilityToggle';
@@ -81,7 +82,7 @@ export function PortfolioHeader({
       ) : (
         !noIcon &&
         (icon ? (
-          <Image source={{ uri: icon }} resizeMode="contain" style={styles.icon} />
+          <Image source={{ uri: icon }} style={styles.icon} />
         ) : (
           <Box style={styles.tile} backgroundColor="NEUTRAL.300" />
         ))

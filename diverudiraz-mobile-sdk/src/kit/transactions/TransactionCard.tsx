@@ -1,6 +1,7 @@
-import { Image, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { Box } from '#/components/packages/Box';
 import { Text } from '#/components/packages/Text';
+import { Image } from '#/platform/Image';
 import { formatTransactionTime, type Time } from '../../format/dates';
 import { getTestIdProps, TestID } from '../../settings/testIds';
 import { useTranslations } from '../../store/hooks';
@@ -35,9 +36,7 @@ export function TransactionCard({
     <Box paddingHorizontal={16} paddingVertical={8} gap={4} {...getTestIdProps(testID)}>
       <Box flexDirection="row" flexWrap="wrap" alignItems="center" columnGap={10}>
         <Box flexDirection="row" alignItems="center" flexShrink={1} gap={10}>
-          {icon && (
-            <Image source={{ uri: icon }} resizeMode="contain" style={styles.logo} testID={TestID.image} />
-          )}
+          {icon && <Image source={{ uri: icon }} style={styles.logo} testID={TestID.image} />}
           <Box flexShrink={1}>
             <Text font="semibold" {...getTestIdProps(`maskedAccountNumber_${accountNumber}`)}>
               {accountNumber}
