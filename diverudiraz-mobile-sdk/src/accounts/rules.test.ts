@@ -35,13 +35,13 @@ const onlyFunds = account({ associatedFiAccounts: [fund('E3'), fund('E4')] });
 test('a filter offers every active link once', () => {
   // The account without a link of its own is listed once for each of its funds.
   const accounts = [demat, onlyFunds, onlyFunds, account({ linkRefNo: 'L2', status: 'FAILED' })];
-  const { EQUITIES, ETF } = getLinkRefNumberList(accounts, ['EQUITIES', 'ETF']);
+  const { EQUITIES, ETF } = getLinkRefNumberList(accounts, ['EQUITIES', 'ETF'], {});
   expect(EQUITIES).toMatchObject([
     { linkRefNo: 'L1', key: '******5678', shortKey: '**5678', dataDelayed: true, fipId: 'CDSL' },
   ]);
   expect(ETF.map(({ linkRefNo }) => linkRefNo)).toEqual(['E1', 'E3', 'E4']);
   expect(activeLinks(accounts, 'EQUITIES', 'ETF')).toEqual(['L1', 'E1', 'E3', 'E4']);
-  expect(getLinkRefNumberList([], ['SAVINGS'])).toEqual({ SAVINGS: [] });
+  expect(getLinkRefNumberList([], ['SAVINGS'], {})).toEqual({ SAVINGS: [] });
 });
 
 test('the portfolio can be filtered by demat account, each with all its links', () => {

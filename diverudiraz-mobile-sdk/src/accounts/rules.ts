@@ -89,14 +89,11 @@ function optionOf(account: LinkedAccount, linkRefNo: string, banks: Banks): Link
   };
 }
 
-/**
- * The filter options for these accounts, by kind. An account may appear once for each of its links. Components pass the
- * banks, because the React Compiler wouldn't call this again when the banks have loaded.
- */
+/** The filter options for these accounts, by kind. An account may appear once for each of its links. */
 export function getLinkRefNumberList<Type extends AssetTypes>(
   accounts: LinkedAccount[],
   types: Type[],
-  banks: Banks = getState().home.bankMetaData,
+  banks: Banks,
 ) {
   const optionsOf = (type: Type) => {
     const options = accounts.flatMap(account =>
