@@ -28,7 +28,6 @@ export function PrmSheet({ message, isVisible, onLeave }: PrmSheetProps) {
             <Text
               variant="text12"
               color="primaryColor"
-              accessibilityRole="link"
               onPress={() => openExternalUrl(`mailto:${message.bodyMessage}`)}
               style={[styles.text, styles.address]}
             >

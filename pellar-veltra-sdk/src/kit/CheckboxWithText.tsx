@@ -39,7 +39,6 @@ export function CheckboxWithText({ agreeLabel, label, onChange, theme = Theme }:
               font="semibold"
               size="xsmall"
               color="PRIMARY.DEFAULT"
-              onPress={toggle}
               testID={TestID.agreeTermsCondictionCheck}
             >
               {label}

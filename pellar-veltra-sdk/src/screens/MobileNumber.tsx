@@ -93,13 +93,7 @@ export function MobileNumber() {
             accessibilityLabel={translate('tncTextInitial') + translate('tnc')}
           />
           <Box flex={1}>
-            <Text
-              size="xsmall"
-              color="NEUTRAL.700"
-              accessibilityRole="link"
-              onPress={openTerms}
-              {...getTestIdProps(TestID.tnc)}
-            >
+            <Text size="xsmall" color="NEUTRAL.700" onPress={openTerms} {...getTestIdProps(TestID.tnc)}>
               {translate('tncTextInitial')}
               <Text font="semibold" size="xsmall" color="PRIMARY.DEFAULT">
                 {translate('tnc')}

@@ -53,6 +53,8 @@ export function Text({ variant, style, ...props }: TextProps) {
   const isIndian = INDIAN_LETTERS.test(String(props.children));
   return (
     <NativeText
+      // Android's screen reader only reaches a pressable text inside another text if it is a link.
+      accessibilityRole={rest.onPress && 'link'}
       {...rest}
       style={isIndian ? [baseStyle, spaceForMarks(StyleSheet.flatten(baseStyle) ?? {})] : baseStyle}
     />

@@ -35,6 +35,8 @@ export function Text({
     <NativeText
       numberOfLines={lines}
       maxFontSizeMultiplier={MAX_FONT_SCALE}
+      // Android's screen reader only reaches a pressable text inside another text if it is a link.
+      accessibilityRole={props.onPress && 'link'}
       {...props}
       style={[baseStyle, style]}
     />

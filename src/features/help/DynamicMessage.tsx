@@ -18,7 +18,6 @@ export const DynamicMessage = ({ message }: { message: string }) => (
       address ? (
         <Text
           key={start}
-          accessibilityRole="link"
           variant="text14M"
           color="primaryColor"
           style={{ textDecorationLine: 'underline' }}

@@ -43,7 +43,6 @@ export function CustomerWarningModal({ isVisible, errorMsg = {}, submitBtn }: Cu
           <Text
             variant="text14Medium"
             color="primaryColor"
-            accessibilityRole="link"
             onPress={() => openExternalUrl(`mailto:${support_email_id}`)}
           >
             {support_email_id}

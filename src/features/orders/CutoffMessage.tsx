@@ -40,7 +40,6 @@ export function CutoffMessage({ type }: CutoffMessageProps) {
           <Text
             variant="text12SB"
             color="primaryColor"
-            accessibilityRole="link"
             onPress={openInfo}
             {...testID(ids.order_cut_off + type)}
           >

@@ -34,7 +34,7 @@ export function SliderContainer({ step, number }: { step: InstructionStep; numbe
           <Text variant="text14" color="primaryText" {...testID(titleId + number)}>
             {t(title)}
             {link && (
-              <Text variant="text14SB" color="primaryColor" accessibilityRole="link" onPress={link.open}>
+              <Text variant="text14SB" color="primaryColor" onPress={link.open}>
                 {t(link.text)}
               </Text>
             )}

@@ -58,12 +58,7 @@ export function ContinousTextWithBoldAndLink({
       {...testID(pieces.map(({ text }) => text).join(''))}
     >
       {pieces.map((piece, index) => (
-        <Text
-          key={index}
-          {...stylePropsOf(piece)}
-          {...piece.testId}
-          {...(piece.link && { accessibilityRole: 'link', onPress: piece.link })}
-        >
+        <Text key={index} {...stylePropsOf(piece)} {...piece.testId} onPress={piece.link || undefined}>
           {piece.text}
         </Text>
       ))}

@@ -88,7 +88,6 @@ export function RegistrarSheet({ missing, onExplore }: RegistrarSheetProps) {
           <Text
             variant="text12SB"
             color="primaryColor"
-            accessibilityRole="link"
             onPress={writeToUs}
             style={styles.link}
             {...testID(ids.mfrta_error_popup_assitance_mail_text)}
