@@ -5,7 +5,7 @@ import {
   KeyboardEvents,
   KeyboardAwareScrollView as NativeScrollView,
 } from 'react-native-keyboard-controller';
-import { withFirstTap } from './lists';
+import { withScrollDefaults } from './lists';
 
 /** Keyboard handling: events, space for it, scrolling the focused field above it, and views that stay on top of it. */
 export {
@@ -14,7 +14,7 @@ export {
   KeyboardStickyView,
 } from 'react-native-keyboard-controller';
 
-export const KeyboardAwareScrollView = withFirstTap(NativeScrollView);
+export const KeyboardAwareScrollView = withScrollDefaults(NativeScrollView);
 
 /** For a scrolling view: dragging it closes the keyboard. */
 export const dismissKeyboardOnScroll = { onScrollBeginDrag: Keyboard.dismiss };

@@ -8,12 +8,16 @@ import {
 /**
  * By default, the first tap in a scrolling view only closes an open keyboard, even if the tap is in a sheet that is
  * rendered inside the view. This makes the tap count. Only taps beside all controls close the keyboard.
+ *
+ * A row inside the dashboard's tabs would turn the tab on Android. `nestedScrollEnabled` lets the row take the swipe.
  */
-export function withFirstTap<Component>(component: Component & ElementType) {
+export function withScrollDefaults<Component>(component: Component & ElementType) {
   const Scrolling: ElementType = component;
-  return ((props: object) => <Scrolling keyboardShouldPersistTaps="handled" {...props} />) as Component;
+  return ((props: { horizontal?: boolean }) => (
+    <Scrolling keyboardShouldPersistTaps="handled" nestedScrollEnabled={props.horizontal} {...props} />
+  )) as Component;
 }
 
-export const ScrollView = withFirstTap(NativeScrollView);
-export const FlatList = withFirstTap(NativeFlatList);
-export const SectionList = withFirstTap(NativeSectionList);
+export const ScrollView = withScrollDefaults(NativeScrollView);
+export const FlatList = withScrollDefaults(NativeFlatList);
+export const SectionList = withScrollDefaults(NativeSectionList);

@@ -82,7 +82,6 @@ export function SwipeablePages<Route extends TabRoute>({
       ref={pager}
       horizontal
       pagingEnabled
-      nestedScrollEnabled
       showsHorizontalScrollIndicator={false}
       scrollEventThrottle={16}
       onScroll={onSwipe}

@@ -75,8 +75,6 @@ export function InvestmentGoal({ goals, onIndexChange }: InvestmentGoalProps) {
         <Box>
           <FlatList
             horizontal
-            // Otherwise Android takes a swipe on the cards for one between the dashboard's tabs.
-            nestedScrollEnabled
             showsHorizontalScrollIndicator={false}
             data={sortedGoalsData}
             keyExtractor={({ id }) => String(id)}
