@@ -114,7 +114,7 @@ export const navigateToNFOPurchase = (fund: FundDetailData) =>
 type Purchase = RouteParams<'sip_amount_add_to_cart'>;
 
 /** Only customers with an account can buy. */
-function openPurchaseScreen(fund: FundDetailData, params: Partial<Purchase> & Pick<Purchase, 'cartType'>) {
+function openPurchaseScreen(fund: FundDetailData, details: Partial<Purchase> & Pick<Purchase, 'cartType'>) {
   if (!checkUserOnboarded(useStore.getState().user)) return;
   pushOnce('sip_amount_add_to_cart', {
     instrumentId: fund.instrumentId,
@@ -122,6 +122,6 @@ function openPurchaseScreen(fund: FundDetailData, params: Partial<Purchase> & Pi
     index: 1,
     preLoginData: () => {},
     isDeepLink,
-    ...params,
+    ...details,
   });
 }
