@@ -188,7 +188,7 @@ export function OtpConfirmation() {
       {!isSuccess && outcome !== 'CART_ITEMS_REJECTED' && (
         <Text variant="text14" color="greyText" textAlign="center">
           {t('otp_confirmation.you_can_track_status')} {t('otp_confirmation.details_in_order_history')}{' '}
-          <Text variant="text14SB" color="activeTint" accessibilityRole="link" onPress={openHistory}>
+          <Text variant="text14SB" color="activeTint" onPress={openHistory}>
             {t(params.isSIPLumpsum ? 'sip_calendar.systematic_calendar' : 'otp_authentication.order_history')}
           </Text>
         </Text>
