@@ -1,6 +1,7 @@
 import { useAsyncDialog } from '#/core/hooks/useAsyncDialog';
 import { useSameVisitCheck } from '#/core/navigation/useSameVisitCheck';
-import { showErrorToast, showSuccessToast } from '#/core/toasts';
+import { showErrorToast } from '#/core/toasts';
+import { showOtpSent } from './showOtpSent';
 
 export type OtpChannel = 'mobile' | 'email';
 
@@ -50,7 +51,7 @@ export function useOtpStep<Verified, Answer>(service: OtpService<Verified>) {
     }
     // If the customer has left meanwhile, nothing opens, even if they are back: what the code confirms may be gone.
     if (!isSameVisit()) return undefined;
-    if (addresses[channel]) showSuccessToast('otp_authentication.otpSent');
+    if (addresses[channel]) showOtpSent();
     return ask({ addresses, channel });
   };
   /** Sends a code to an address that the bank has already provided, then asks for it. */

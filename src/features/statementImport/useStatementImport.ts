@@ -12,8 +12,9 @@ import { useOnChange } from '#/core/hooks/useOnChange';
 import { useNavigationType } from '#/core/navigation/navigation';
 import { clearQuery } from '#/core/query/queryClient';
 import { useStore } from '#/core/store';
-import { showErrorToast, showSuccessToast } from '#/core/toasts';
+import { showErrorToast } from '#/core/toasts';
 import type { AppUser } from '#/core/types';
+import { showOtpSent } from '#/features/otp/showOtpSent';
 import { type ImportCode, sendImportCode, useCodeRequest } from './importCode';
 import { importNotice } from './importNotice';
 import { changeKeys, claimNotice, useNoticeKeys } from './noticeKeys';
@@ -95,7 +96,7 @@ export function useStatementImport(mode: ImportMode, isInSight = true) {
     try {
       const code = await sendImportCode(customer, t('cas.otp_will_sent_to'));
       if (!navigation.isFocused()) return undefined;
-      showSuccessToast('otp_authentication.otpSent');
+      showOtpSent();
       return await ask({ kind: 'otp', code });
     } catch (error) {
       showErrorToast(error);

@@ -4,7 +4,8 @@ import { GLOBAL_TIMEOUT } from '#/core/constants';
 import { useNavigationType } from '#/core/navigation/navigation';
 import { sameUserCheck } from '#/core/session/sameUserCheck';
 import { useStore } from '#/core/store';
-import { showErrorToast, showSuccessToast } from '#/core/toasts';
+import { showErrorToast } from '#/core/toasts';
+import { showOtpSent } from '#/features/otp/showOtpSent';
 import { addBGDownloadData, updateBGDownloadData } from '../backgroundStatements';
 import { startLongPolling } from '../longPolling';
 import { type Progress, requestStatement } from './mfCentral';
@@ -61,7 +62,7 @@ export function useStatementRequest() {
     let progress: Progress | undefined = await requestStatement(year);
     if (progress.step === 'code') {
       if (!navigation.isFocused()) return setStage(undefined);
-      showSuccessToast('otp_authentication.otpSent');
+      showOtpSent();
       progress = await confirm(year, progress.reference);
     }
     // The next customer must not get this one's statement.

@@ -5,7 +5,8 @@ import { withTokenRefresh } from '#/core/http/withTokenRefresh';
 import { goBack, pushOnce, useNavigationType, useOnNavigationFocus } from '#/core/navigation/navigation';
 import { sameUserCheck } from '#/core/session/sameUserCheck';
 import { useStore } from '#/core/store';
-import { hideToasts, showErrorToast, showSuccessToast } from '#/core/toasts';
+import { hideToasts, showErrorToast } from '#/core/toasts';
+import { showOtpSent } from '#/features/otp/showOtpSent';
 import type { RegisteredContact } from './contact';
 import { buildOtpParams, type Order } from './order';
 import { cleanUpCart, requestOrderOtp } from './requestOrderOtp';
@@ -54,7 +55,7 @@ export function useOrderOtpRequest(order: Order, onTry: () => void) {
   const openOtpPage = async (contact: RegisteredContact, referralCode: string) => {
     try {
       const orderAwaitingOtp = await withTokenRefresh(requestOtp, () => navigation.isFocused(), TRIES);
-      showSuccessToast('otp_authentication.otpSent');
+      showOtpSent();
       await sleep(OTP_DELAY);
       if (navigation.isFocused()) {
         // The next page says the same, and the toast would cover its title.
