@@ -241,6 +241,14 @@ test.each([
   await screen.findByText(title);
 });
 
+test('a code that comes from another server on the way, and not from the bank, is a general failure', async () => {
+  await signIn('FULL');
+  await open('add_family_member');
+  fault('sendRequest', 413);
+  await send('70100102');
+  await screen.findByText('Sorry, Something went wrong');
+});
+
 test('the confirmation names the customer who was asked, even if the field has changed since', async () => {
   await signIn('FULL');
   await open('add_family_member');

@@ -1,5 +1,5 @@
 import { analyticsKeys } from '#/core/analytics/analyticsKeys';
-import { explanationOf } from '#/core/http/outcome';
+import { RefusedError } from '#/core/errors';
 
 const { pages } = analyticsKeys;
 
@@ -18,8 +18,11 @@ export const outcomePages = {
 
 export type FamilyRequestOutcome = keyof typeof outcomePages;
 
-/** Refusals have a code. Everything else is a general failure. */
+/**
+ * The bank's refusals have a code. Everything else is a general failure, even with the same HTTP status: other servers on
+ * the way to the bank use these, too.
+ */
 export function familyRequestOutcomeOf(error: unknown): FamilyRequestOutcome {
-  const { statusCode: code } = explanationOf(error);
+  const code = error instanceof RefusedError && error.statusCode;
   return code && code in outcomePages ? (code as FamilyRequestOutcome) : 'failed';
 }
