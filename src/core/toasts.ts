@@ -99,8 +99,8 @@ export function hideToasts() {
 }
 
 /**
- * Whether the customer can have read the latest toast. Not while they are in another app: some phones cut off the network
- * of apps in the background, and each failed read would add a toast for their return.
+ * Whether the customer can have read the latest toast. Not while they are in another app: some phones cut off the
+ * network of apps in the background, and each failed read would add a toast for their return.
  */
 export const isToastRead = () => !isAway() && now() > readAt;
 

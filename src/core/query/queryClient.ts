@@ -45,15 +45,17 @@ export function clearQuery(refetchType: 'active' | 'none' = 'active') {
 }
 
 /** Reads some replies again, by their keys. Screens keep showing the old ones until the new ones are there. */
-export const reloadQueries = (...keys: string[]) =>
-  Promise.all(keys.map(key => queryClient.invalidateQueries({ queryKey: [key] })));
+export function reloadQueries(...keys: string[]) {
+  for (const key of keys) queryClient.invalidateQueries({ queryKey: [key] });
+}
 
 /**
  * Drops some replies, by their keys, because nobody may see the old ones any more. An open screen shows its loader and
  * reads them again, so a form that depends on them loses what the customer has typed.
  */
-export const dropQueries = (...keys: string[]) =>
-  Promise.all(keys.map(key => queryClient.resetQueries({ queryKey: [key] })));
+export function dropQueries(...keys: string[]) {
+  for (const key of keys) queryClient.resetQueries({ queryKey: [key] });
+}
 
 /** When data is read again after a change, in milliseconds. The bank may need minutes to show the change. */
 const RELOAD_DELAYS = [2000, 10_000, 60_000, 180_000];

@@ -83,7 +83,7 @@ export function OverView({ onIndexChange }: OverViewProps) {
         />
       </SectionErrorBoundaries>
       {/* The other cards move when an answered request disappears, or when the bank reports a new order or SIP. */}
-      <TapShield key={`${[requests.length, areOrdersPending, hasSips]}`} />
+      <TapShield key={[requests.length, areOrdersPending, hasSips].join()} />
     </Box>
   );
 }

@@ -19,8 +19,8 @@ export const outcomePages = {
 export type FamilyRequestOutcome = keyof typeof outcomePages;
 
 /**
- * The bank's refusals have a code. Everything else is a general failure, even with the same HTTP status: other servers on
- * the way to the bank use these, too.
+ * The bank's refusals have a code. Everything else is a general failure, even with the same HTTP status: other servers
+ * on the way to the bank use these, too.
  */
 export function familyRequestOutcomeOf(error: unknown): FamilyRequestOutcome {
   const code = error instanceof RefusedError && error.statusCode;

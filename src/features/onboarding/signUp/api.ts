@@ -1,10 +1,11 @@
 import { getDeviceUniqueId } from '#/core/cache';
-import { type CallError, errors, RefusedError } from '#/core/errors';
+import { errors, RefusedError } from '#/core/errors';
 import { customerApi } from '#/core/http/customerApi';
 // biome-ignore lint/style/noRestrictedImports: a 401 may also mean a wrong code.
 import { directApi } from '#/core/http/directApi';
 import { API_ENDPOINTS } from '#/core/http/endpoints';
 import { classifyError } from '#/core/http/failure';
+import { explanationOf } from '#/core/http/outcome';
 import { expectSuccess, parseResponse } from '#/core/http/parseResponse';
 import { boolean, type Infer, identifier, number, object, required } from '#/core/schema';
 import { useStore } from '#/core/store';
@@ -39,15 +40,15 @@ export type VerifiedOtp = Infer<typeof VerifiedOtp>;
 
 const TOO_MANY_REQUESTS = 429;
 
-/** The bank may refuse a code without a reason. The client takes a 401 for the end of a session. */
+/** If the bank refuses a code without a reason, it is wrong. A 401, which usually ends a session, says the same here. */
 function withReason(error: unknown) {
-  if (error instanceof RefusedError)
+  if (error instanceof RefusedError) {
     return error.message ? error : new RefusedError(errors.InvalidOTP, error);
-  const { statusCode } = error as Partial<CallError>;
-  const isWrongCode =
-    ['refused', 'signedOut'].includes(classifyError(error)) && statusCode !== TOO_MANY_REQUESTS;
+  }
+  const hasRefused = ['refused', 'signedOut'].includes(classifyError(error));
+  if (!hasRefused || explanationOf(error).statusCode === TOO_MANY_REQUESTS) return error;
   // Not a `RefusedError`, so that the code stays in its field for the customer to correct.
-  return isWrongCode ? new Error(errors.InvalidOTP) : error;
+  return new Error(errors.InvalidOTP);
 }
 
 export async function verifyOtp(body: {
