@@ -4,7 +4,7 @@ import { useNavigationType, useOnNavigationFocus } from './navigation';
 /**
  * For the way on after a change: a link may have led the customer elsewhere while the bank answered. The returned
  * function runs something at once if this screen is in front, otherwise on the return to it. If the screen has been
- * closed, it never runs. `elsewhere` tells the customer at once, wherever they are by now.
+ * closed, it never runs. `elsewhere` runs at once if the screen isn't in front, to tell the customer where they are.
  */
 export function useWhenInFront() {
   const navigation = useNavigationType();
@@ -16,8 +16,11 @@ export function useWhenInFront() {
   });
   return (run: () => void, elsewhere?: () => void) => {
     // Not in an effect: the form would be rendered once more before that, ready for a second press.
-    if (navigation.isFocused()) return run();
-    waiting.current = run;
-    elsewhere?.();
+    if (navigation.isFocused()) {
+      run();
+    } else {
+      waiting.current = run;
+      elsewhere?.();
+    }
   };
 }

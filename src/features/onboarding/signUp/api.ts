@@ -40,7 +40,7 @@ export type VerifiedOtp = Infer<typeof VerifiedOtp>;
 
 const TOO_MANY_REQUESTS = 429;
 
-/** If the bank refuses a code without a reason, it is wrong. A 401, which usually ends a session, says the same here. */
+/** A code that the bank refuses without a reason is wrong. A 401, which usually ends a session, says the same here. */
 function withReason(error: unknown) {
   if (error instanceof RefusedError) {
     return error.message ? error : new RefusedError(errors.InvalidOTP, error);
