@@ -79,11 +79,9 @@ function createActions(change: (next: (state: State) => Partial<State>) => void)
     setConsentData: setterOf('consentData'),
     setLoading,
     /** Covers the screen until the answer has come, so that nothing else can be pressed. */
-    async whileLoading<Answer>(request: Promise<Answer>): Promise<Answer> {
+    whileLoading<Answer>(request: Promise<Answer>): Promise<Answer> {
       setLoading(true);
-      const answer = await request;
-      setLoading(false);
-      return answer;
+      return request.finally(() => setLoading(false));
     },
     setIsConnected: setterOf('isConnected'),
     setConsentApproved: setterOf('consentApproved'),
