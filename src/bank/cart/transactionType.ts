@@ -17,8 +17,8 @@ interface OrderType {
   cartIds?: number[];
   /** More of them, which only placed orders have. */
   historyIds?: number[];
-  /** 1 buys, 2 sells. The cart's review leaves out orders that do neither (0). */
-  side: 0 | 1 | 2;
+  /** 1 buys, 2 sells. */
+  side: 1 | 2;
   /** As a single order. */
   once: InvestmentMode;
   /** As an instalment of a plan. */

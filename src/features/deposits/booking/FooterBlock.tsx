@@ -12,7 +12,7 @@ import { useAccountId } from '#/core/user/account';
 import { DepositBalanceStrip } from './DepositBalanceStrip';
 import { amountAtMaturity, type DepositForm } from './form';
 import { DEPOSIT_KINDS } from './kinds';
-import { rateOf, resetQuotes, type useQuote } from './quote';
+import { dropQuotes, rateOf, type useQuote } from './quote';
 
 interface FooterBlockProps {
   form: DepositForm;
@@ -57,7 +57,7 @@ export function FooterBlock({ form, quote, balance, mayContinue, isAdding, onCon
             <Text variant="text12" color="greyText">
               {t('account_postlogin.oh_no_somethings_went_wrong')}
             </Text>
-            <ClickableText variant="text14SB" color="primaryColor" onPress={() => resetQuotes(accountId)}>
+            <ClickableText variant="text14SB" color="primaryColor" onPress={() => dropQuotes(accountId)}>
               {t('account_postlogin.try_again')}
             </ClickableText>
           </>

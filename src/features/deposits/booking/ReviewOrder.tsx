@@ -46,7 +46,7 @@ import { bosCodeOf, DEPOSIT_KINDS, type DepositKind, depositKindOf } from './kin
 import { NomineeQuestion } from './NomineeQuestion';
 import { OrderSummary } from './OrderSummary';
 import { type DepositOptions, useDepositOptions } from './options';
-import { resetQuotes } from './quote';
+import { dropQuotes } from './quote';
 import { useAssistance } from './useAssistance';
 
 const ids = testIds.fdFlow;
@@ -181,7 +181,7 @@ function Review({ kind, options }: ReviewProps) {
         setConfirmed(undefined);
         refetch();
         balance.refetch();
-        resetQuotes(accountId);
+        dropQuotes(accountId);
       },
     );
   };

@@ -64,7 +64,7 @@ const quotePath = (accountId: AccountId) =>
   `OrderExecution/Deposit/${accountId}/${API_ENDPOINTS.fetchTdRdSimulationData}`;
 
 /** Drops all quotes and asks for them anew: one has failed, or the bank's rates may have changed. */
-export const resetQuotes = (accountId: AccountId) => dropQueries(quotePath(accountId));
+export const dropQuotes = (accountId: AccountId) => dropQueries(quotePath(accountId));
 
 /**
  * The bank's quote for a request. The cache key holds the request and today's date, so that a quote for other terms or
