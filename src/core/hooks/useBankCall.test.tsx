@@ -11,7 +11,7 @@ import { useBankChange, useBankLookup } from './useBankCall';
 const Root = createNativeStackNavigator();
 
 /** Starts a call on a screen. The returned functions end it. */
-async function start(useCall: typeof useBankChange) {
+async function start(useCall: typeof useBankLookup) {
   let answer = (_: () => void) => {};
   let refuse = (_: string) => {};
   const call = () =>

@@ -3,7 +3,6 @@ import type { NewGoal } from '#/bank/funds/types';
 import { createGoal, updateGoal } from '#/bank/goals/api';
 import { GOALS_KEY } from '#/bank/goals/queries';
 import type { AccountGoal, CreateGoalRequest } from '#/bank/goals/types';
-import { useAsyncLock } from '#/core/hooks/useAsyncLock';
 import { reloadQueries } from '#/core/query/queryClient';
 import { useStore } from '#/core/store';
 import { currentAccountId, hasAccount } from '#/core/user/account';
@@ -22,13 +21,12 @@ export function useCreateGoal() {
   };
 
   /** For a guest nothing is created yet. That happens after the sign-in. */
-  const [create, isSending] = useAsyncLock(async (request: CreateGoalRequest): Promise<NewGoal> => {
+  return async (request: CreateGoalRequest): Promise<NewGoal> => {
     const { startDate, endDate, type } = request;
     if (!hasAccount(useStore.getState().user)) return { startDate, endDate };
     const goal = await send(request);
     setCreatedGoal(goal);
     reloadQueries(GOALS_KEY);
     return { id: goal.id, type, startDate, endDate };
-  });
-  return { isSending, create };
+  };
 }
