@@ -2,13 +2,17 @@ import { commission_structure_scheme_wise, fireStoreConfigs } from '#/core/const
 import { replaceLanguageResources, vendorHindi } from '#/core/i18n/i18n';
 import { updateFirebaseLog } from '#/core/remoteConfigLog';
 import { useStore } from '#/core/store';
-import { AppFirestoreConfigs } from '#/core/types';
+import { type AppConfigs, AppFirestoreConfigs } from '#/core/types';
 import { readDocument } from '#/platform/documents';
 
+/** The compiler names the flags that lack a default. */
+type EachFlag = { [Flag in keyof Required<AppConfigs>]: AppConfigs[Flag] };
+
 /** The defaults for sections of the bank's settings that can't be read. */
-const DEFAULTS: AppFirestoreConfigs = {
+const DEFAULTS: AppFirestoreConfigs & { appConfigs: EachFlag } = {
   appConfigs: {
     isKelvaneEnabled: true,
+    isPRMEnabled: undefined,
     isZTREnabled: true,
     isNewNTBFlow: true,
     isNestoraWomanEnabled: true,
@@ -25,6 +29,8 @@ const DEFAULTS: AppFirestoreConfigs = {
     isMultiLangEnabledForAll: false,
     commission_content: { monthText: 'June 25', clickHerePdfUrl: commission_structure_scheme_wise },
     isMaliciousProceedEnabled: false,
+    depositInterestTenures: undefined,
+    FCServerStatus: undefined,
   },
   appVersionUpdateConfig: { updateType: 'flexible', iosVersion: '1.0.0', androidVersion: 0 },
   lingvoaCugUsers: [],
