@@ -1,4 +1,5 @@
 import { ROUTE_NAMES } from '../src/app/routeMap';
+import type { RouteName, RouteParams } from '../src/core/navigation/routes';
 
 const deposit = { serviceProviderAccountId: '101501', instrumentBOSCode: 'FD_C', instrumentName: 'FD' };
 
@@ -6,8 +7,11 @@ const goal = { id: 101002, type: 3, name: 'Dream Home' };
 
 const rebalancing = { rebalancingProcessSuccess: true, rebalancingTransactions: [] };
 
-/** The parameters that some routes require. */
-export const ROUTE_PARAMS: Partial<Record<(typeof ROUTE_NAMES)[number], object>> = {
+/** The routes that can't open without parameters. */
+type RouteWithParams = { [Route in RouteName]: object extends RouteParams<Route> ? never : Route }[RouteName];
+
+/** The parameters that some routes require. The compiler can't tell whether the first screen inside a route does. */
+export const ROUTE_PARAMS: Record<RouteWithParams, object> & Partial<Record<RouteName, object>> = {
   dashboard_goals: { screen: 'edit_goals', params: { item: { id: 1, name: 'Dream Home' } } },
   dematAccountDetails: { dematData: { dpId: 'IN300513', dematAcctNum: '10147120' } },
   fund_details: { instrumentId: 1001 },
