@@ -17,7 +17,7 @@ import { refreshUser } from '#/core/session/customer';
 import { useStore } from '#/core/store';
 import { showErrorToast } from '#/core/toasts';
 import { OTPVeificationModal } from '#/features/otp/OTPVeificationModal';
-import { useNomineeOtp } from '#/features/otp/useNomineeOtp';
+import { useChangeOtp } from '#/features/otp/useChangeOtp';
 import { ResidencyInfoSheet } from './form/ResidencyInfoSheet';
 import { MissingInfoNomineeCard } from './newFolio/MissingInfoNomineeCard';
 import {
@@ -33,7 +33,7 @@ export function UpdateNomineeForNewFolio() {
   const { t } = useTranslation();
   const { nomineeItems, allMFNomineeList } = useParams<'update_nominee'>().params;
   const user = useStore(state => state.user);
-  const otp = useNomineeOtp();
+  const otp = useChangeOtp();
   /** The typed details, by the nominee's id. */
   const [typed, setTyped] = useState<Record<Id, Partial<MissingDetails>>>({});
   const [expanded, setExpanded] = useState<Id>();

@@ -10,18 +10,18 @@ import type { OtpStep } from './useOtpStep';
 
 const { pages, cta } = analyticsKeys;
 
-type NomineeOtp = OtpStep<string | undefined, string>;
+type ChangeOtp = OtpStep<string | undefined, string>;
 
-/** The sheet for the code that confirms a change of nominees. `useNomineeOtp` opens it. */
-export function OTPVeificationModal({ open, service }: NomineeOtp) {
+/** The sheet for the code that confirms a change, such as one of nominees. `useChangeOtp` opens it. */
+export function OTPVeificationModal({ open, service }: ChangeOtp) {
   const last = useLastOpened(open);
   return (
     last.open && <OtpSheet key={last.count} open={last.open} service={service} isVisible={open !== null} />
   );
 }
 
-interface OtpSheetProps extends NomineeOtp {
-  open: NonNullable<NomineeOtp['open']>;
+interface OtpSheetProps extends ChangeOtp {
+  open: NonNullable<ChangeOtp['open']>;
   isVisible: boolean;
 }
 

@@ -32,8 +32,8 @@ export interface OtpQuestion {
 }
 
 /**
- * Waits until the customer has confirmed something with a code. Each kind of change has its own hook based on this one
- * (`useNomineeOtp`, `useTransactionOtp`), with a sheet that the screen has to show: `<Sheet {...otp} />`.
+ * Waits until the customer has confirmed something with a code. Screens use the hooks based on this one: `useChangeOtp`,
+ * or `useTransactionOtp` for orders. Each has a sheet that the screen has to show: `<Sheet {...otp} />`.
  */
 export function useOtpStep<Verified, Answer>(service: OtpService<Verified>) {
   const sameVisitCheck = useSameVisitCheck();

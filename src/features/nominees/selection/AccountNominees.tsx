@@ -27,7 +27,7 @@ import { showErrorToast, showSuccessToast } from '#/core/toasts';
 import { AuthHeader } from '#/features/onboarding/AuthHeader';
 import { handleRefusal } from '#/features/onboarding/handleRefusal';
 import { OTPVeificationModal } from '#/features/otp/OTPVeificationModal';
-import { useNomineeOtp } from '#/features/otp/useNomineeOtp';
+import { useChangeOtp } from '#/features/otp/useChangeOtp';
 import { shareUpdate } from '../codec';
 import { isReadyForFunds } from '../completeness';
 import { areAllocated, sharesOf } from '../shares';
@@ -52,7 +52,7 @@ export function AccountNominees() {
     pages.SelectNominee,
     channel.Onboarding,
   );
-  const otp = useNomineeOtp();
+  const otp = useChangeOtp();
   const allocation = useAsyncDialog<InvestorNominee[], ShareChange[] | undefined>();
   /** The customer's changes, by the nominee's id. They stay when the list is reloaded. */
   const [ticks, setTicks] = useState<Record<Id, boolean>>({});

@@ -7,10 +7,10 @@ import { useOtpStep } from './useOtpStep';
 const service = { send: generateOTPFor2FA, verify: verifyOTPFor2FA };
 
 /**
- * Confirms a change of nominees with a code. `confirm` returns the reference that the change needs, or undefined. The
- * screen has to show `<OTPVeificationModal {...otp} />`.
+ * Confirms a change with a code: any but orders and broken deposits, which have codes of their own. `confirm` returns
+ * the reference that the change needs, or undefined. The screen has to show `<OTPVeificationModal {...otp} />`.
  */
-export function useNomineeOtp() {
+export function useChangeOtp() {
   const { t } = useTranslation();
   const { sendAndAsk, ...step } = useOtpStep<string | undefined, string>(service);
   /** The references are reused until a code was correct. */
