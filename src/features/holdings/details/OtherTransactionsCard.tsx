@@ -6,22 +6,13 @@ import { Spinner } from '#/components/global/notices/Spinner';
 import { testIds } from '#/components/global/testIds';
 import { useHandleAdobeEvents } from '#/core/analytics/analytics';
 import { analyticsKeys } from '#/core/analytics/analyticsKeys';
-import type { TextKey } from '#/core/i18n/i18n';
 import { NomineeListIcon, StpIcon, SwitchIcon, SwpIcon, TransactionsIcon } from '#/icons';
 import type { possibleOrders } from './possibleOrders';
 
 const { cta, pages } = analyticsKeys;
 const prefix = testIds.sipCalendar.my_sip_list_detail_quick_actions_common;
 
-export type QuickAction = 'transactions' | 'nominee' | 'switch' | 'stp' | 'swp';
-
-const ACTIONS: {
-  action: QuickAction;
-  title: TextKey;
-  subTitle: TextKey;
-  Icon: typeof StpIcon;
-  link: string;
-}[] = [
+const ACTIONS = [
   {
     action: 'transactions',
     title: 'dashboard.transactions',
@@ -57,7 +48,9 @@ const ACTIONS: {
     Icon: SwpIcon,
     link: cta.SWP,
   },
-];
+] as const;
+
+export type QuickAction = (typeof ACTIONS)[number]['action'];
 
 interface OtherTransactionsCardProps {
   isHeldElsewhere: boolean;
