@@ -21,6 +21,7 @@ export const kelvane = new Hono()
   .route('/auth', session)
   .route('/user-consent', consent)
   .route('/user-consent', consentStatus)
+  .post('/user-consent/v1/initiateConsent', c => c.json({ success: true }))
   .route('/', passbook)
   .post('/support/v1/event/event-log-details', c => c.json({}))
   .post('/scheduler/v1/save-ui-logs', c => c.json({ success: true }));
