@@ -27,5 +27,5 @@ export const dropNominees = () => dropQueries(nomineesPath(currentAccountId()));
 /** The customer's correspondence address. */
 export function useFetchCorrespodenceAddress(userId?: number) {
   const path = userPath(userId, API_ENDPOINTS.fetchCorrespondenceAddressDetails);
-  return useApiQuery({ path, enabled: Boolean(userId) }, PostalAddress);
+  return useApiQuery({ path }, PostalAddress);
 }

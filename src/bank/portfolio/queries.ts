@@ -106,7 +106,6 @@ export function useAggregatedTab(userId: UserId, accountId: AccountId) {
   const { data: marketAggregratedValue, ...status } = useApiQuery(
     {
       ...allProducts(userId, accountId),
-      enabled: Boolean(accountId),
       withoutAccount: NO_HOLDINGS,
     },
     AggregatedHoldingsResponse,

@@ -3,6 +3,7 @@ import { advanceClock, sleep } from '../clock';
 import { Api } from '../http/Api';
 import { number, object, string } from '../schema';
 import { accountIdNotFound } from '../user/account';
+import { userPath } from '../user/userPath';
 import { pageSchema, usePagedApiQuery } from './pagedQuery';
 import { QueryProvider } from './QueryProvider';
 import { queryClient, reloadOutdated } from './queryClient';
@@ -195,9 +196,12 @@ test('a new filter starts at its first page, without the old rows', async () => 
   expect(offsetsOf(get)).toEqual([0, 10, 0]);
 });
 
-test('a customer without an account has no rows, and the bank isn’t asked', async () => {
+test.each([
+  ['customer without an account', `Account/${accountIdNotFound}/orders`],
+  ['guest', userPath(undefined, 'orders')],
+])('a %s has no rows, and the bank isn’t asked', async (_, path) => {
   const get = bankWith(5);
-  const { result } = await open(`Account/${accountIdNotFound}/orders`);
+  const { result } = await open(path);
   expect(result.current).toMatchObject({ rows: [], isError: false, hasNextPage: false });
   expect(get).not.toHaveBeenCalled();
 });

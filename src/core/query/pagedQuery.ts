@@ -96,8 +96,8 @@ export const defaultToNoRows = <P extends Page<unknown>>(parse: Parser<P>) =>
  *   </QueryGate>
  *
  * With other parameters it is another list, which starts at its first page. The old one stays in the cache, for
- * customers who go back. Rows stay while they are reloaded, and when that fails. A customer without an account has no
- * rows.
+ * customers who go back. Rows stay while they are reloaded, and when that fails. Guests, and customers without an
+ * account, have no rows.
  *
  * Additional fields of a page are listed in `pageSchema(Order, { … })`, and returned in `firstPage`. A reply that nests
  * its rows deeper needs its own parser, which returns them as a `Page`.

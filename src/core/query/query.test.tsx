@@ -7,6 +7,7 @@ import { string } from '../schema';
 import { setSessionState } from '../session/state';
 import { useStore } from '../store';
 import { accountIdNotFound } from '../user/account';
+import { userPath } from '../user/userPath';
 import { pageSchema, usePagedApiQuery } from './pagedQuery';
 import { QueryProvider } from './QueryProvider';
 import { useApiQuery } from './query';
@@ -54,6 +55,13 @@ test('a table that comes as anything but a list is an error', async () => {
     wrapper: QueryProvider,
   });
   await waitFor(() => expect(result.current.isError).toBe(true));
+});
+
+test('nothing is read about a guest', async () => {
+  const get = answer({ status: 200, data: 'totals' });
+  const { result } = await read(userPath(undefined, 'totals'));
+  expect(result.current).toMatchObject({ isLoading: false, isFailing: false });
+  expect(get).not.toHaveBeenCalled();
 });
 
 test('a read about a customer without an account isn’t retried', async () => {

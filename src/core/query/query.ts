@@ -36,8 +36,12 @@ export interface ApiQuery {
 export const apiQueryKey = ({ key, path, params, body }: ApiQuery) =>
   [key ?? path, path, params ?? body] as const;
 
+/** False when the path needs the customer's id, and nobody is signed in. Nothing is read then. */
+const hasRequiredUser = ({ path }: ApiQuery) => !path.includes('/undefined/');
+
 /** False when the path needs an account and the customer has none. The client never sends such a call. */
-export const hasRequiredAccount = ({ path }: ApiQuery) => !path.includes(accountIdNotFound);
+export const hasRequiredAccount = (query: ApiQuery) =>
+  hasRequiredUser(query) && !query.path.includes(accountIdNotFound);
 
 /**
  * False when the bank has blocked the request. A sheet has told the customer, and would open again after each retry.
@@ -73,7 +77,8 @@ export function useApiQuery<Reply>(
   query: ApiQuery & { withoutAccount?: NoInfer<Reply> },
   parse: Parser<Reply>,
 ) {
-  const { path, params, body, allowsNotFound, enabled, staleTime = DEFAULT_STALE_TIME } = query;
+  const { path, params, body, allowsNotFound, staleTime = DEFAULT_STALE_TIME } = query;
+  const enabled = hasRequiredUser(query) && query.enabled;
   const get = allowsNotFound ? getOptional : customerApi.get;
   const request = (): Promise<ApiResponse<unknown>> =>
     body ? customerApi.post(path, body) : get(path, { params });

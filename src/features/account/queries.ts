@@ -73,4 +73,4 @@ const ReviewInformation = object({
 export type ReviewInformation = Infer<typeof ReviewInformation>;
 
 export const useReviewInformation = (userId?: number) =>
-  useApiQuery({ path: reviewDetailsKey(userId), enabled: Boolean(userId) }, ReviewInformation);
+  useApiQuery({ path: reviewDetailsKey(userId) }, ReviewInformation);

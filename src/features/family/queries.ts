@@ -23,36 +23,24 @@ export const parentsKey = (userId: UserId) => userPath(userId, API_ENDPOINTS.get
 
 /** People who want to see this customer's holdings. */
 export function useGetPendingRequests(userId: UserId) {
-  const { data: pendingRequests, ...status } = useApiQuery(
-    { path: pendingRequestsKey(userId), enabled: Boolean(userId) },
-    ParentLinks,
-  );
+  const { data: pendingRequests, ...status } = useApiQuery({ path: pendingRequestsKey(userId) }, ParentLinks);
   return { pendingRequests, ...status };
 }
 
 /** People whom this customer has asked for access to their holdings. */
 export function useGetSentRequestsPending(userId: UserId) {
-  const { data: sentRequests, ...status } = useApiQuery(
-    { path: sentRequestsKey(userId), enabled: Boolean(userId) },
-    SentRequests,
-  );
+  const { data: sentRequests, ...status } = useApiQuery({ path: sentRequestsKey(userId) }, SentRequests);
   return { sentRequests, ...status };
 }
 
 /** People who can already see this customer's holdings. */
 export function useGetParents(userId: UserId) {
-  const { data: parents, ...status } = useApiQuery(
-    { path: parentsKey(userId), enabled: Boolean(userId) },
-    ParentLinks,
-  );
+  const { data: parents, ...status } = useApiQuery({ path: parentsKey(userId) }, ParentLinks);
   return { parents, ...status };
 }
 
 /** Family members whose holdings this customer can see. */
 export function useGetChildren(userId: UserId) {
-  const { data: children, ...status } = useApiQuery(
-    { path: childrenKey(userId), enabled: Boolean(userId) },
-    ChildLinks,
-  );
+  const { data: children, ...status } = useApiQuery({ path: childrenKey(userId) }, ChildLinks);
   return { children, ...status };
 }

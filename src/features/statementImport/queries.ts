@@ -81,7 +81,7 @@ const statusOf = (userId?: number) => ({
  */
 export function useCasRequestStatus(userId?: number, isFollowed = false) {
   const { data: casRequestStatus, ...status } = useApiQuery(
-    { ...statusOf(userId), enabled: isFollowed && userId !== undefined },
+    { ...statusOf(userId), enabled: isFollowed },
     statusOfLatest(userId),
   );
   const { refetch, isOutdated } = status;

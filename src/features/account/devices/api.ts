@@ -45,7 +45,7 @@ export type CustomerPhone = Infer<typeof CustomerPhone>;
 const phonesPath = (userId?: number) => `${DEVICE}/${userId}/${API_ENDPOINTS.fetchRegisteredDevices}`;
 
 export const useGetRegisteredDevices = (userId?: number) =>
-  useApiQuery({ path: phonesPath(userId), enabled: Boolean(userId) }, array(CustomerPhone));
+  useApiQuery({ path: phonesPath(userId) }, array(CustomerPhone));
 
 /** Removes a deregistered phone from the cached list, which is only refreshed after a while. */
 export const removeCachedPhone = (userId: number | undefined, uniqueId: string) =>

@@ -11,13 +11,8 @@ const SignatureReply = nonEmpty(object({ success: boolean, message: string }));
  * stops the customer.
  */
 export function useFetchSignature(userId?: number) {
-  const { data, ...status } = useApiQuery(
-    {
-      path: userPath(userId, API_ENDPOINTS.getSignature),
-      enabled: Boolean(userId),
-    },
-    SignatureReply,
-  );
+  const path = userPath(userId, API_ENDPOINTS.getSignature);
+  const { data, ...status } = useApiQuery({ path }, SignatureReply);
   const hasSignature = data && (data.success || data.message === AppString.SIGNATURE_ALREADY_EXITS);
   return { hasSignature: data && Boolean(hasSignature), ...status };
 }

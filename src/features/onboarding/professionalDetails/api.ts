@@ -37,10 +37,7 @@ export interface ProfessionalDetailsForm {
 const pathOfDetails = (userId?: number) => userPath(userId, API_ENDPOINTS.fetchProfessionalDetails);
 
 export const useFetchProfessionalDetails = (userId?: number) =>
-  useApiQuery(
-    { path: pathOfDetails(userId), enabled: Boolean(userId) },
-    object({ data: ProfessionalDetailsRecord }),
-  );
+  useApiQuery({ path: pathOfDetails(userId) }, object({ data: ProfessionalDetailsRecord }));
 
 export async function updateProfessionalDetails(
   userId: number,
