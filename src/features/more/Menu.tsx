@@ -14,14 +14,7 @@ import { VeltraFooterLogo } from '#/icons';
 import { deviceInfo } from '#/platform/deviceInfo';
 import { MenuSection } from './MenuSection';
 import { MENU_CORNER } from './measures';
-import {
-  actionsFor,
-  getListItems,
-  type MoreMenuItem,
-  type MoreSheet,
-  settingItems,
-  trackingItems,
-} from './rows';
+import { getListItems, type MoreMenuItem, type MoreSheet, settingItems, trackingItems } from './rows';
 
 const { pages, channel } = analyticsKeys;
 
@@ -34,11 +27,10 @@ export function Menu({ openSheet }: { openSheet: (sheet: MoreSheet) => void }) {
   const { parents: families } = useGetParents(user?.id);
   const { handleClickEvent } = useHandleAdobeEvents(pages.More, channel.More);
 
-  const press = ({ label, linkName }: MoreMenuItem) => {
+  const press = ({ linkName, open }: MoreMenuItem) => {
     useStore.getState().setCurrentChannel(channel.More);
     handleClickEvent(linkName);
-    const visitor = { isCustomer: Boolean(user?.id), riskProfileName: riskProfile?.name, openSheet };
-    actionsFor(visitor)[label]();
+    open({ isCustomer: Boolean(user?.id), riskProfileName: riskProfile?.name, openSheet });
   };
   return (
     <Box style={styles.menu}>

@@ -33,38 +33,13 @@ interface Visitor {
   openSheet: (sheet: MoreSheet) => void;
 }
 
-/** The action of each row, by its title. */
-export const actionsFor = ({ isCustomer, riskProfileName, openSheet }: Visitor) => ({
-  'risk_profile.investment_profile': () =>
-    pushOnce('risk_profile', { screen: 'select_risk_profile', params: { riskProfileName } }),
-  'reports.consolidate_account_statement': importStatement,
-  'fd.fd_title': () =>
-    isCustomer ? pushOnce('deposit') : pushOnce('account_postLogin', { screen: 'deposit' }),
-  'sip_calendar.systematic_calendar': () => pushOnce('sip_calendar'),
-  'dashboard_holding.Stocks_and_Bonds': () =>
-    isCustomer ? pushOnce('demat') : pushOnce('account_postLogin', { screen: 'demat' }),
-  'insurance.insurance': () => pushOnce('account_postLogin', { screen: 'availableInsurancesList' }),
-
-  'reports.order_history': () => pushOnce('order_history'),
-  'reports.other_report_title_mf': () => pushOnce('reports'),
-  'reports.my_family': () => pushOnce('my_families'),
-  'updateNominee.update_nominee': () => openSheet('nominee'),
-
-  'reports.preferred_language': () => openSheet('language'),
-  // The row exists, but does nothing yet.
-  'reports.app_settings': () => {},
-  'reports.security_privacy': () => pushOnce('account_postLogin', { screen: 'settings' }),
-  'reports.help_support': () => pushOnce('account_postLogin', { screen: 'help_and_support' }),
-  'reports.rate_us': () => openSheet('rating'),
-  'reports.share_with_friends': shareApp,
-});
-
 export interface MoreMenuItem {
-  label: keyof ReturnType<typeof actionsFor>;
+  label: TextKey;
   subLabel?: TextKey;
   icon: ReactNode;
   /** The row's name in analytics. */
   linkName: string;
+  open: (visitor: Visitor) => void;
   badge?: number;
   showSeparator?: boolean;
   isNewFeature?: boolean;
@@ -79,30 +54,38 @@ export function getListItems(isInsuranceToShow: boolean): MoreMenuItem[] {
       label: 'risk_profile.investment_profile',
       icon: <InvestmentProfileIcon />,
       linkName: cta.Investment_Profile,
+      open: ({ riskProfileName }) =>
+        pushOnce('risk_profile', { screen: 'select_risk_profile', params: { riskProfileName } }),
     },
     {
       label: 'reports.consolidate_account_statement',
       subLabel: 'reports.upload_cas_desc',
       icon: <CasIcon />,
       linkName: cta.Consolidated_Account_Statement,
+      open: importStatement,
     },
     {
       label: 'fd.fd_title',
       subLabel: 'common.check_your_current_fd_rd',
       icon: <DepositNewIcon />,
       linkName: cta.Deposits,
+      open: ({ isCustomer }) =>
+        isCustomer ? pushOnce('deposit') : pushOnce('account_postLogin', { screen: 'deposit' }),
     },
     {
       label: 'sip_calendar.systematic_calendar',
       subLabel: 'reports.my_sip_desc',
       icon: <SystematicCalendarIcon />,
       linkName: cta.Systematic_Calendar,
+      open: () => pushOnce('sip_calendar'),
     },
     {
       label: 'dashboard_holding.Stocks_and_Bonds',
       subLabel: 'common.check_your_stocks_and_bonds',
       icon: <DematNewIcon />,
       linkName: cta.Demat,
+      open: ({ isCustomer }) =>
+        isCustomer ? pushOnce('demat') : pushOnce('account_postLogin', { screen: 'demat' }),
     },
   ];
   if (isInsuranceToShow) {
@@ -111,6 +94,7 @@ export function getListItems(isInsuranceToShow: boolean): MoreMenuItem[] {
       subLabel: 'insurance.care_for_loved_ones',
       icon: <InsuranceIcon />,
       linkName: cta.Insurance,
+      open: () => pushOnce('account_postLogin', { screen: 'availableInsurancesList' }),
       isNewFeature: true,
       showSeparator: false,
     });
@@ -126,12 +110,14 @@ export function trackingItems(isOnboarded: boolean, families?: number): MoreMenu
       subLabel: 'reports.transactions_desc',
       icon: <OrderHistoryIcon />,
       linkName: cta.Order_History,
+      open: () => pushOnce('order_history'),
     },
     {
       label: 'reports.other_report_title_mf',
       subLabel: 'common.mf_capital_gain_loss_and_transaction_report_central',
       icon: <ReportIcon />,
       linkName: cta.Reports,
+      open: () => pushOnce('reports'),
       isNewFeature: true,
     },
     {
@@ -139,6 +125,7 @@ export function trackingItems(isOnboarded: boolean, families?: number): MoreMenu
       subLabel: 'reports.family_tagged_in',
       icon: <MyFamilyIcon />,
       linkName: cta.My_Family,
+      open: () => pushOnce('my_families'),
       badge: families,
       showSeparator: isOnboarded,
     },
@@ -149,6 +136,7 @@ export function trackingItems(isOnboarded: boolean, families?: number): MoreMenu
       subLabel: 'updateNominee.sub_title_update_nominee',
       icon: <NomineeListIcon />,
       linkName: cta.NOMINEE_UPDATE,
+      open: ({ openSheet }) => openSheet('nominee'),
       showSeparator: false,
     });
   }
@@ -160,20 +148,39 @@ export const settingItems = (): MoreMenuItem[] => [
     label: 'reports.preferred_language',
     icon: <LanguageIcon />,
     linkName: cta.Change_Language,
+    open: ({ openSheet }) => openSheet('language'),
     isLanguageCTA: true,
   },
   {
     label: 'reports.app_settings',
     icon: <AppSettingsIcon />,
     linkName: cta.Notification_Settings,
+    // The row exists, but does nothing yet.
+    open: () => {},
     disabled: true,
   },
   {
     label: 'reports.security_privacy',
     icon: <SecurityAndPrivacyOptionIcon />,
     linkName: cta.SecurityAndPrivacy,
+    open: () => pushOnce('account_postLogin', { screen: 'settings' }),
   },
-  { label: 'reports.help_support', icon: <HelpSupportIcon />, linkName: cta.HelpAndSupport },
-  { label: 'reports.rate_us', icon: <RateAppIcon />, linkName: cta.Rate_the_App },
-  { label: 'reports.share_with_friends', icon: <ShareIcon />, linkName: cta.Share_with_friends },
+  {
+    label: 'reports.help_support',
+    icon: <HelpSupportIcon />,
+    linkName: cta.HelpAndSupport,
+    open: () => pushOnce('account_postLogin', { screen: 'help_and_support' }),
+  },
+  {
+    label: 'reports.rate_us',
+    icon: <RateAppIcon />,
+    linkName: cta.Rate_the_App,
+    open: ({ openSheet }) => openSheet('rating'),
+  },
+  {
+    label: 'reports.share_with_friends',
+    icon: <ShareIcon />,
+    linkName: cta.Share_with_friends,
+    open: shareApp,
+  },
 ];
