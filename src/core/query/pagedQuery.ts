@@ -140,6 +140,8 @@ export function usePagedApiQuery<P extends Page<unknown>>(query: PagedApiQuery, 
   const isNextPageFailing = isFetchNextPageError || (isFetchingNextPage && failureCount > 0);
 
   return {
+    /** Changes with the parameters. `PagedList` then starts at its top again. */
+    listKey: JSON.stringify(queryKey),
     /** All rows that have arrived. Undefined until the first page has. */
     rows: (data && joinPages(data.pages, idFields)) as P['data'] | undefined,
     firstPage: data?.pages[0],

@@ -119,8 +119,6 @@ function OrderHistoryPage({ title, isPendingOnly, onBack }: OrderHistoryPageProp
           <PagedList
             list={orders}
             {...longListProps}
-            // New results start at the top.
-            key={JSON.stringify([shownFilters, searched])}
             data={rows}
             keyExtractor={(order, index) => `${order.orderItemId ?? index}`}
             renderItem={({ item }) => <TransactionCard item={item} />}

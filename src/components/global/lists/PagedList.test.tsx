@@ -8,10 +8,10 @@ const list = {
   tryAgain: () => {},
   fetchMoreData: () => {},
 };
-const rows = (refreshing: boolean) => (
+const rows = (refreshing: boolean, listKey?: string) => (
   <PagedList
     testID="rows"
-    list={list}
+    list={{ ...list, listKey }}
     data={['a']}
     renderItem={() => null}
     refreshing={refreshing}
@@ -42,4 +42,13 @@ test('the spinner shows at once after a pull, but only as long as something is r
   await rerender(rows(false));
   await act(() => advanceClock(300));
   expect(control().refreshing).toBe(false);
+});
+
+test('other results start at the top, in a list of their own', async () => {
+  const { rerender } = await render(rows(false, 'funds'));
+  const list = screen.getByTestId('rows');
+  await rerender(rows(true, 'funds'));
+  expect(screen.getByTestId('rows')).toBe(list);
+  await rerender(rows(false, 'debt funds'));
+  expect(screen.getByTestId('rows')).not.toBe(list);
 });

@@ -6,7 +6,7 @@ import { FlatList } from '#/platform/lists';
 import { ListEnd, type ListEndProps } from './ListEnd';
 
 interface PagedListProps<Row> extends FlatListProps<Row> {
-  list: ListEndProps['list'] & { fetchMoreData: () => void };
+  list: ListEndProps['list'] & { fetchMoreData: () => void; listKey?: string };
 }
 
 /**
@@ -26,6 +26,7 @@ export function PagedList<Row>({ list, refreshing, onRefresh, ...props }: PagedL
   };
   return (
     <FlatList
+      key={list.listKey}
       ListFooterComponent={<ListEnd list={list} />}
       onEndReached={list.fetchMoreData}
       onEndReachedThreshold={0.2}

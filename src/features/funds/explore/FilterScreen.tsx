@@ -135,8 +135,6 @@ function Funds() {
           <PagedList
             list={funds}
             {...longListProps}
-            // New results start at the top.
-            key={JSON.stringify(search)}
             data={rows}
             keyExtractor={(_, index) => `${index}`}
             renderItem={({ item, index }) => <ListingCards fund={item} index={index} onAdd={addFund} />}
