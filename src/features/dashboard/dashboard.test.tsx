@@ -164,7 +164,7 @@ test.each(['dashboard', 'sip_calendar'] as const)(
   async page => {
     await signIn('FULL');
     await open(page);
-    await screen.findByText(/upcoming this month/);
+    await screen.findByTestId('sys_cal_sip_worth_text');
     const before = callsTo('fetchDashboardTopLevelData').length;
     await act(async () => advanceClock(24 * 3_600_000));
     expect(callsTo('fetchDashboardTopLevelData')).toHaveLength(before + 1);
