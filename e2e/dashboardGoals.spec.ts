@@ -81,9 +81,9 @@ test('two hundred goals scroll without blank areas', async ({ phone, page }) => 
     await page.mouse.wheel(0, 2000);
     const isCardInSight = await page.evaluate(async () => {
       await new Promise(requestAnimationFrame);
-      // Two spots, since one of them may be in the gap between two cards.
-      const spots = [500, 520].map(y => document.elementFromPoint(200, y));
-      return spots.some(spot => spot?.closest('[data-testid^="dashboard_flow_goal_card_wrapper"]'));
+      // Two spots, since one of them may be in the gap between two cards. Above the cards may be a `TapShield`.
+      const spots = [500, 520].flatMap(y => document.elementsFromPoint(200, y));
+      return spots.some(spot => spot.closest('[data-testid^="dashboard_flow_goal_card_wrapper"]'));
     });
     expect(isCardInSight, `turn ${turn}`).toBe(true);
   }
