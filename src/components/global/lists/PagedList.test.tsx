@@ -44,11 +44,13 @@ test('the spinner shows at once after a pull, but only as long as something is r
   expect(control().refreshing).toBe(false);
 });
 
-test('other results start at the top, in a list of their own', async () => {
+test('other results start at the top, in a list of their own that the customer hasn’t pulled', async () => {
   const { rerender } = await render(rows(false, 'funds'));
   const list = screen.getByTestId('rows');
+  await act(() => control().onRefresh());
   await rerender(rows(true, 'funds'));
   expect(screen.getByTestId('rows')).toBe(list);
-  await rerender(rows(false, 'debt funds'));
+  await rerender(rows(true, 'debt funds'));
   expect(screen.getByTestId('rows')).not.toBe(list);
+  expect(control().refreshing).toBe(false);
 });

@@ -13,7 +13,12 @@ interface PagedListProps<Row> extends FlatListProps<Row> {
  * Infinite scroll: a list of `usePagedApiQuery` that loads the next page when the last row is near. `refreshing` only
  * shows if the customer has pulled the list down. On iPhones, the spinner moves all rows, even far from the top.
  */
-export function PagedList<Row>({ list, refreshing, onRefresh, ...props }: PagedListProps<Row>) {
+export const PagedList = <Row,>(props: PagedListProps<Row>) => (
+  <Results key={props.list.listKey} {...props} />
+);
+
+/** One list. For other results it is a new one, which starts at the top and hasn't been pulled yet. */
+function Results<Row>({ list, refreshing, onRefresh, ...props }: PagedListProps<Row>) {
   const [isPulled, setIsPulled] = useState(false);
   // A query reports its reload a moment after the pull. If the spinner waited for that, an iPhone would hide it and show
   // it again, and the rows would jump.
@@ -26,7 +31,6 @@ export function PagedList<Row>({ list, refreshing, onRefresh, ...props }: PagedL
   };
   return (
     <FlatList
-      key={list.listKey}
       ListFooterComponent={<ListEnd list={list} />}
       onEndReached={list.fetchMoreData}
       onEndReachedThreshold={0.2}
