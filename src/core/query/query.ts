@@ -39,7 +39,10 @@ export const apiQueryKey = ({ key, path, params, body }: ApiQuery) =>
 /** False when the path needs the customer's id, and nobody is signed in. Nothing is read then. */
 const hasRequiredUser = ({ path }: ApiQuery) => !path.includes('/undefined/');
 
-/** False when the path needs an account and the customer has none. The client never sends such a call. */
+/**
+ * Like `hasRequiredUser`, but also false when the path needs an account and the customer has none. The client never
+ * sends such a call.
+ */
 export const hasRequiredAccount = (query: ApiQuery) =>
   hasRequiredUser(query) && !query.path.includes(accountIdNotFound);
 
