@@ -1,3 +1,4 @@
+import { formatTransactionSet, type Transaction, type TransactionSection } from '../format/sections';
 import { type ApiStatus, InitialApiStatus } from '../settings/constants';
 
 /** A paginated list. The rows of a list of transactions are sections, one per day. */
@@ -26,3 +27,9 @@ export function addPage<Row>(list: PagedList<Row>, rows: Row[], hasNext = false)
   list.pageNumber += 1;
   list.hasNext = hasNext;
 }
+
+/** Adds a page of transactions, by day. */
+export const addTransactions = <Row extends Transaction>(
+  list: PagedList<TransactionSection<Row>>,
+  { transactions, hasNext }: { transactions: Row[]; hasNext?: boolean },
+) => addPage(list, formatTransactionSet(list.rows, transactions), hasNext);
