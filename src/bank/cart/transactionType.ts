@@ -32,9 +32,12 @@ export const ORDER_TYPES: Record<'purchase' | 'sale' | 'switch', OrderType> = {
   switch: { ids: [10, SWITCH], historyIds: [switchInTranscationId], side: 2, once: 'Switch', monthly: 'STP' },
 };
 
+/** The type of an order in the cart or in the history, by its `transactionTypeId`. */
+export const orderTypeOf = (id: number, place: 'cartIds' | 'historyIds') =>
+  Object.values(ORDER_TYPES).find(({ ids, [place]: more = [] }) => [...ids, ...more].includes(id));
+
 /** Whether an order in the cart buys (1), sells (2) or does neither (0), by its `transactionTypeId`. */
-export const transactionType = (id = 0) =>
-  Object.values(ORDER_TYPES).find(({ ids, cartIds = [] }) => [...ids, ...cartIds].includes(id))?.side ?? 0;
+export const transactionType = (id = 0) => orderTypeOf(id, 'cartIds')?.side ?? 0;
 
 export const isPurchase = ({ transactionTypeId }: { transactionTypeId?: number }) =>
   transactionType(transactionTypeId) === 1;

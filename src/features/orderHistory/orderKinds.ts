@@ -1,5 +1,5 @@
 import type { TFunction } from 'i18next';
-import { type InvestmentMode, ORDER_TYPES } from '#/bank/cart/transactionType';
+import { type InvestmentMode, orderTypeOf } from '#/bank/cart/transactionType';
 import type { TransactionRecord } from '#/bank/portfolio/types';
 import type { GlyphName } from '#/components/global/pictures/glyphs';
 import type { ColorName } from '#/components/global/theme/colors';
@@ -82,9 +82,7 @@ export const INVESTMENT_MODES: Record<InvestmentMode, ModeDetails> = {
 /** The kind of an order, by the bank's three codes. */
 export function getTransactionType(order: Codes) {
   const { transactionTypeId: id = 0, transactionSubType, holdingCalculationBuySellType: side } = order;
-  const type = Object.values(ORDER_TYPES).find(({ ids, historyIds = [] }) =>
-    [...ids, ...historyIds].includes(id),
-  );
+  const type = orderTypeOf(id, 'historyIds');
   const isOnce = transactionSubType === lumpsumTransactionSubType;
   const isSystematic = transactionSubType === SIPTransactionSubType;
   const mode = isOnce ? type?.once : isSystematic ? type?.monthly : undefined;
