@@ -20,7 +20,8 @@ export function DematTabs({ title, tabs, accounts }: DematTabsProps) {
   const dispatch = useAppDispatch();
   const { portfolioTab, showHoldingsInformativeModal } = useAppSelector(state => state.equity);
   useEffect(() => () => void dispatch(setPortfolioTab(0)), []);
-  const hasAccess = activeLinks(accounts, AssetTypes.EQUITIES, AssetTypes.ETF).length > 0;
+  // Without any accounts, the tabs themselves say that there is nothing.
+  const hasAccess = !accounts.length || activeLinks(accounts, AssetTypes.EQUITIES, AssetTypes.ETF).length > 0;
   return (
     <TabScreen
       title={title}
