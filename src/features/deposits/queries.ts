@@ -37,10 +37,10 @@ export function useDepositHolding(userId: UserId, accountId: AccountId) {
 }
 
 /**
- * Reloads everything after a deposit was booked or broken, or may have been. The list of deposits is also removed: an
- * old one must not show until the new one has loaded.
+ * Reloads everything after a deposit was booked or broken, or may have been. The old list of deposits is dropped, so that
+ * it doesn't show until the new one has loaded.
  */
-export function invalidateDeposits() {
+export function dropDeposits() {
   dropQueries(HOLDINGS);
   clearQuery();
 }

@@ -38,7 +38,7 @@ import { useStore } from '#/core/store';
 import { showErrorToast, showSuccessToast, tellFailure } from '#/core/toasts';
 import { useAccountId } from '#/core/user/account';
 import { PenaltyChargeIcon } from '#/icons';
-import { invalidateDeposits } from '../queries';
+import { dropDeposits } from '../queries';
 import { amountText, isRecurring } from '../rules';
 import { liquidate } from './api';
 import { DepositBrokeSuccessModal, successText } from './DepositBrokeSuccessModal';
@@ -98,7 +98,7 @@ export function ReviewDetails() {
     try {
       const answer = await sendOrder('deposit', [], () => liquidate(accountId, deposit, reference));
       const wasLeft = hasMovedOn();
-      invalidateDeposits();
+      dropDeposits();
       if (answer) return tellOrderOutcome(userId, () => tellBroken(wasLeft));
       // The deposit may have been broken. The list of deposits shows it. This review must not be confirmed again.
       const message = `${t('errors.SomethingWentWrong')} ${t('common.check_your_current_fd_rd')}`;
