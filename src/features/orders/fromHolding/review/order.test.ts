@@ -76,6 +76,11 @@ test.each<[string, Order, object]>([
     { ...switched, isAllUnits: true, totalAmount: 250 },
   ],
   [
+    'a switch of all units, whose price is unknown',
+    change({ amount: '0', unit: '2.5', activeBtnIndex: 1, isAllUnitsChecked: true }),
+    { ...switched, isAllUnits: true, quantity: 2.5 },
+  ],
+  [
     'an STP',
     stp,
     { ...holding, transactionTypeId: 11, modeOfTransaction: 3, secondaryInstrumentId: 8, ...instalments },

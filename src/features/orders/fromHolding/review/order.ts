@@ -42,7 +42,7 @@ export function buildCartItem(order: Order, options: GlobalOptions | null): NewC
         modeOfTransaction: code('MODEOFTRANSACTION', 'switch'),
         secondaryInstrumentId: order.toInstrument.instrumentId,
         isAllUnits: order.isAllUnitsChecked,
-        ...(order.amount ? { totalAmount: amount } : { quantity: Number(order.unit) }),
+        ...(amount ? { totalAmount: amount } : { quantity: Number(order.unit) }),
       };
     case 'stp':
       return {
