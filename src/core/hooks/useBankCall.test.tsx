@@ -5,13 +5,14 @@ import { advanceClock } from '../clock';
 import { GLOBAL_TIMEOUT } from '../constants';
 import { goBack, navigate, navigationRef } from '../navigation/navigation';
 import { setSessionState } from '../session/state';
+import { deferMessages, showDeferredMessages } from '../session/tellCustomer';
 import { useToast } from '../toasts';
 import { useBankChange, useBankLookup } from './useBankCall';
 
 const Root = createNativeStackNavigator();
 
 /** Starts a call on a screen. The returned functions end it. */
-async function start(useCall: typeof useBankLookup) {
+async function start(useCall: (call: () => Promise<() => void>) => ReturnType<typeof useBankLookup>) {
   let answer = (_: () => void) => {};
   let refuse = (_: string) => {};
   const call = () =>
@@ -54,4 +55,18 @@ test('if the app has locked meanwhile, a failure is shown after the MPIN', async
   await act(async () => setSessionState('signedIn'));
   await act(async () => advanceClock(GLOBAL_TIMEOUT));
   expect(useToast.getState().toast?.text1).toBe('Too late');
+});
+
+test('a change that was made in the background is told after the MPIN, if the app locks on the customer’s return', async () => {
+  const { answer } = await start(call =>
+    useBankChange(async () => ({ next: await call(), message: 'Money moved' })),
+  );
+  deferMessages();
+  await act(async () => answer(() => {}));
+  setSessionState('locked');
+  showDeferredMessages();
+  await act(async () => setSessionState('signedIn'));
+  await act(async () => navigate('reports'));
+  await act(async () => advanceClock(GLOBAL_TIMEOUT));
+  expect(useToast.getState().toast?.text1).toBe('Money moved');
 });
