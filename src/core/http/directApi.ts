@@ -17,8 +17,8 @@ async function throwFailure(call: Promise<AxiosResponse>) {
 }
 
 /**
- * `Api`, but whatever goes wrong is thrown, so that no failure can be taken for a success. This is for calls that begin
- * or refresh a session. All others use `customerApi`.
+ * `Api`, but whatever goes wrong is thrown, so that no failure can be taken for a success. Only for calls that mustn't be
+ * repeated after a 401, such as a sign-in. All others use `customerApi`.
  */
 export const directApi = {
   get: (...call: Parameters<typeof Api.get>) => throwFailure(Api.get(...call)),

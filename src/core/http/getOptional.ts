@@ -8,6 +8,6 @@ const NOT_FOUND = 404;
 export async function getOptional(path: string, config: AxiosRequestConfig): Promise<ApiResponse<unknown>> {
   const validateStatus = (status: number) => (status >= 200 && status <= 299) || status === NOT_FOUND;
   const reply = await customerApi.get(path, { ...config, validateStatus });
-  const isNone = reply?.status === NOT_FOUND && !isWebPageBody(reply.data);
+  const isNone = reply.status === NOT_FOUND && !isWebPageBody(reply.data);
   return isNone ? { status: 204, data: null } : reply;
 }

@@ -6,7 +6,7 @@ import { boolean, isAbsent, type Parser, string } from '../schema';
 import { NEVER_SENT } from './Api';
 import type { ApiErrorBody } from './outcome';
 
-/** What a call resolves with: a real reply, or the client's substitute for some failures. */
+/** What a call resolves with. */
 export interface ApiResponse<T> {
   status?: number;
   data?: T | null;

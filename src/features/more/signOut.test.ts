@@ -1,5 +1,6 @@
 import { advanceClock } from '#/core/clock';
 import { NEVER_SENT } from '#/core/http/Api';
+import { NoResponseError } from '#/core/http/parseResponse';
 import { UserLogout } from '#/core/session/logout';
 import { clearCustomerData } from '#/core/session/removal';
 import { setSessionState } from '#/core/session/state';
@@ -41,7 +42,7 @@ test('a logout that fails is sent again, so that the session doesn’t stay open
 });
 
 test('a customer without a connection is logged out at once', async () => {
-  jest.mocked(UserLogout).mockResolvedValue(NEVER_SENT as never);
+  jest.mocked(UserLogout).mockRejectedValue(new NoResponseError(NEVER_SENT));
   useStore.setState({ user: { id: 1 } });
   setSessionState('signedIn');
   signOut(1);
