@@ -13,9 +13,9 @@ import { colors } from '#/components/global/theme/colors';
 import { scale } from '#/components/global/theme/scale';
 import { borderRadii, spacing } from '#/components/global/theme/spacing';
 import { defaultTheme } from '#/components/global/theme/theme';
-import { useHandleAdobeEvents } from '#/core/analytics/analytics';
+import { useHandleAdobeEvents, usePageLoadPerVisit } from '#/core/analytics/analytics';
 import { analyticsKeys } from '#/core/analytics/analyticsKeys';
-import { goBack, pushOnce, useOnNavigationFocus } from '#/core/navigation/navigation';
+import { goBack, pushOnce } from '#/core/navigation/navigation';
 import { StarPatternIcon } from '#/icons';
 import { dayOf } from './dayOf';
 import { PdfReportCard } from './PdfReportCard';
@@ -28,8 +28,7 @@ const [START, END] = defaultTheme.colorArrays.nestoraGradientColors;
 /** All of the bank's weekly articles, the newest first. */
 export function TopOfMindPdfList() {
   const { payload, queryResult } = useFetchPDFData();
-  const { handlePageLoadEvent } = useHandleAdobeEvents(pages.top_of_mind_pdf_listing_page);
-  useOnNavigationFocus(handlePageLoadEvent);
+  usePageLoadPerVisit(pages.top_of_mind_pdf_listing_page);
   return (
     <ScreenFrame header={<Heading subTitle={payload?.pageParams?.discovery_page_subheading} />}>
       <QueryGate queries={[queryResult]} data={payload}>

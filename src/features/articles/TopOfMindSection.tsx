@@ -10,9 +10,9 @@ import { testIds } from '#/components/global/testIds';
 import { colors } from '#/components/global/theme/colors';
 import { scale } from '#/components/global/theme/scale';
 import { spacing } from '#/components/global/theme/spacing';
-import { useHandleAdobeEvents } from '#/core/analytics/analytics';
+import { usePageLoadPerVisit } from '#/core/analytics/analytics';
 import { analyticsKeys } from '#/core/analytics/analyticsKeys';
-import { pushOnce, useOnNavigationFocus } from '#/core/navigation/navigation';
+import { pushOnce } from '#/core/navigation/navigation';
 import { StarPatternIcon } from '#/icons';
 import { ScrollView } from '#/platform/lists';
 import { PdfReportCard } from './PdfReportCard';
@@ -26,8 +26,7 @@ const SHOWN = 2;
 export function TopOfMindSection() {
   const { t } = useTranslation();
   const { payload } = useFetchPDFData();
-  const { handlePageLoadEvent, handleClickEvent } = useHandleAdobeEvents(pages.top_of_mind_discover_section);
-  useOnNavigationFocus(handlePageLoadEvent);
+  const { handleClickEvent } = usePageLoadPerVisit(pages.top_of_mind_discover_section);
   const handleViewALLArticles = () => {
     handleClickEvent(cta.VIEW_ALL_ARTICLES);
     pushOnce('top_of_mind_pdf_list');

@@ -4,10 +4,9 @@ import { PageNavBar } from '#/components/global/bars/PageNavBar';
 import { ScreenFrame } from '#/components/global/layout/ScreenFrame';
 import { NoDataFound } from '#/components/global/notices/NoDataFound';
 import { QueryGate } from '#/components/global/notices/QueryGate';
-import { useHandleAdobeEvents } from '#/core/analytics/analytics';
+import { usePageLoadPerVisit } from '#/core/analytics/analytics';
 import { analyticsKeys } from '#/core/analytics/analyticsKeys';
 import { useDebouncedValue } from '#/core/hooks/useDebouncedValue';
-import { useOnNavigationFocus } from '#/core/navigation/navigation';
 import { sanitizeInput } from './faqText';
 import { QuestionAnswerAccordion } from './QuestionAnswerAccordion';
 import { useFaqSearch, useGetChatQuestions } from './queries';
@@ -19,8 +18,7 @@ const SEARCH_DELAY = 1000;
 /** Frequently asked questions (FAQ), with a search. */
 export function ChatSearchScreen() {
   const { t } = useTranslation();
-  const { handlePageLoadEvent, handleClickEvent } = useHandleAdobeEvents(pages.need_help_find_answers);
-  useOnNavigationFocus(handlePageLoadEvent);
+  const { handleClickEvent } = usePageLoadPerVisit(pages.need_help_find_answers);
   const [query, setQuery] = useState('');
   const debounced = useDebouncedValue(query, SEARCH_DELAY);
 

@@ -1,7 +1,6 @@
-import { useHandleAdobeEvents } from '#/core/analytics/analytics';
+import { usePageLoadPerVisit } from '#/core/analytics/analytics';
 import { analyticsKeys } from '#/core/analytics/analyticsKeys';
 import { DASHBOARD_TAB, GOAL_ITEM } from '#/core/constants';
-import { useOnNavigationFocus } from '#/core/navigation/navigation';
 import { useStore } from '#/core/store';
 
 const { pages } = analyticsKeys;
@@ -16,7 +15,6 @@ function holdingPageName(tab: number, goalType: number | undefined, page: string
 /** The analytics of an order's screen, with a page load on each visit. */
 export function useOrderAnalytics(goalType: number | undefined, page: string) {
   const name = useStore(state => holdingPageName(state.currentDashboardTabIndex, goalType, page));
-  const { handlePageLoadEvent, handleClickEvent } = useHandleAdobeEvents(name);
-  useOnNavigationFocus(handlePageLoadEvent, name);
+  const { handleClickEvent } = usePageLoadPerVisit(name);
   return { name, click: handleClickEvent };
 }

@@ -8,9 +8,8 @@ import { testIds } from '#/components/global/testIds';
 import { scale } from '#/components/global/theme/scale';
 import { spacing } from '#/components/global/theme/spacing';
 import { ScreenStatusBar } from '#/components/ScreenStatusBar';
-import { useHandleAdobeEvents } from '#/core/analytics/analytics';
+import { usePageLoadPerVisit } from '#/core/analytics/analytics';
 import { analyticsKeys } from '#/core/analytics/analyticsKeys';
-import { useOnNavigationFocus } from '#/core/navigation/navigation';
 import { useStore } from '#/core/store';
 import { DashboardHeaderBar } from '#/features/dashboard/DashboardHeaderBar';
 import { exploreFunds } from '#/features/riskProfile/exploreFunds';
@@ -24,8 +23,7 @@ const channel = analyticsKeys.channel.Dashboard;
 /** The dashboard before the first investment, with a button to start. */
 export function Dashbaord() {
   const { t } = useTranslation();
-  const { handlePageLoadEvent, handleClickEvent } = useHandleAdobeEvents(page, channel);
-  useOnNavigationFocus(handlePageLoadEvent);
+  const { handleClickEvent } = usePageLoadPerVisit(page, channel);
 
   const onPressStartInvesting = () => {
     const { setCurrentChannel, setCurrentModule } = useStore.getState();

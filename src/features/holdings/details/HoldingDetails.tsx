@@ -14,11 +14,11 @@ import { Text } from '#/components/global/Text';
 import testID from '#/components/global/testID';
 import { testIds } from '#/components/global/testIds';
 import { spacing } from '#/components/global/theme/spacing';
-import { useHandleAdobeEvents } from '#/core/analytics/analytics';
+import { usePageLoadPerVisit } from '#/core/analytics/analytics';
 import { analyticsKeys } from '#/core/analytics/analyticsKeys';
 import { RECOMMENDATIONTYPE } from '#/core/constants';
 import { errors } from '#/core/errors';
-import { useOnNavigationFocus, useParams } from '#/core/navigation/navigation';
+import { useParams } from '#/core/navigation/navigation';
 import { useStore } from '#/core/store';
 import { REINVESTMENT_OPTIONS } from '#/features/funds/figures';
 import { KycGateSheets } from '#/features/kyc/KycGateSheets';
@@ -49,8 +49,7 @@ const isAdvisoryCustomer = () => {
 export function HoldingDetails() {
   const { t } = useTranslation();
   const params = useParams<'holding_details'>();
-  const { handlePageLoadEvent, handleClickEvent } = useHandleAdobeEvents(page);
-  useOnNavigationFocus(handlePageLoadEvent);
+  const { handleClickEvent } = usePageLoadPerVisit(page);
   const { fund, ...fundLoad } = useFundDetails(params.instrumentId);
   const { queries, folios, folioIds, combinedFolios, goalId } = useSchemeHolding(params);
   const [picked, setPicked] = useState<FolioHolding>();

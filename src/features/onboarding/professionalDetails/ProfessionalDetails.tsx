@@ -10,12 +10,12 @@ import { ScreenFrame } from '#/components/global/layout/ScreenFrame';
 import { useScrollToFirstError } from '#/components/global/layout/useScrollToFirstError';
 import { Text } from '#/components/global/Text';
 import { testIds } from '#/components/global/testIds';
-import { useHandleAdobeEvents } from '#/core/analytics/analytics';
+import { usePageLoadPerVisit } from '#/core/analytics/analytics';
 import { analyticsKeys } from '#/core/analytics/analyticsKeys';
 import { useBankChange } from '#/core/hooks/useBankCall';
 import { useHasBeen } from '#/core/hooks/useHasBeen';
 import { OptionContextProvider, useOptionLists } from '#/core/masterData/OptionContext';
-import { goHome, pushOnce, useOnNavigationFocus } from '#/core/navigation/navigation';
+import { goHome, pushOnce } from '#/core/navigation/navigation';
 import { useStore } from '#/core/store';
 import { showSuccessToast } from '#/core/toasts';
 import type { Option } from '#/core/types';
@@ -80,10 +80,7 @@ function Details({ known }: { known?: ProfessionalDetailsRecord }) {
   const { t } = useTranslation();
   const options = useOptionLists();
   const { requiredFieldValidation, requiredNameValidation, cityNameValidation } = useCommonValidations();
-  const { handlePageLoadEvent, handleClickEvent } = useHandleAdobeEvents(
-    pages.Verify_your_details,
-    channel.Onboarding,
-  );
+  const { handleClickEvent } = usePageLoadPerVisit(pages.Verify_your_details, channel.Onboarding);
   const { control, handleSubmit } = useForm({
     defaultValues: startingValues(known),
     // Details that load late fill in the rest of the form.
@@ -92,7 +89,6 @@ function Details({ known }: { known?: ProfessionalDetailsRecord }) {
   });
   const maritalStatus = useWatch({ control, name: 'maritalStatus' });
   const { scrollRef, savePosition, scrollToFirst } = useScrollToFirstError<keyof ProfessionalDetailsForm>();
-  useOnNavigationFocus(handlePageLoadEvent);
 
   const [onFormSubmit, isSaving] = useBankChange(async (form: ProfessionalDetailsForm) => {
     handleClickEvent(cta.Continue);

@@ -5,10 +5,10 @@ import { useBackButton } from '#/components/global/bars/useBackButton';
 import { Button } from '#/components/global/buttons/Button';
 import { ScreenFrame } from '#/components/global/layout/ScreenFrame';
 import { Text } from '#/components/global/Text';
-import { useHandleAdobeEvents } from '#/core/analytics/analytics';
+import { usePageLoadPerVisit } from '#/core/analytics/analytics';
 import { analyticsKeys } from '#/core/analytics/analyticsKeys';
 import { useTranslateIfKey } from '#/core/i18n/i18n';
-import { goHome, navigateDispatch, useOnNavigationFocus, useParams } from '#/core/navigation/navigation';
+import { goHome, navigateDispatch, useParams } from '#/core/navigation/navigation';
 import { useStore } from '#/core/store';
 import { Confetti, SuccessfulTickIcon } from '#/icons';
 
@@ -17,8 +17,7 @@ export function OrderSuccessful() {
   const { t } = useTranslation();
   const translateIfKey = useTranslateIfKey();
   const { successMsg = '', type } = useParams<'fd_journey', 'order_success'>();
-  const { handlePageLoadEvent, handleClickEvent } = useHandleAdobeEvents(`${type}-Success`);
-  useOnNavigationFocus(handlePageLoadEvent);
+  const { handleClickEvent } = usePageLoadPerVisit(`${type}-Success`);
   useBackButton(() => {
     goHome();
     return true;

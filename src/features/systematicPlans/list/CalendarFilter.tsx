@@ -5,9 +5,9 @@ import { DualHorizontalButtons } from '#/components/global/buttons/DualButtons';
 import { ScreenFrame } from '#/components/global/layout/ScreenFrame';
 import { FilterColumns } from '#/components/global/sheets/FilterPanel';
 import { testIds } from '#/components/global/testIds';
-import { useHandleAdobeEvents } from '#/core/analytics/analytics';
+import { useHandleAdobeEvents, usePageLoadPerVisit } from '#/core/analytics/analytics';
 import { analyticsKeys } from '#/core/analytics/analyticsKeys';
-import { goBack, useOnNavigationFocus, useParams } from '#/core/navigation/navigation';
+import { goBack, useParams } from '#/core/navigation/navigation';
 import { nextSort } from '#/core/nextSort';
 import { toggled } from '#/core/toggled';
 import { NO_FILTER, type PlanFilter, SORTS, STATUSES } from '../planFilter';
@@ -18,9 +18,8 @@ const { pages, cta } = analyticsKeys;
 export function CalendarFilter() {
   const { t } = useTranslation();
   const { applied, onApply } = useParams<'sip_calendar', 'calendar_filter'>();
-  const { handlePageLoadEvent } = useHandleAdobeEvents(pages.Systematic_Calendar_Landing_Page);
+  usePageLoadPerVisit(pages.Systematic_Calendar_Landing_Page);
   const { handleClickEvent } = useHandleAdobeEvents(pages.Systematic_Calendar_Filter);
-  useOnNavigationFocus(handlePageLoadEvent);
   const [{ sort, statuses }, setChosen] = useState(applied);
   const [openTab, setOpenTab] = useState(0);
 

@@ -5,7 +5,7 @@ import { HeaderWithGradientBG } from '#/components/global/bars/HeaderWithGradien
 import { TabPages } from '#/components/global/bars/TabPages';
 import { ScreenFrame } from '#/components/global/layout/ScreenFrame';
 import { testIds } from '#/components/global/testIds';
-import { useHandleAdobeEvents } from '#/core/analytics/analytics';
+import { useHandleAdobeEvents, usePageLoadPerVisit } from '#/core/analytics/analytics';
 import { analyticsKeys } from '#/core/analytics/analyticsKeys';
 import { goBack, navigate, useOnNavigationFocus } from '#/core/navigation/navigation';
 import { useStore } from '#/core/store';
@@ -25,8 +25,7 @@ export function SipCalendarList() {
   const { t } = useTranslation();
   const openingParams = useContext(CalendarParamsContext);
   const isSignedIn = useStore(state => Boolean(state.user?.id));
-  const { handlePageLoadEvent } = useHandleAdobeEvents(pages.Systematic_Calendar_Landing_Page);
-  useOnNavigationFocus(handlePageLoadEvent);
+  usePageLoadPerVisit(pages.Systematic_Calendar_Landing_Page);
   useOnNavigationFocus(() => {
     const { isReloadSIPCalendar, setIsReloadSIPCalendar } = useStore.getState();
     if (isReloadSIPCalendar) reloadPlans({ cancelRefetch: false });
