@@ -8,12 +8,13 @@ import { ContinousTextWithBoldAndLink } from '#/components/global/text/Continous
 import { cutOffMsgBoldAndLinkTextStyles } from '#/components/global/theme/commonStyles';
 import { useStore } from '#/core/store';
 import { CutTimeModal } from '#/features/cart/CutTimeModal';
+import type { OrderKind } from './fromHolding/review/order';
 
 const ids = testIds.cutOffTextId;
 
 interface CutoffMessageProps {
   /** The kind of order form around it. */
-  type: 'sell' | 'stp' | 'switch' | 'swp' | 'diy';
+  type: OrderKind | 'diy';
 }
 
 /** Shows the cut-off time for today's orders. A press explains it. */

@@ -60,7 +60,7 @@ interface OtherTransactionsCardProps {
   onPress: (action: QuickAction) => void;
 }
 
-/** The orders for a holding, other than buying and selling. */
+/** What customers can do with a holding, besides buying and selling. */
 export function OtherTransactionsCard({
   isHeldElsewhere,
   possible,

@@ -7,7 +7,7 @@ import { pushOnce, replace, useParams } from '#/core/navigation/navigation';
 import { useStore } from '#/core/store';
 import { useAccountId } from '#/core/user/account';
 
-const enterModule = (name: string) => {
+const setOrderModule = (name: string) => {
   const { currentDashboardTabIndex, setCurrentModule } = useStore.getState();
   const tab = currentDashboardTabIndex === DASHBOARD_TAB.goals ? 'Goals-Holdings' : 'Dashboard- Holdings';
   const module = `${tab}-${name}`;
@@ -37,7 +37,7 @@ export function useHoldingOrders(
   const params = { holding, fundDetails, goal, existingFoilo };
   return {
     buy() {
-      enterModule('BUY');
+      setOrderModule('BUY');
       useStore.getState().setCurrentChannel(analyticsKeys.channel.Holdings);
       pushOnce('sip_amount_add_to_cart', {
         instrumentId,
@@ -53,15 +53,15 @@ export function useHoldingOrders(
       pushOnce('sell_journey', { screen, params: { holding, productData: holding, goal } });
     },
     switch() {
-      enterModule('Switch');
+      setOrderModule('Switch');
       pushOnce('switch_journey', { screen: isOfGoal ? 'stp_switch' : 'select_goal', params });
     },
     stp() {
-      enterModule('STP');
+      setOrderModule('STP');
       pushOnce('stp_journey', { screen: isOfGoal ? 'stp' : 'select_goal', params });
     },
     swp() {
-      enterModule('SWP');
+      setOrderModule('SWP');
       pushOnce('swp_journey', { screen: isOfGoal ? 'swp' : 'select_goal', params });
     },
   };
