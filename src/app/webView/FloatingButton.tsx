@@ -22,6 +22,7 @@ export function FloatingButton({ onPress }: { onPress: () => void }) {
       <Pressable
         accessibilityRole="button"
         accessibilityLabel={t('common.open_account')}
+        aria-expanded={isOpen}
         onPress={press}
         style={styles.content}
         {...testID(testIds.homeScreen.open_account)}
@@ -49,7 +50,7 @@ const styles = StyleSheet.create({
     backgroundColor: colors.primaryColor,
     transitionProperty: ['width', 'borderRadius'],
     transitionDuration: 400,
-  } as object,
+  } as object, // The types of StyleSheet have no transitions.
   open: { width: scale(190), borderRadius: 10, paddingHorizontal: 12 },
   content: { flex: 1, flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 10 },
 });
