@@ -3,6 +3,7 @@ import type { Folio } from '#/bank/portfolio/folios';
 import type { AppUser, GlobalOptions, RiskProfile } from '#/core/types';
 import { getKycStatus } from '#/features/kyc/rules';
 
+// The bank's own table of these codes may not have loaded yet.
 const KYC_REGISTERED = 2;
 const KYC_DONE = 3;
 const FATCA_DONE = 3;

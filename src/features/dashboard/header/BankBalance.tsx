@@ -108,6 +108,7 @@ function Balance({ load, tries, setTries, isAmountVisible }: BalanceProps) {
   const hasFailed = isMissing && !isTrying && (tries >= MAX_TRIES || Boolean(bankData?.ErrorMsg));
   const reason = bankData?.ErrorMsg || 'common.we_unable_to_fetch_at_the_moment';
 
+  // Not by `useOnNavigationFocus`: on the first visit, the balance has just been read.
   const navigation = useNavigationType();
   const onReturn = useEffectEvent(() => {
     setTries(0);
