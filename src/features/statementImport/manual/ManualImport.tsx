@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { PageHeader } from '#/components/global/bars/PageHeader';
+import { Button } from '#/components/global/buttons/Button';
 import { ScreenFrame } from '#/components/global/layout/ScreenFrame';
 import { Text } from '#/components/global/Text';
 import { useBankChange } from '#/core/hooks/useBankCall';
@@ -67,9 +68,10 @@ export function ManualImport({ method, onClose }: ManualImportProps) {
   if (!info) return <UserInfoWizard onCancel={onClose} onFinish={submitInfo} />;
   return (
     <ScreenFrame header={<PageHeader title={t('cas.cas_header')} onBackPress={onClose} />}>
-      <Text variant="text14" color="primaryText">
+      <Text variant="text14" color="primaryText" marginBottom="spacing20">
         {t('cas.cas_description')}
       </Text>
+      {method === 'upload' && <Button label={t('cas.upload_your_cas')} onPress={() => setStep('upload')} />}
       <SubmitRequestModal
         // The key starts a new confirmation for each request.
         key={requests}
@@ -79,7 +81,12 @@ export function ManualImport({ method, onClose }: ManualImportProps) {
         onRegenerate={() => requestStatement(info)}
       />
       <SubmitCheckModal isVisible={step === 'forwarded'} onClose={onClose} onFinish={finish} />
-      <CasUploadModal isVisible={step === 'upload'} pan={info.pan} onClose={onClose} onFinish={finish} />
+      <CasUploadModal
+        isVisible={step === 'upload'}
+        pan={info.pan}
+        onClose={() => setStep(undefined)}
+        onFinish={finish}
+      />
     </ScreenFrame>
   );
 }
