@@ -9,6 +9,8 @@ interface BottomSheetModalProps {
   snapPoints: string[];
   children?: ReactNode;
   isVisibileModalOverlyTitle?: boolean;
+  /** For a form: a tap on the backdrop doesn't close the sheet, and with it lose what was typed. */
+  isForm?: boolean;
   /** Called whenever the sheet has closed. The caller then has to set `visible` to false. */
   onDismiss?: () => void;
 }
@@ -19,6 +21,7 @@ export function BottomSheetModal({
   snapPoints: [height],
   children,
   isVisibileModalOverlyTitle,
+  isForm = false,
   onDismiss,
 }: BottomSheetModalProps) {
   useAddCrashlyticsBreadCrumbForModal(children, visible);
@@ -39,7 +42,7 @@ export function BottomSheetModal({
       swipeDirection="down"
       isDraggedByTop
       onSwipeComplete={dismiss}
-      onBackdropPress={dismiss}
+      onBackdropPress={isForm ? undefined : dismiss}
       onBack={dismiss}
       onModalHide={handleHidden}
     >

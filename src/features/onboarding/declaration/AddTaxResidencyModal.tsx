@@ -25,7 +25,7 @@ interface AddTaxResidencyModalProps {
 
 /** The form for another country in which the customer pays tax. */
 export const AddTaxResidencyModal = ({ isVisible, onClose, ...form }: AddTaxResidencyModalProps) => (
-  <BottomSheetModal visible={isVisible} snapPoints={['85%']} onDismiss={onClose}>
+  <BottomSheetModal isForm visible={isVisible} snapPoints={['85%']} onDismiss={onClose}>
     {isVisible && <ResidencyForm {...form} onClose={onClose} />}
   </BottomSheetModal>
 );
