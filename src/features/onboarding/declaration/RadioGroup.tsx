@@ -6,6 +6,7 @@ import { Text } from '#/components/global/Text';
 interface RadioGroupProps {
   title: string;
   isYes: boolean;
+  /** Called when the other answer is chosen. */
   onChange: (isYes: boolean) => void;
 }
 
@@ -21,13 +22,13 @@ export function RadioGroup({ title, isYes, onChange }: RadioGroupProps) {
         <RadioButton
           label={t('common.yes')}
           isChecked={isYes}
-          onPress={() => onChange(true)}
+          onPress={() => isYes || onChange(true)}
           valueKey="common.yes"
         />
         <RadioButton
           label={t('common.no')}
           isChecked={!isYes}
-          onPress={() => onChange(false)}
+          onPress={() => isYes && onChange(false)}
           valueKey="common.no"
         />
       </Box>
