@@ -53,7 +53,6 @@ export const localAuthKeys = {
   isKelvaneEnabled: 'isKelvaneEnabled',
   unconfirmedOrders: 'unconfirmedOrders',
   ordersSent: 'ordersSent',
-  unseenOrder: 'unseenOrder',
 } as const;
 
 /** The capital-gains statements' own keys. */

@@ -18,6 +18,7 @@ import type {
   MaliciousApp,
   PlacedGroup,
   RiskProfile,
+  SentOrder,
   ThreatScanEvent,
   UtmParams,
 } from './types';
@@ -42,8 +43,8 @@ const appFields = {
   lookoutMaliciousAppData: null as MaliciousApp[] | null,
   /** Cart items that were to be placed right away, and haven't been confirmed (yet). */
   unconfirmedOrders: [] as number[],
-  /** Orders whose outcome isn't known, by their ids in the cart. */
-  ordersSent: [] as { id: number; sentAt: number }[],
+  /** The orders of the last day, without those that the bank has refused. */
+  ordersSent: [] as SentOrder[],
 
   // Master data
   globalOptionData: null as GlobalOptions | null,

@@ -1,6 +1,6 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { Text } from 'react-native';
-import { sendOrder, tellOrderOutcome } from '#/bank/cart/orderState';
+import { restoreOrders, sendOrder, tellOrderOutcome } from '#/bank/cart/orderState';
 import { cacheService, localAuthKeys } from '#/core/cache';
 import { advanceClock } from '#/core/clock';
 import { RefusedError } from '#/core/errors';
@@ -44,12 +44,14 @@ test.each([
   ['an order of the day before', 'investment', noAnswer, 'FULL', 24, 'splash'],
   ['another customer’s order', 'investment', noAnswer, 'BIG', 0, 'splash'],
 ] as const)(
-  'after the session has ended, %s leads the next one to the right page',
+  'after a restart of the app, %s leads the next session to the right page',
   async (_, kind, send, next, hours, page) => {
     await signIn('FULL');
     sendOrder<unknown>(kind, [], send, Boolean).catch(() => {});
     await act(async () => {});
     await RemoveUserData();
+    useStore.setState(useStore.getInitialState(), true);
+    await restoreOrders();
     advanceClock(hours * HOUR);
     await signIn(next);
     await show(<Text>The app</Text>);
@@ -74,8 +76,8 @@ test.each([
     sendOrder('investment', [], noAnswer);
     await act(async () => {});
     if (next !== 'FULL') await signInAs(next);
-    await sendOrder('investment', [], async () => true);
-    tellOrderOutcome(useStore.getState().user?.id, () => {});
+    const { sent } = await sendOrder('investment', [], async () => true);
+    tellOrderOutcome(sent, () => {});
     await act(async () => advanceClock(500));
     await signInAs('FULL');
     await act(showUnseenOrder);
@@ -85,9 +87,9 @@ test.each([
 
 test('an outcome that came while the app was locked stays on screen, even if only the second sign-in succeeds', async () => {
   await signInAs('FULL');
-  await sendOrder('investment', [], async () => true);
+  const { sent } = await sendOrder('investment', [], async () => true);
   setSessionState('locked');
-  tellOrderOutcome(useStore.getState().user?.id, () => openResult({ randomString: 'Success' }));
+  tellOrderOutcome(sent, () => openResult({ randomString: 'Success' }));
   await signInAs('FULL');
   await act(async () => advanceClock(500));
   await act(showUnseenOrder);

@@ -1,4 +1,4 @@
-import { readUnseenOrder, tellOrderOutcome } from '#/bank/cart/orderState';
+import { tellOrderOutcome, unseenOrder } from '#/bank/cart/orderState';
 import { pushOnce } from '#/core/navigation/navigation';
 import { useStore } from '#/core/store';
 import { showInfoToast } from '#/core/toasts';
@@ -10,9 +10,8 @@ const READING_TIME = 3000;
  * Tells the customer that an order may have been placed, if the app or their last session ended before they saw its
  * outcome. Otherwise they might order again.
  */
-export async function showUnseenOrder() {
-  const userId = useStore.getState().user?.id;
-  const order = await readUnseenOrder(userId);
+export function showUnseenOrder() {
+  const order = unseenOrder(useStore.getState().user?.id);
   if (!order) return;
   const show = () => {
     if (order.kind === 'investment')
@@ -20,5 +19,5 @@ export async function showUnseenOrder() {
     showInfoToast('common.check_your_current_fd_rd');
     pushOnce('deposit', {});
   };
-  tellOrderOutcome(userId, show, READING_TIME);
+  tellOrderOutcome(order, show, READING_TIME);
 }

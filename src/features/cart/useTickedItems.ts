@@ -13,7 +13,7 @@ export function useTickedItems(cart?: Cart, rejectedItemIds?: number[]) {
   /** What the bank may be working on, as of the last visit: an order that is just being sent still shows as ticked. */
   const [sent, setSent] = useState(unresolvedOrders);
   useOnNavigationFocus(() => setSent(unresolvedOrders()));
-  const triesOf = ({ id }: CartItem) => sent.filter(order => order.id === id).length;
+  const triesOf = ({ id }: CartItem) => sent.filter(({ cartItemIds }) => cartItemIds.includes(id)).length;
   const unconfirmed = useStore(state => state.unconfirmedOrders);
   /** Stored, because the list of funds leads back here with other parameters. */
   const [rejected] = useState(rejectedItemIds);

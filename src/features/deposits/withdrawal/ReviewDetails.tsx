@@ -96,13 +96,13 @@ export function ReviewDetails() {
     setPendingStep('liquidation');
     const userId = useStore.getState().user?.id;
     try {
-      const answer = await sendOrder('deposit', [], () => liquidate(accountId, deposit, reference));
+      const { sent } = await sendOrder('deposit', [], () => liquidate(accountId, deposit, reference));
       const wasLeft = hasMovedOn();
       dropDeposits();
-      if (answer) return tellOrderOutcome(userId, () => tellBroken(wasLeft));
+      if (sent.isAnswered) return tellOrderOutcome(sent, () => tellBroken(wasLeft));
       // The deposit may have been broken. The list of deposits shows it. This review must not be confirmed again.
       const message = `${t('errors.SomethingWentWrong')} ${t('common.check_your_current_fd_rd')}`;
-      tellOrderOutcome(userId, () => showErrorToast(message));
+      tellOrderOutcome(sent, () => showErrorToast(message));
       whenInFront(() => navigate('deposit'));
     } catch (error) {
       tellFailure(userId, error);
