@@ -1,4 +1,4 @@
-import { beginOrder } from '#/bank/cart/orderState';
+import { beginOrder } from '#/bank/cart/orderPage';
 import { FundDetailsData, getNFOData } from '#/bank/funds/api';
 import type { FundDetailData } from '#/bank/funds/fundRecord';
 import { logBreadcrumb } from '#/core/analytics/crash';

@@ -1,4 +1,4 @@
-import { trackOrderInFlight } from '#/bank/cart/orderState';
+import { trackOrderInFlight } from '#/bank/cart/orderPage';
 import {
   generateOTPForTwoFATransaction,
   type VerifiedTransaction,

@@ -1,4 +1,4 @@
-import { useOrderState } from '#/bank/cart/orderState';
+import { useOrderState } from '#/bank/cart/orderPage';
 import { useStore } from '#/core/store';
 
 /**

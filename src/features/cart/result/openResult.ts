@@ -1,4 +1,4 @@
-import { beginOrder } from '#/bank/cart/orderState';
+import { beginOrder } from '#/bank/cart/orderPage';
 import { ignoreBackFor } from '#/components/global/bars/useBackButton';
 import { push } from '#/core/navigation/navigation';
 import type { OrderResultParams } from '../orderTypes';

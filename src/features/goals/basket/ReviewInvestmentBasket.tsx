@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
-import { useOrderState } from '#/bank/cart/orderState';
+import { useOrderState } from '#/bank/cart/orderPage';
 import type { CartItem } from '#/bank/cart/types';
 import { useFetchBankBalance } from '#/bank/portfolio/queries';
 import { PageHeader } from '#/components/global/bars/PageHeader';

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { useOrderEnd } from '#/bank/cart/orderState';
+import { useOrderEnd } from '#/bank/cart/orderPage';
 import type { CartFilter } from '#/bank/cart/types';
 import { FUND_PURCHASES } from '#/bank/cart/types';
 import { updateGuestRecord } from '#/bank/guest/guestRecord';

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet } from 'react-native';
-import { useOrderState } from '#/bank/cart/orderState';
+import { useOrderState } from '#/bank/cart/orderPage';
 import { useFetchBankBalance } from '#/bank/portfolio/queries';
 import { Box } from '#/components/global/Box';
 import { Button } from '#/components/global/buttons/Button';
