@@ -93,7 +93,7 @@ test('an outcome that came while the app was locked stays on screen, even if onl
   await signInAs('FULL');
   await act(async () => advanceClock(500));
   await act(showUnseenOrder);
-  expect(currentRoute().params).toEqual({ params: { randomString: 'Success' } });
+  expect(currentRoute().params).toMatchObject({ params: { randomString: 'Success' } });
 });
 
 test('the message about the last session’s order leads back to the page that the sign-in has opened', async () => {

@@ -14,8 +14,7 @@ export function showUnseenOrder() {
   const order = unseenOrder(useStore.getState().user?.id);
   if (!order) return;
   const show = () => {
-    if (order.kind === 'investment')
-      return pushOnce('otp_confirmation', { params: { isOfLastSession: true } });
+    if (order.kind === 'investment') return pushOnce('otp_confirmation', { params: { leadsBack: true } });
     showInfoToast('common.check_your_current_fd_rd');
     pushOnce('deposit', {});
   };

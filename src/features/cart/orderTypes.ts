@@ -73,8 +73,8 @@ export interface OrderResultParams {
   hasLeftCart?: boolean;
   /** The goal whose cart it was. */
   goalId?: number;
-  /** The order was sent before the last sign-in. Below its result is the screen that the sign-in has opened. */
-  isOfLastSession?: boolean;
+  /** Below is the screen that a sign-in has opened, or the result of another order, which may not have been read yet. */
+  leadsBack?: boolean;
 
   /** For a single order from a holding: its kind. */
   isSIPLumpsum?: boolean;
