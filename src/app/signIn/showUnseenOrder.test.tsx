@@ -1,13 +1,15 @@
-import { act, fireEvent, screen } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { Text } from 'react-native';
 import { restoreOrders, sendOrder, tellOrderOutcome } from '#/bank/cart/orderState';
 import { cacheService, localAuthKeys } from '#/core/cache';
 import { advanceClock } from '#/core/clock';
 import { RefusedError } from '#/core/errors';
 import { parseResponse } from '#/core/http/parseResponse';
+import { goBack } from '#/core/navigation/navigation';
 import { onSignOut, RemoveUserData } from '#/core/session/removal';
 import { setSessionState } from '#/core/session/state';
 import { useStore } from '#/core/store';
+import { placeOrderItem } from '#/features/cart/placeOrderItem';
 import { openResult } from '#/features/cart/result/openResult';
 import {
   afterRetries,
@@ -94,6 +96,18 @@ test('an outcome that came while the app was locked stays on screen, even if onl
   await act(async () => advanceClock(500));
   await act(showUnseenOrder);
   expect(currentRoute().params).toMatchObject({ params: { randomString: 'Success' } });
+});
+
+test('the answer to an order replaces the message that a sign-in has shown in the meantime', async () => {
+  await signInAs('FULL');
+  const answer = hold('confirmCart', 200, { body: { orderStatus: 'Success' } });
+  placeOrderItem({ cart: { id: 1, uniqueId: 'a' }, items: [{ id: 1 }], filter: {} }, {}, () => true);
+  await untilHeld('confirmCart');
+  await act(showUnseenOrder);
+  answer();
+  await waitFor(() => expect(currentRoute().params).toMatchObject({ params: { randomString: 'Success' } }));
+  await act(async () => goBack());
+  expect(currentRoute().name).toBe('splash');
 });
 
 test('the message about the last session’s order leads back to the page that the sign-in has opened', async () => {
