@@ -211,12 +211,18 @@ interface ChoiceProps {
 
 /** A required select field with one of the bank's lists. */
 function Choice({ name, savePosition, labelKey = 'name', ...field }: ChoiceProps) {
-  const { requiredFieldValidation: rules } = useCommonValidations();
+  const { requiredFieldValidation } = useCommonValidations();
+  const { data } = field;
+  // The bank may know an answer that it no longer offers. The field looks empty then.
+  const isOffered = (answer: unknown) => data.length === 0 || data.some(({ id }) => id === answer);
   return (
     <Box onLayout={savePosition(name)}>
       <DropDown
         name={name}
-        rules={rules}
+        rules={{
+          ...requiredFieldValidation,
+          validate: answer => isOffered(answer) || requiredFieldValidation.required,
+        }}
         labelKey={labelKey}
         {...field}
         valueKey="id"
