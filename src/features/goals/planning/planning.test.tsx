@@ -303,6 +303,15 @@ test('if the recommendation fails to load, the page promises nothing about the g
   expect(screen.queryByText(/We recommend|target by|Awesome/)).toBeNull();
 });
 
+test('if the bank leaves out how a SIP grows, the page doesn’t say that it would miss the goal', async () => {
+  const result = { monthlySIPNeeded: 20_000, lumpsumNeeded: 900_000, fvLumpsum10k: 14_000 };
+  fault('doRebalancing', 200, { body: { result } });
+  await signIn('FULL');
+  await invest();
+  expect(await screen.findByText(/We recommend/)).toBeOnTheScreen();
+  expect(screen.queryByText(/miss your target|Awesome/)).toBeNull();
+});
+
 test('the amounts stay open while a failed recommendation is loaded again', async () => {
   fault('doRebalancing', 500, { times: 9 });
   await signIn('FULL');
