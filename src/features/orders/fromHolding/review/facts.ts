@@ -28,7 +28,9 @@ export function factsOf(order: Order, t: TFunction): Facts {
   switch (order.kind) {
     case 'sell':
       return {
-        schemes: [{ label: t('sell.sell_from'), value: order.fromInsDetails }],
+        schemes: [
+          { label: t('sell.sell_from'), value: order.fromInsDetails || schemeName(order.fromInstrument) },
+        ],
         details: [
           { label: t('sell.folio'), value: order.folio || '0' },
           { label: t('common.sell_type'), value: shareOf(order, t) },

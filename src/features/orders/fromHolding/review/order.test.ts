@@ -100,6 +100,11 @@ const dates = ['5th of every month', '05-Mar-2027'];
 test.each<[string, Order, string[]]>([
   ['a sale', sell({ ...named, amount: '1000' }), ['Old Fund', '70/1', 'Partial', 'Amount', '₹1,000.00']],
   [
+    'a sale of a fund that the bank only names in short',
+    sell({ ...named, fromInsDetails: '', amount: '1000' }),
+    ['Old Fund', '70/1', 'Partial', 'Amount', '₹1,000.00'],
+  ],
+  [
     'a switch of everything',
     change({ ...named, unit: '2.5', activeBtnIndex: 1, isAllUnitsChecked: true }),
     ['Old Fund', 'New Fund', '70/1', 'Units', 'Full', '2.5'],
