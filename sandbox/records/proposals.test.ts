@@ -23,7 +23,7 @@ test.each([
       { sip: 0, lumpsum: needed.lumpsumNeeded },
     ];
     for (const amounts of ways) {
-      expect(achievementOf(projectedValue(needed, amounts), target).percent).toBe(100);
+      expect(achievementOf(projectedValue(needed, amounts) ?? 0, target).percent).toBe(100);
     }
   },
 );

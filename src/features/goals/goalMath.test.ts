@@ -25,7 +25,8 @@ test.each([
   [{ fvSIP1k: 82_000 }, { sip: 10_000, lumpsum: 0 }, 820_000],
   [{ fvSIP1k: 82_050 }, { sip: 1000, lumpsum: 0 }, 82_100],
   [{ fvSIP1k: 80_000, fvLumpsum10k: 16_000 }, { sip: 5000, lumpsum: 100_000 }, 560_000],
-  [{}, { sip: 5000, lumpsum: 5000 }, 0],
+  [{}, { sip: 0, lumpsum: 0 }, 0],
+  [{ fvSIP1k: 80_000 }, { sip: 5000, lumpsum: 5000 }, undefined],
 ])('investments grow by %j', (growth, amounts, value) => {
   expect(projectedValue(growth, amounts)).toBe(value);
 });

@@ -26,8 +26,12 @@ export interface Amounts {
   lumpsum: number;
 }
 
-/** The value of the given investments at the goal's end, rounded to a hundred rupees each. */
+/**
+ * The value of the given investments at the goal's end, rounded to a hundred rupees each. Undefined if the bank leaves
+ * out how one of them grows.
+ */
 export function projectedValue({ fvSIP1k = 0, fvLumpsum10k = 0 }: GrowthFigures, { sip, lumpsum }: Amounts) {
+  if ((sip && !fvSIP1k) || (lumpsum && !fvLumpsum10k)) return undefined;
   const ofLumpsum = Math.round((fvLumpsum10k * lumpsum) / 1_000_000) * 100;
   const ofSip = Math.round((fvSIP1k * sip) / 100_000) * 100;
   return ofLumpsum + ofSip;

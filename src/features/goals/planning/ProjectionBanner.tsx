@@ -23,8 +23,7 @@ interface ProjectionBannerProps {
 export function ProjectionBanner({ growth, invested, target, months }: ProjectionBannerProps) {
   const { t } = useTranslation();
   const projected = useDebouncedValue(projectedValue(growth, invested));
-  // If the bank leaves out how a chosen amount grows, it would count as nothing.
-  if ((invested.sip && !growth.fvSIP1k) || (invested.lumpsum && !growth.fvLumpsum10k)) return null;
+  if (projected === undefined) return null;
   const { isReached, shortfall } = achievementOf(projected, target);
   const goalYear = formatDateYear(changeDate(months, 'month'));
   const [start, middle, end] = isReached

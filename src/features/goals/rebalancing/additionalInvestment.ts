@@ -20,8 +20,10 @@ export function shortfallOf(item: GoalItem, monthlySip?: number) {
     needed,
     /** In per cent of the target. */
     reach: (sufficiencyData.goalReachWithCurrentInvestment ?? 0) * 100,
-    reachWith: (additional: Amounts) =>
-      ((valueAtMaturity + projectedValue(sufficiencyData, additional)) / target) * 100,
+    reachWith: (additional: Amounts) => {
+      const projected = projectedValue(sufficiencyData, additional);
+      return projected === undefined ? undefined : ((valueAtMaturity + projected) / target) * 100;
+    },
     /** Whether the new amount, together with the existing one, is enough for a model portfolio. */
     isEnough: (kind: keyof Amounts) => needed[kind] + existing[kind] >= INVESTMENT_LIMITS[kind].min,
     /** Whether the existing amounts are enough to be rebalanced without more money. */
