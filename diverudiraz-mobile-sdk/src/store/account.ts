@@ -10,8 +10,8 @@ import { addTransactions, emptyList, type PagedList } from './pagedList';
 /** The transactions of the customer's bank accounts. */
 export interface AccountState {
   transactions: PagedList<TransactionSection>;
-  /** What went out and came in during the whole period; `debit` is negative. */
-  header?: { debit: number; credit: number };
+  /** What went out and came in during the whole period; `debit` is negative. Either may be unknown. */
+  header?: { debit?: number; credit?: number };
   /** The accounts to which the transactions belong. */
   linkRefNos: string[];
   /** The sheet about late data may still be shown. */
@@ -88,8 +88,8 @@ export const accountSlice = createSlice({
         const { transactions } = state;
         const { accountCreditDebitResponseDTO: sums } = page;
         if (sums && transactions.pageNumber === -1) {
-          const { debit = 0, credit = 0 } = sums;
-          state.header = { debit: -Math.abs(debit), credit };
+          const { debit, credit } = sums;
+          state.header = { debit: debit && -Math.abs(debit), credit };
         }
         state.linkRefNos = sums?.lstLinkRefNumber ?? [];
         addTransactions(transactions, page);

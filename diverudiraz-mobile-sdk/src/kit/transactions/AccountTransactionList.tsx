@@ -123,18 +123,22 @@ export function AccountTransactionList({
       )}
       {header && transactions.rows.length > 0 && (
         <Box flexDirection="row" flexWrap="wrap" gap={12} paddingHorizontal={16}>
-          <AmountCard
-            title={texts.incoming}
-            value={header.credit}
-            color="SUCCESS.50"
-            textColor="SUCCESS.500"
-          />
-          <AmountCard
-            title={texts.outgoing}
-            value={header.debit}
-            color="DESTRUCTIVE.50"
-            textColor="DESTRUCTIVE.500"
-          />
+          {header.credit !== undefined && (
+            <AmountCard
+              title={texts.incoming}
+              value={header.credit}
+              color="SUCCESS.50"
+              textColor="SUCCESS.500"
+            />
+          )}
+          {header.debit !== undefined && (
+            <AmountCard
+              title={texts.outgoing}
+              value={header.debit}
+              color="DESTRUCTIVE.50"
+              textColor="DESTRUCTIVE.500"
+            />
+          )}
         </Box>
       )}
     </ListHeader>
