@@ -91,6 +91,15 @@ test('whenever calls find the session expired, they share one token refresh, the
   }
 });
 
+test('a refresh token stays valid until the bank sends a new one', async () => {
+  await openPassbook('FULL', Screens.HOME);
+  const { appAccessToken: authToken } = openSession(seededCustomer('FULL').id);
+  fault(Urls.notificationMessages, 401);
+  fault(Urls.refresh, 200, { body: { success: true, authToken } });
+  expect(ok(await act(() => SdkApiClient.get(Urls.notificationMessages)))).toBe(true);
+  expect(await secureStorage.get(SecureStorageKeys.refreshToken)).toEqual(expect.any(String));
+});
+
 test.each([
   ['refused', 401, 'sdk_error'],
   ['not answered', 500, 'sdk_home'],

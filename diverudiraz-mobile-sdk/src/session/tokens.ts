@@ -8,13 +8,17 @@ export const isOurToken = (token: string) => knownTokens.has(token);
 
 export const clearKnownTokens = () => knownTokens.clear();
 
-/** Stores both tokens of an answer. Returns false if one is missing: then nobody has been signed on. */
+/**
+ * Stores the tokens of an answer. Returns false without an access token: then nobody has been signed on. Without a new
+ * refresh token, the old one stays valid.
+ */
 export async function saveTokens({ authToken, refreshToken }: Record<string, unknown>): Promise<boolean> {
-  if (!authToken || !refreshToken) return false;
+  if (!authToken) return false;
   knownTokens.add(authToken);
-  // The first write isn't awaited: both are queued at once, so that a passbook that closes now removes both.
-  secureStorage.set(SecureStorageKeys.token, authToken);
-  await secureStorage.set(SecureStorageKeys.refreshToken, refreshToken);
+  // Both writes are queued at once, so that a passbook that closes now removes both tokens.
+  const write = secureStorage.set(SecureStorageKeys.token, authToken);
+  if (refreshToken) await secureStorage.set(SecureStorageKeys.refreshToken, refreshToken);
+  await write;
   return true;
 }
 
