@@ -12,7 +12,7 @@ export const isSip = ({ transactionSubType }: Pick<CartItem, 'transactionSubType
   transactionSubType === MF_TXN_SUB_TYPE.SIP_TXN_SUB_TYPE;
 
 export const fundNameOf = ({ instrument, instrumentFullName, instrumentName }: ReviewedItem) =>
-  instrument?.fullName ?? instrumentFullName ?? instrumentName ?? '';
+  instrument?.fullName || instrumentFullName || instrumentName || '';
 
 export const folioTextOf = ({ serviceProviderAccount, folioNumber }: ReviewedItem, t: TFunction) =>
   `${t('common.folio')} ${serviceProviderAccount?.accountNumber || folioNumber || t('common.new')}`;

@@ -39,6 +39,11 @@ test.each<[string, Partial<CartItem>, string[]]>([
   ['an order in units', { totalAmount: undefined, quantity: 12.34567 }, ['Units', '12.345']],
   ['an order without either', { totalAmount: 0 }, ['Lump sum Amount', '-']],
   [
+    'an order whose fund is only named outside of its record',
+    { instrument: { fullName: '' }, instrumentFullName: 'Harbour Liquid' },
+    ['Harbour Liquid'],
+  ],
+  [
     'an order for a folio',
     { serviceProviderAccount: { accountNumber: '91/2' }, folioNumber: '7' },
     ['Folio 91/2'],
