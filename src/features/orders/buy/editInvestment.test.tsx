@@ -260,6 +260,11 @@ test.each([
   ['its id, if another has its number', { serviceProviderAccountId: 2, folioNumber: '91/2' }, 2],
   ['its number', { folioNumber: '92/3' }, 3],
   ['the number of its account', { serviceProviderAccount: { accountNumber: '92/3' } }, 3],
+  [
+    'its number, if its account has an empty one',
+    { serviceProviderAccount: { accountNumber: '' }, folioNumber: '92/3' },
+    3,
+  ],
   ['nothing, because it is new', { serviceProviderAccountId: 0 }, undefined],
 ])('finds the folio of an order by %s', (_, named, id) => {
   expect(matchingFolio({ id: 1, instrumentId: 11, ...named }, folios)?.serviceProviderAccountId).toBe(id);

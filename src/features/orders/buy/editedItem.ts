@@ -19,7 +19,7 @@ export function instalmentCountOf({ transactionCount, startDateForSip, endDateFo
 
 /** The folio of an order in the cart. The bank may name it by its id or by its number alone. */
 export function matchingFolio(item: CartItem, folios: Folio[]) {
-  const number = item.serviceProviderAccount?.accountNumber ?? item.folioNumber;
+  const number = item.serviceProviderAccount?.accountNumber || item.folioNumber;
   return (
     folios.find(folio => folio.serviceProviderAccountId === item.serviceProviderAccountId) ??
     folios.find(folio => folio.serviceProviderAccountNumber === number)
