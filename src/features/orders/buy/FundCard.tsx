@@ -36,11 +36,13 @@ export function FundCard({ fund, listed, warningKey }: FundCardProps) {
   const suitability = useSuitability(fund);
   const warning = fund && warningAbout(suitability);
   const details = fund ?? listed;
+  // The fund's record may lack its name. Nothing else is mixed: the warning is only about the record.
+  const instrumentName = details.instrumentName || listed.instrumentFullName || listed.instrumentName;
   if (!fund && !listed.instrumentFullName && !listed.instrumentName) return null;
   return (
     <Box style={styles.frame}>
       <SIPDetailsCard
-        fund={details}
+        fund={{ ...details, instrumentName }}
         chips={showsKind ? [details.assetName, details.instrumentCategoryName] : []}
       >
         <ClickableText

@@ -101,6 +101,16 @@ test('until the fund has loaded, its name is shown without a warning, and the bu
   expect(screen.getByRole('button', { name: 'Add to cart' })).not.toBeBusy();
 });
 
+test('a fund whose record has no name keeps it in the form, but not a badge that contradicts the warning', async () => {
+  await signIn('FULL');
+  const body = { instrumentId, instrumentFullName: '', mutualFundsIsPurchaseAllowed: true };
+  fault('getFundDetails', 200, { body });
+  await form({ selectedItem: { instrumentFullName: 'Northstar', instrumentRecommendationType: 1 } });
+  expect(screen.getByText('Northstar')).toBeOnTheScreen();
+  expect(screen.getByText(/neither recommended/)).toBeOnTheScreen();
+  expect(screen.queryByText('Recommended')).toBeNull();
+});
+
 test.each([
   ['from which it was started', '3/1', 3],
   ['that accepts orders from this app', undefined, 2],
