@@ -167,7 +167,10 @@ function Card<Item extends ReviewedItem>({
             />
             <LabelValue
               label={t('diy.instalments')}
-              value={String(getInstalmentCount({ transactionCount, listItem: { ...item, goal } }, t))}
+              value={String(
+                getInstalmentCount({ transactionCount, listItem: { ...item, goal } }, t) ||
+                  HYPHEN_PLACEHOLDER,
+              )}
               labelTestId={id(ids.diy_investment_cart_sip_date)}
               valueTestId={id(ids.diy_investment_cart_sip_date_value)}
             />

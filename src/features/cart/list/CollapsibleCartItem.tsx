@@ -97,7 +97,7 @@ export const CollapsibleCartItem = memo(function CollapsibleCartItem({
             />
             <LabelValue
               label={t('diy.instalments')}
-              value={String(instalments())}
+              value={String(instalments() || HYPHEN_PLACEHOLDER)}
               isLast
               labelTestId={ids.instalmentsLabel}
               valueTestId={ids.instalments}

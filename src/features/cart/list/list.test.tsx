@@ -18,7 +18,7 @@ const sip = {
   endDateForSip: '2040-01-22T00:00:00+05:30',
 };
 const nothing = () => {};
-const list = (items: CartItem[], isFlowFrom: 'sip' | 'lumpsum' = 'sip') =>
+const list = (items: CartItem[], isFlowFrom: 'sip' | 'lumpsum' = 'sip', isDiyFlow = false) =>
   show(
     <CustomCartList
       list={items}
@@ -30,7 +30,7 @@ const list = (items: CartItem[], isFlowFrom: 'sip' | 'lumpsum' = 'sip') =>
       header="Orders"
       amount={1}
       showDetails
-      isDiyFlow={false}
+      isDiyFlow={isDiyFlow}
     />,
   );
 
@@ -67,6 +67,12 @@ test.each<[string, Partial<CartItem>, string[]]>([
 ])('%s', async (_, order, texts) => {
   await list([{ ...lumpsum, ...order }]);
   for (const text of texts) expect(await screen.findByText(text)).toBeOnTheScreen();
+});
+
+test('a SIP whose number of instalments isn’t known doesn’t claim to have none', async () => {
+  await list([{ ...sip, endDateForSip: undefined }], 'sip', true);
+  expect(screen.getByText('Instalments')).toBeOnTheScreen();
+  expect(screen.queryByText('0')).toBeNull();
 });
 
 test('SIPs that the bank moved are marked; lump sums in the same scheme are not', async () => {
