@@ -41,7 +41,8 @@ export function AllHoldings({ accounts, choice, onChoose, isSingleAccount = fals
   const knownSectors = sectorData.length || !choice.sector ? sectorData : [choice.sector];
   const sectors = [{ key: texts.allSectors, value: undefined }, ...knownSectors];
 
-  useOnChange(`${kind} ${choice.linkRefNo}`, () => () => void dispatch(resetSectorData()));
+  // Only when the list reloads, which brings the new sectors. Choosing the only account doesn't reload it.
+  useOnChange(`${kind} ${[...links].sort().join()}`, () => () => void dispatch(resetSectorData()));
   useOnChange(`${kind} ${choice.linkRefNo} ${sector}`, () => screenEvent(Screens.HOLDINGS_N_TRANSACTIONS));
   const pages = useLoadedList(holdings, {
     request: getHoldings,
