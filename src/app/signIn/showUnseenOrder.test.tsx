@@ -110,6 +110,19 @@ test('the answer to an order replaces the message that a sign-in has shown in th
   expect(currentRoute().name).toBe('splash');
 });
 
+test('neither the message about an order nor its answer hides the result of another one', async () => {
+  await signInAs('FULL');
+  const answer = hold('confirmCart', 200, { body: { orderStatus: 'Success' } });
+  placeOrderItem({ cart: { id: 1, uniqueId: 'a' }, items: [{ id: 1 }], filter: {} }, {}, () => true);
+  await untilHeld('confirmCart');
+  await act(async () => openResult({ randomString: 'Failure' }));
+  await act(showUnseenOrder);
+  answer();
+  await waitFor(() => expect(currentRoute().params).toMatchObject({ params: { randomString: 'Success' } }));
+  await act(async () => goBack());
+  expect(currentRoute().params).toMatchObject({ params: { randomString: 'Failure' } });
+});
+
 test('the message about the last session’s order leads back to the page that the sign-in has opened', async () => {
   await signIn('FULL');
   sendOrder('investment', [], noAnswer);

@@ -1,5 +1,5 @@
 import { tellOrderOutcome, unseenOrder } from '#/bank/cart/orderState';
-import { pushOnce } from '#/core/navigation/navigation';
+import { push, pushOnce } from '#/core/navigation/navigation';
 import { useStore } from '#/core/store';
 import { showInfoToast } from '#/core/toasts';
 
@@ -14,7 +14,10 @@ export function showUnseenOrder() {
   const order = unseenOrder(useStore.getState().user?.id);
   if (!order) return;
   const show = () => {
-    if (order.kind === 'investment') return pushOnce('otp_confirmation', { params: { leadsBack: true } });
+    if (order.kind === 'investment') {
+      // `pushOnce` would replace another order's result in front.
+      return push('otp_confirmation', { params: { leadsBack: true, cartItemIds: order.cartItemIds } });
+    }
     showInfoToast('common.check_your_current_fd_rd');
     pushOnce('deposit', {});
   };

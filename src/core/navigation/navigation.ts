@@ -94,11 +94,14 @@ export function navigateDispatch<Route extends RouteName, Screen extends ScreenN
  * Removes a journey that has ended from the stack below the current screen, so that neither Back nor `navigate` returns
  * to it.
  */
-export function removeFromStack(...names: RouteName[]) {
+export const removeFromStack = (...names: RouteName[]) =>
+  removePages(({ name }) => (names as string[]).includes(name));
+
+/** The same for single pages, for example by their parameters. */
+export function removePages(isOver: (route: { name: string; params?: object }) => boolean) {
   const state = navigationRef.current?.getRootState();
   if (!state) return;
-  const isOver = (name: string) => (names as string[]).includes(name);
-  const routes = state.routes.filter(({ name }, index) => index === state.index || !isOver(name));
+  const routes = state.routes.filter((route, index) => index === state.index || !isOver(route));
   if (routes.length === state.routes.length) return;
   navigationRef.dispatch(CommonActions.reset({ ...state, routes, index: routes.length - 1 }));
 }
