@@ -8,6 +8,7 @@ import { parseResponse } from '#/core/http/parseResponse';
 import { goBack } from '#/core/navigation/navigation';
 import { onSignOut, RemoveUserData } from '#/core/session/removal';
 import { setSessionState } from '#/core/session/state';
+import { deferMessages, showDeferredMessages } from '#/core/session/tellCustomer';
 import { useStore } from '#/core/store';
 import { placeOrderItem } from '#/features/cart/placeOrderItem';
 import { openResult } from '#/features/cart/result/openResult';
@@ -121,6 +122,16 @@ test('neither the message about an order nor its answer hides the result of anot
   await waitFor(() => expect(currentRoute().params).toMatchObject({ params: { randomString: 'Success' } }));
   await act(async () => goBack());
   expect(currentRoute().params).toMatchObject({ params: { randomString: 'Failure' } });
+});
+
+test('an answer that comes in the background isn’t replaced by the message of the sign-in', async () => {
+  await signInAs('FULL');
+  const { sent } = await sendOrder('investment', [], async () => true);
+  deferMessages();
+  tellOrderOutcome(sent, () => openResult({ randomString: 'Success' }));
+  showUnseenOrder();
+  await act(showDeferredMessages);
+  expect(currentRoute().params).toMatchObject({ params: { randomString: 'Success' } });
 });
 
 test('the message about the last session’s order leads back to the page that the sign-in has opened', async () => {

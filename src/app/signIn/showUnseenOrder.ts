@@ -14,6 +14,8 @@ export function showUnseenOrder() {
   const order = unseenOrder(useStore.getState().user?.id);
   if (!order) return;
   const show = () => {
+    // The customer was in another app, and the answer came first.
+    if (order.isSeen) return;
     if (order.kind === 'investment') {
       // `pushOnce` would replace another order's result in front.
       return push('otp_confirmation', { params: { leadsBack: true, cartItemIds: order.cartItemIds } });
