@@ -42,13 +42,17 @@ function FamilyTotals() {
   const { totalCurrentValue, totalInvestedAmount, absoluteProfitLoss, percentageProfitLoss } =
     rows?.[0] ?? {};
   const amount = (value?: number) => (value ? customCurrencyFormatter(value) : HYPHEN_PLACEHOLDER);
+  // A family without holdings may have no row, or an empty one.
+  const isValueUnknown = totalCurrentValue === undefined && Boolean(totalInvestedAmount);
   return (
     <Box style={[styles.totals, !rows && styles.awaited]}>
       <QueryGate isSmall queries={[load]} data={rows}>
         {() => (
           <HoldingsOverviewCard
             mainTextLabel={t('family_wealth.total_market_value')}
-            mainTextValue={customCurrencyFormatter(totalCurrentValue ?? 0)}
+            mainTextValue={
+              isValueUnknown ? HYPHEN_PLACEHOLDER : customCurrencyFormatter(totalCurrentValue ?? 0)
+            }
             cardDataList={[
               {
                 label: t('family_wealth.invested_value'),
