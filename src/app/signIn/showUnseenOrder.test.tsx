@@ -134,16 +134,24 @@ test('an answer that comes in the background isn’t replaced by the message of 
   expect(currentRoute().params).toMatchObject({ params: { randomString: 'Success' } });
 });
 
-test('customers are told about an order whose answer comes during the next sign-in, when no page can open', async () => {
-  await signInAs('FULL');
-  const { sent } = await sendOrder('investment', [], async () => true);
-  setSessionState('guest');
-  tellOrderOutcome(sent, () => openResult({ randomString: 'Success' }));
-  setSessionState('signedIn');
-  await act(async () => advanceClock(500));
-  await act(showUnseenOrder);
-  expect(currentRoute().name).toBe('otp_confirmation');
-});
+test.each([
+  ['a placed', true, 'Success'],
+  // The app has forgotten this one: nothing was ordered.
+  ['a rejected', false, 'CART_ITEMS_REJECTED'],
+] as const)(
+  'customers learn the outcome of %s order whose answer comes during the next sign-in, when no page can open',
+  async (_, isPlaced, randomString) => {
+    await signInAs('FULL');
+    const { sent } = await sendOrder('investment', [], async () => isPlaced, Boolean);
+    setSessionState('guest');
+    tellOrderOutcome(sent, () => openResult({ randomString }));
+    setSessionState('signedIn');
+    await act(async () => advanceClock(500));
+    expect(currentRoute().name).toBe('splash');
+    await act(showUnseenOrder);
+    expect(currentRoute()).toMatchObject({ name: 'otp_confirmation', params: { params: { randomString } } });
+  },
+);
 
 test('the message about the last session’s order leads back to the page that the sign-in has opened', async () => {
   await signIn('FULL');

@@ -1,4 +1,4 @@
-import { tellOrderOutcome, unseenOrder } from '#/bank/cart/orderState';
+import { tellOrderOutcome, tellPostponedOutcomes, unseenOrder } from '#/bank/cart/orderState';
 import { push, pushOnce } from '#/core/navigation/navigation';
 import { useStore } from '#/core/store';
 import { showInfoToast } from '#/core/toasts';
@@ -11,6 +11,8 @@ const READING_TIME = 3000;
  * outcome. Otherwise they might order again.
  */
 export function showUnseenOrder() {
+  // Outcomes that came during the sign-in are known, so they need no such message.
+  tellPostponedOutcomes();
   const order = unseenOrder(useStore.getState().user?.id);
   if (!order) return;
   const show = () => {
