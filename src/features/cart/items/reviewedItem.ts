@@ -1,4 +1,5 @@
 import type { TFunction } from 'i18next';
+import { folioNumberOf } from '#/bank/cart/folioNumber';
 import type { CartItem } from '#/bank/cart/types';
 import { MF_TXN_SUB_TYPE } from '#/core/constants';
 import { dateSuffix } from '#/core/dates/formatDate';
@@ -14,8 +15,8 @@ export const isSip = ({ transactionSubType }: Pick<CartItem, 'transactionSubType
 export const fundNameOf = ({ instrument, instrumentFullName, instrumentName }: ReviewedItem) =>
   instrument?.fullName || instrumentFullName || instrumentName || '';
 
-export const folioTextOf = ({ serviceProviderAccount, folioNumber }: ReviewedItem, t: TFunction) =>
-  `${t('common.folio')} ${serviceProviderAccount?.accountNumber || folioNumber || t('common.new')}`;
+export const folioTextOf = (item: ReviewedItem, t: TFunction) =>
+  `${t('common.folio')} ${folioNumberOf(item) || t('common.new')}`;
 
 /** The amount of an order in rupees, or in units if only those are known. */
 export function amountOf(item: ReviewedItem, t: TFunction): { label: string; value?: string } {

@@ -38,7 +38,7 @@ export function FundCard({ fund, listed, warningKey }: FundCardProps) {
   const details = fund ?? listed;
   // The fund's record may lack its name. Nothing else is mixed: the warning is only about the record.
   const instrumentName = details.instrumentName || listed.instrumentFullName || listed.instrumentName;
-  if (!fund && !listed.instrumentFullName && !listed.instrumentName) return null;
+  if (!fund && !instrumentName) return null;
   return (
     <Box style={styles.frame}>
       <SIPDetailsCard

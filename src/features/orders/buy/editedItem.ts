@@ -1,4 +1,5 @@
 import type { Dayjs } from 'dayjs';
+import { folioNumberOf } from '#/bank/cart/folioNumber';
 import { isPurchase, SELL_ALL, SELL_PART } from '#/bank/cart/transactionType';
 import type { CartItem, NewCartItem } from '#/bank/cart/types';
 import { getBasketTransactionCount } from '#/bank/plans/planDates';
@@ -19,7 +20,7 @@ export function instalmentCountOf({ transactionCount, startDateForSip, endDateFo
 
 /** The folio of an order in the cart. The bank may name it by its id or by its number alone. */
 export function matchingFolio(item: CartItem, folios: Folio[]) {
-  const number = item.serviceProviderAccount?.accountNumber || item.folioNumber;
+  const number = folioNumberOf(item);
   return (
     folios.find(folio => folio.serviceProviderAccountId === item.serviceProviderAccountId) ??
     folios.find(folio => folio.serviceProviderAccountNumber === number)
