@@ -13,6 +13,7 @@ const plan = (
 const paused = (orderItemStatus?: number) => plan(orderItemStatus, { status: 3 });
 const thisMonth = { firstExecutionDate: '2025-03-04' };
 const lastMonth = { firstExecutionDate: '2025-02-04' };
+const nextMonth = { firstExecutionDate: '2025-04-10' };
 
 test.each<
   [string, SystematicDayEntry[], number, type: number, labels: number[], paid: number, upcoming: number]
@@ -22,7 +23,8 @@ test.each<
   ['paid, sent and in progress', [plan(3), plan(2), plan(10)], 5, 2, [1, 2, 2], 3, 0],
   ['one paid, one failed', [plan(3), plan(7)], 5, 3, [1, 3], 1, 0],
   ['failed in each way', [4, 5, 6, 7, 8, 9].map(status => plan(status)), 5, 3, [3, 3, 3, 3, 3, 3], 0, 0],
-  ['a failed one stays, whatever follows', [plan(4), plan(1)], 5, 3, [3, 0], 0, 0],
+  ['a failed one stays, whatever follows', [plan(4), plan(1)], 5, 3, [3, 0], 0, 1],
+  ['pending since an earlier day', [plan(1)], 5, 1, [0], 0, 1],
   ['past, without an order: still due, but not upcoming', [plan()], 5, 1, [0], 0, 0],
   ['past, one without an order, one paid', [plan(), plan(3)], 5, 1, [0, 1], 1, 0],
   ['due today', [plan()], 10, 1, [4], 0, 1],
@@ -34,6 +36,9 @@ test.each<
   ['booked for later', [plan(11)], 20, 1, [6], 0, 1],
   ['booked, begun this month', [plan(11, thisMonth), plan(3)], 5, 2, [6, 1], 1, 0],
   ['booked, begun earlier', [plan(11, lastMonth)], 5, 1, [6], 0, 0],
+  ['begins next month, on today’s day', [plan(0, nextMonth)], 10, 1, [0], 0, 0],
+  ['booked, begins next month', [plan(11, nextMonth)], 20, 1, [6], 0, 0],
+  ['paid, and one that begins next month', [plan(3), plan(0, nextMonth)], 5, 2, [1, 0], 1, 0],
   ['paid, of an unknown kind', [plan(3, { type: undefined })], 5, 2, [1], 1, 0],
 ])('%s', (_, entries, day, type, labels, paidSipCount, upcomingSipCount) => {
   const result = getDateStatusType(entries, day, TODAY);
