@@ -2,6 +2,7 @@ import { useState } from 'react';
 import type { HoldingsRow } from '#/bank/portfolio/types';
 import { RefusedError } from '#/core/errors';
 import { useBankChange } from '#/core/hooks/useBankCall';
+import { clearQuery } from '#/core/query/queryClient';
 import { showSuccessToast } from '#/core/toasts';
 import { toggled } from '#/core/toggled';
 import { useAccountId } from '#/core/user/account';
@@ -17,7 +18,7 @@ export function useDeleteExternalHoldings(brokerType: string) {
 
   const [remove, isDeleting] = useBankChange(async (rows: HoldingsRow[]) => {
     const ids = rows.map(({ instrumentId }) => instrumentId);
-    const isAccepted = await deleteExternalHoldings(accountId, brokerType, ids);
+    const isAccepted = await deleteExternalHoldings(accountId, brokerType, ids).finally(clearQuery);
     setIsSelecting(false);
     setTicked([]);
     if (!isAccepted) throw new RefusedError('cas.delete_cas_in_progress_error');
