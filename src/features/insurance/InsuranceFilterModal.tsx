@@ -37,6 +37,7 @@ export function InsuranceFilterModal({
     <BottomModalWithDualButton
       isVisible={isVisible}
       onClose={onClose}
+      handleBackButton={onClose}
       fullWidth
       haveScrollableComp
       showScrollSeparator

@@ -48,6 +48,7 @@ export function HoldingReport({ isVisible, onClose }: { isVisible: boolean; onCl
         isVisible={isVisible && !report.success.isVisible}
         onBackdropPress={onClose}
         onSwipeComplete={onClose}
+        handleBackButton={onClose}
       >
         <Text variant="text18SB" color="primaryText" textAlign="center" {...testID(ids.main_title)}>
           {t('reports.holding_statement')}

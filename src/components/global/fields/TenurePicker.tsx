@@ -72,6 +72,7 @@ export function TenurePicker({
     <SwipeableModal
       isVisible={isVisible}
       onBackdropPress={cancel}
+      handleBackButton={cancel}
       swipeDirection={null}
       backdropColor={colors.blurBlackOpacity}
       backdropOpacity={0.5}

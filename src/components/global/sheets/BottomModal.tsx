@@ -31,6 +31,7 @@ interface FrameProps extends ContentProps {
   isVisible: boolean;
   /** Called for a tap on the backdrop or a swipe down. Without it, neither does anything. */
   onClose?: () => void;
+  handleBackButton?: () => void;
   isVisibileModalOverlyTitle?: boolean;
   /** The analytics page of the sheet and its buttons. */
   trackingPageName?: string;
@@ -58,6 +59,7 @@ interface BottomModalWithDualButtonProps
 export function BottomModalWithDualButton({
   isVisible,
   onClose,
+  handleBackButton,
   isVisibileModalOverlyTitle,
   trackingPageName,
   trackingRightButtonName,
@@ -93,6 +95,7 @@ export function BottomModalWithDualButton({
       isUrgent={isUrgent}
       onBackdropPress={onClose}
       onSwipeComplete={onClose}
+      handleBackButton={handleBackButton}
     >
       <Content
         {...props}
@@ -144,6 +147,7 @@ interface BottomModalWithSingleButtonProps extends FrameProps {
 export function BottomModalWithSingleButton({
   isVisible,
   onClose,
+  handleBackButton,
   isVisibileModalOverlyTitle,
   trackingPageName,
   trackingSingleBtnName,
@@ -172,6 +176,7 @@ export function BottomModalWithSingleButton({
       isUrgent={isUrgent}
       onBackdropPress={onClose}
       onSwipeComplete={onClose}
+      handleBackButton={handleBackButton}
     >
       <Content
         {...content}

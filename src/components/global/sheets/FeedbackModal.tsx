@@ -47,6 +47,7 @@ export function FeedbackModal({ isVisible, onClose }: FeedbackModalProps) {
       alignItems="center"
       onBackdropPress={onClose}
       onSwipeComplete={onClose}
+      handleBackButton={onClose}
     >
       <Text variant="text18SB" textAlign="center">
         {t('common.your_feedback')}

@@ -41,6 +41,7 @@ export function FilterModel({ isVisible, onClose, filterData }: FilterModelProps
       isVisible={isVisible}
       onBackdropPress={onClose}
       onSwipeComplete={onClose}
+      handleBackButton={onClose}
       alignItems="stretch"
     >
       <Text variant="text18SB" color="primaryText" marginBottom="spacing8">

@@ -26,7 +26,13 @@ interface FilterModalProps {
 export function FilterModal({ isVisible, ...sheet }: FilterModalProps) {
   const [tab, setTab] = useState(0);
   return (
-    <SwipeableModal isVisible={isVisible} swipeDirection={null} fullWidth topPaddingNone>
+    <SwipeableModal
+      isVisible={isVisible}
+      handleBackButton={sheet.onClose}
+      swipeDirection={null}
+      fullWidth
+      topPaddingNone
+    >
       {isVisible && <Filters tab={tab} setTab={setTab} {...sheet} />}
     </SwipeableModal>
   );

@@ -58,7 +58,12 @@ export function CustomAmountModal({ isVisible, suggested, onSave, onCancel }: Cu
     onCancel();
   };
   return (
-    <SwipeableModal isVisible={isVisible} onBackdropPress={cancel} onSwipeComplete={cancel}>
+    <SwipeableModal
+      isVisible={isVisible}
+      onBackdropPress={cancel}
+      onSwipeComplete={cancel}
+      handleBackButton={cancel}
+    >
       <Box gap={spacing.spacing16}>
         <Box>
           <Text accessibilityRole="header" variant="text18SB" color="primaryText">

@@ -43,6 +43,7 @@ export function FilterModal({ isVisible, onClose, onReset, ...sheet }: FilterMod
       isVisible={isVisible}
       swipeDirection={null}
       onBackdropPress={cancel}
+      handleBackButton={cancel}
       fullWidth
       halfHeight
       height="85%"

@@ -56,6 +56,7 @@ export function PreferredLanguageModal({ isVisible, onClose }: PreferredLanguage
       isVisible={isVisible}
       onBackdropPress={onClose}
       onSwipeComplete={onClose}
+      handleBackButton={onClose}
       swipeDirection="down"
       isDraggedByTop
       fullWidth

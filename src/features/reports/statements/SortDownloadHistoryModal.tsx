@@ -48,6 +48,7 @@ export function SortDownloadHistoryModal({ isVisible, onApply, onClose }: SortDo
       buttonKey={ids.apply_download_history_sort_btn}
       onPress={() => onApply(marked)}
       onClose={leave}
+      handleBackButton={leave}
     />
   );
 }
