@@ -45,7 +45,7 @@ export function MapHoldingGoal() {
   const { totalCurrentValue: value = 0 } = holding;
   const transfer = transferOf(value, amount);
   const left = remainingAfter(value, amount);
-  const shownValue = truncateDecimal(value);
+  const shownValue = value ? truncateDecimal(value) : HYPHEN_PLACEHOLDER;
 
   const leave = () => {
     navigate('landing', { screen: 'dashboard' });

@@ -4,6 +4,8 @@ const whole = (value: number) => ({ initialAmountInFromGoal: value, transferAmou
 const part = (value: number, amount: number) => ({ initialAmountInFromGoal: value, transferAmount: amount });
 
 test.each([
+  // The value isn't known.
+  [0, '', undefined],
   // Too small to be split.
   [999.99, '', whole(999.99)],
   [1000, '', undefined],

@@ -17,6 +17,8 @@ export const remainingAfter = (value: number, amount: string) =>
  * a paisa, so typing the full amount moves the whole holding, including its fraction.
  */
 export function transferOf(value: number, amount: string) {
+  // The holding's value isn't known. The bank would be asked to move ₹0.
+  if (!value) return undefined;
   const shown = Number(truncateDecimal(value));
   const moved = Number(amount) || 0;
   if (!canBeSplit(value) || moved === shown) return { initialAmountInFromGoal: value, transferAmount: value };
