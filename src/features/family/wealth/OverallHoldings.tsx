@@ -9,10 +9,14 @@ import { NoResultsView } from '#/components/global/notices/NoResultsView';
 import { QueryGate } from '#/components/global/notices/QueryGate';
 import { scale } from '#/components/global/theme/scale';
 import { spacing } from '#/components/global/theme/spacing';
+import { HYPHEN_PLACEHOLDER } from '#/core/constants';
 import { NoInvestment } from '#/icons';
 import { FlatList, ScrollView } from '#/platform/lists';
 import { HoldingsCard } from './HoldingsCard';
 import { useFamilyRows } from './queries';
+
+/** Holdings whose product the bank doesn't name have a pill of their own. */
+const productOf = ({ productName = HYPHEN_PLACEHOLDER }: HoldingsRow) => productName;
 
 /** The funds of the whole family, by product. */
 export function OverallHoldings() {
@@ -34,7 +38,7 @@ export function OverallHoldings() {
       }
     >
       {all => {
-        const products = [...new Set(all.map(({ productName }) => productName))];
+        const products = [...new Set(all.map(productOf))];
         const chosen = selected !== undefined && products.includes(selected) ? selected : products[0];
         return (
           <>
@@ -70,7 +74,7 @@ function ProductHoldings({ all, product }: { all: HoldingsRow[]; product?: strin
     <FlatList
       key={shown}
       contentContainerStyle={{ paddingBottom: bottom }}
-      data={all.filter(({ productName }) => productName === shown)}
+      data={all.filter(row => productOf(row) === shown)}
       keyExtractor={({ instrumentId }, index) => `${instrumentId ?? index}`}
       renderItem={({ item }) => <HoldingsCard item={item} />}
       ItemSeparatorComponent={ListSeparator}
