@@ -221,7 +221,7 @@ function seller(userId: number): Portfolio {
       goal(userId, study, 'Study Abroad', 4_000_000, 12),
     ],
     orders: fundHistory(userId, held, [sale({ amount: 500 }), sale({ units: 2.5 })]),
-    account: { bankBalance: 68_420.75, bankAccountNo: `501000${userId}4821` },
+    account: { bankBalance: 68_420.75, bankAccountNo: `5010000${userId}4821` },
   };
 }
 
@@ -285,7 +285,7 @@ function rebalanced(userId: number): Portfolio {
     plans: [sip.plan],
     orders: fundHistory(userId, held, [...sip.orders, pendingOrder(held[6]), pendingOrder(held[7])]),
     inCart: [bondFor(inCart), bondFor(inBoth)],
-    account: { bankBalance: 250_000, bankAccountNo: `501000${userId}4821` },
+    account: { bankBalance: 250_000, bankAccountNo: `5010000${userId}4821` },
   };
 }
 
@@ -384,8 +384,10 @@ const PORTFOLIOS: Record<number, (userId: number) => Portfolio> = {
   133: userId => modest(userId),
   134: userId => ({
     ...modest(userId),
-    account: { bankBalance: 5000, bankAccountNo: `501000${userId}4821` },
+    account: { bankBalance: 5000, bankAccountNo: `5010000${userId}4821` },
   }),
+  // SIGNUP-3 has no savings account.
+  303: userId => ({ ...emptyPortfolio(userId), account: {} }),
   // For FULL's family. The third member has nothing.
   601: userId => modest(userId, 400),
   602: userId => modest(userId, 750),
