@@ -68,10 +68,11 @@ export const passbookOf = ({ id, key }: Pick<Customer, 'id' | 'key'>) =>
     const accounts = links.map(linked);
     // The account that orders are paid from is linked too, with the same balance.
     const orderAccount = accounts.find(({ fipId, type }) => fipId === 'VELTRA-FIP' && type === 'SAVINGS');
-    const { bankAccountNo, bankBalance } = portfolioOf(id).account;
-    if (orderAccount && bankAccountNo && bankBalance) {
-      orderAccount.number = bankAccountNo;
-      orderAccount.balance = bankBalance;
+    const { account } = portfolioOf(id);
+    if (orderAccount && account.bankAccountNo && account.bankBalance) {
+      orderAccount.number = account.bankAccountNo;
+      // Deposits change it.
+      Object.defineProperty(orderAccount, 'balance', { get: () => account.bankBalance });
     }
     return { accounts, isWaiting };
   });

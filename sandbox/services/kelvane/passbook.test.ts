@@ -1,4 +1,6 @@
 import { openSession } from '../../bank.ts';
+import { moveMoney } from '../../records/deposits.ts';
+import { portfolioOf } from '../../records/portfolio.ts';
 import { passbook } from './passbook.ts';
 
 const months = [1, 2, 3].map(ago => ((new Date().getMonth() - ago + 12) % 12) + 1);
@@ -74,4 +76,15 @@ test('holdings of both kinds add up to the demat account, and its sectors to 100
   expect(total(values.flat().map(({ currentValue }) => currentValue))).toBe(account.balance);
   const sectors = await ask('/passbook/v2/equities/sector-allocation', { linkRefNumbers: links });
   expect(total(sectors.map((one: { valuePercentage: number }) => one.valuePercentage))).toBe(100);
+});
+
+const savingsBalances = async (): Promise<number[]> => {
+  const { accounts } = await ask('/passbook/v3/dashboard');
+  return accounts[0].accountSubType[0].accountDetail.map(({ balance }: { balance: number }) => balance);
+};
+
+test('a deposit lowers the balance of the account that it is paid from', async () => {
+  const [before] = await savingsBalances();
+  moveMoney(portfolioOf(101), -5000);
+  expect((await savingsBalances())[0]).toBe(before - 5000);
 });
