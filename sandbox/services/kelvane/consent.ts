@@ -5,6 +5,7 @@ import { consentHandles, holderOf } from '../../aggregator/holders.ts';
 import { bank, bodyOf, nextId } from '../../bank.ts';
 import type { LinkSeed } from '../../data/passbooks.ts';
 import { linkAccount } from '../../records/passbook.ts';
+import { seededRandom } from '../../records/seededRandom.ts';
 import { caller } from './caller.ts';
 
 interface HandleRequest {
@@ -29,8 +30,18 @@ type Account = Pick<Onboarded, 'accType' | 'maskedAccNumber' | 'fiType' | 'fipId
 
 function toPassbook({ accType, maskedAccNumber, fiType, fipId }: Account): LinkSeed {
   const type = fiType === 'DEPOSIT' ? (accType === 'CURRENT' ? 'CURRENT' : 'SAVINGS') : 'EQUITIES';
-  const number = maskedAccNumber.replaceAll('X', '0');
-  return { type, fipId: PASSBOOK_FIPS[fipId] ?? fipId, number, pattern: 'household', sharesLinked: true };
+  // Accounts at different banks may end in the same digits. They still have their own balances and transactions.
+  const draw = seededRandom(fipId + maskedAccNumber);
+  const number = `${Math.floor((1 + draw()) * 1e11)}${maskedAccNumber.slice(-4)}`;
+  const balance = 20_000 + Math.floor(draw() * 50_000);
+  return {
+    type,
+    fipId: PASSBOOK_FIPS[fipId] ?? fipId,
+    number,
+    balance,
+    pattern: 'household',
+    sharesLinked: true,
+  };
 }
 
 /** Customers of the second aggregator agree on its own page. It then informs the bank. */

@@ -1,6 +1,8 @@
+import { consentHandles } from '../../aggregator/holders.ts';
 import { openSession } from '../../bank.ts';
 import { moveMoney } from '../../records/deposits.ts';
 import { portfolioOf } from '../../records/portfolio.ts';
+import { consent } from './consent.ts';
 import { passbook } from './passbook.ts';
 
 const months = [1, 2, 3].map(ago => ((new Date().getMonth() - ago + 12) % 12) + 1);
@@ -87,4 +89,19 @@ test('a deposit lowers the balance of the account that it is paid from', async (
   const [before] = await savingsBalances();
   moveMoney(portfolioOf(101), -5000);
   expect((await savingsBalances())[0]).toBe(before - 5000);
+});
+
+test('accounts at two banks differ, even if their numbers end in the same digits', async () => {
+  const report = ['INDUS-FIP', 'NILGIRI-FIP'].map(fipId => {
+    consentHandles().set(fipId, { mobile: '', template: '', isUsed: true });
+    const account = { accType: 'SAVINGS', maskedAccNumber: 'XXXXXX4101', fiType: 'DEPOSIT', fipId };
+    return { consentHandle: fipId, linkRefNumber: fipId, ...account };
+  });
+  await consent.request('/v1/account/data/onboard', {
+    method: 'PUT',
+    body: JSON.stringify(report),
+    headers: { 'x-auth-kelvane': `Bearer ${token}` },
+  });
+  const [one, other] = (await savingsBalances()).slice(-2);
+  expect(one).not.toBe(other);
 });
