@@ -106,7 +106,8 @@ async function saveMpin(
   });
   bank.wrongMpins.delete(deviceUniqueId);
 
-  // Moves the risk profile of a guest on this phone to the customer.
+  // Moves the risk profile of a guest on this phone to the customer. Without an account, it stays with the phone.
+  if (customer.status === APPUSERSTATUS.NTBUser) return;
   const chosen = choicesOn(String(phone.id))[0]?.preLoginUser.userData;
   customer.riskProfileId ??= chosen?.riskProfile?.id;
   delete chosen?.riskProfile;
