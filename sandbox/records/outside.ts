@@ -8,7 +8,7 @@ import { portfolioOf } from './portfolio.ts';
 
 /** Holdings elsewhere that the bank knows about. */
 export const heldOutside = (userId: number) =>
-  heldNow(portfolioOf(userId).orders).filter(({ folio }) => folio.brokerType);
+  heldNow(portfolioOf(userId).orders).filter(({ folio }) => folio.brokerType === outsideBroker);
 
 /** The funds in a registrar's statement, with their cost. */
 const STATEMENT = { ELSS: 30_000, 'Balanced Advantage': 45_000 };
