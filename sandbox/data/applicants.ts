@@ -17,9 +17,9 @@ export const savings = (count: number) =>
  */
 const APPLICANTS: Applicant[] = [
   { name: 'Asha Menon', shows: 'bank customer with one savings account', savingsAccounts: savings(1) },
-  { name: 'Vikram Rathore', shows: 'bank customer with three savings accounts', savingsAccounts: savings(3) },
+  { name: 'Vidya Rathore', shows: 'bank customer with three savings accounts', savingsAccounts: savings(3) },
   { name: 'Leela Thomas', shows: 'bank customer without a savings account', savingsAccounts: [] },
-  { name: 'Nitin Joshi', shows: 'new to the bank' },
+  { name: 'Nisha Joshi', shows: 'new to the bank' },
   { name: 'Rekha Iyer', shows: 'refused: advisory customer', blockedAs: 5 },
   { name: 'Sameer Khan', shows: 'refused: investment service account', blockedAs: 6 },
   {
@@ -36,7 +36,7 @@ const APPLICANTS: Applicant[] = [
   { name: 'Zubin Mistry', shows: 'refused: details missing at the registrar', refusedWith: 1528 },
   { name: 'Bina Kapoor', shows: 'on the waiting list', refusedWith: 1458 },
   {
-    name: 'Chetan Naidu',
+    name: 'Chitra Naidu',
     shows: 'bank customer without a signature on record',
     savingsAccounts: savings(1),
     hasSignature: false,
