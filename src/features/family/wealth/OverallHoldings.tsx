@@ -16,7 +16,7 @@ import { HoldingsCard } from './HoldingsCard';
 import { useFamilyRows } from './queries';
 
 /** Holdings whose product the bank doesn't name have a pill of their own. */
-const productOf = ({ productName = HYPHEN_PLACEHOLDER }: HoldingsRow) => productName;
+const productOf = ({ productName }: HoldingsRow) => productName || HYPHEN_PLACEHOLDER;
 
 /** The funds of the whole family, by product. */
 export function OverallHoldings() {
