@@ -38,6 +38,9 @@ test('the overview links to all goals, and hidden amounts stay hidden on every t
   page,
 }) => {
   await phone.signIn('FULL');
+  // After a late reply, the dashboard ignores touches for a moment.
+  await page.waitForLoadState('networkidle');
+  await phone.settle();
   const goals = page.getByTestId('dashboard_flow_overview_goal_label');
   await expect(goals).toHaveText('Nestoras (4)');
   const amounts = page.locator('[data-testid="dashboard_flow_goal_tab_current_label0"]:visible');
