@@ -88,6 +88,7 @@ test.each<[PayableItem, boolean, boolean]>([
   [{ folioNumber: '91/2' }, false, false],
   [{ serviceProviderAccount: { accountNumber: '91/2' } }, false, false],
   [{ serviceProviderAccount: {} }, false, true],
+  [{ serviceProviderAccount: { accountNumber: '' } }, false, false],
   [{ serviceProviderNumber: '91/2' }, true, false],
   [{ serviceProviderNumber: ' ' }, true, true],
   [{ serviceProviderNumber: NEW, folioNumber: '91/2' }, true, true],

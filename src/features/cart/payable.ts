@@ -70,7 +70,10 @@ export function balanceState(
   return balance < due ? 'short' : 'enough';
 }
 
-/** Whether an order opens a new folio. For that, the fund house needs all details of the nominees. */
+/**
+ * Whether an order opens a new folio. For that, the fund house needs all details of the nominees. In the cart, an empty
+ * number counts as a folio, so this can't use `folioNumberOf`.
+ */
 export const needsNewFolio = (items: PayableItem[], isBasket: boolean, newFolio: string) =>
   items
     .filter(isPurchase)
