@@ -100,6 +100,8 @@ export interface CalendarFundRow {
 export interface CalendarTotals {
   paidSipAmount: number;
   paidSipCount: number;
+  failedSipAmount: number;
+  failedSipCount: number;
   upcomingSipAmount: number;
   upcomingSipCount: number;
 }

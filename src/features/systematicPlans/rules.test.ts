@@ -76,6 +76,8 @@ test('the month has 28 days, each with its status, and the totals of all plans',
   expect(totals).toEqual({
     paidSipAmount: 2000,
     paidSipCount: 2,
+    failedSipAmount: 0,
+    failedSipCount: 0,
     upcomingSipAmount: 1000,
     upcomingSipCount: 1,
   });
