@@ -1175,7 +1175,7 @@ export const kn = {
       request_active_info_prefix: "ಒಂದು ವೇಳೆ ",
       request_active_info_suffix: " ನಿಮ್ಮ ವಿನಂತಿಯನ್ನು ನಿರಾಕರಿಸಿದರೆ, ನಿರಾಕರಿಸಿದ ದಿನದಿಂದ 5 ದಿನಗಳ ನಂತರವಷ್ಟೇ ಹೊಸ ವಿನಂತಿ ಕಳುಹಿಸಬಹುದು.",
       request_declined: "ವಿನಂತಿಯನ್ನು ನಿರಾಕರಿಸಲಾಗಿದೆ",
-      request_decline: "ಈ ಸದಸ್ಯರಿಗೆ ವಿನಂತಿ ಕಳುಹಿಸಲು ನಿಮಗೆ {{attemptCount}} ಪ್ರಯತ್ನಗಳು ಉಳಿದಿವೆ",
+      request_decline: "ಈ ಸದಸ್ಯರಿಗೆ ವಿನಂತಿ ಕಳುಹಿಸಲು ಉಳಿದ ಪ್ರಯತ್ನಗಳು: {{attemptCount}}",
       request_existing_member_header: "ಸದಸ್ಯರು ಈಗಾಗಲೇ ಇದ್ದಾರೆ",
       request_existing_member_desc_prefix: "ಗ್ರಾಹಕ ID ",
       request_add_yourself_header: "ನಿಮ್ಮನ್ನು ನೀವೇ ಸೇರಿಸಲು ಸಾಧ್ಯವಿಲ್ಲ",
@@ -2885,7 +2885,7 @@ export const kn = {
       download_error_msg: "ಸದ್ಯಕ್ಕೆ ಮುಂದುವರಿಯಲು ಆಗುತ್ತಿಲ್ಲ. ದಯವಿಟ್ಟು ಸ್ವಲ್ಪ ಸಮಯದ ನಂತರ ಮತ್ತೆ ಪ್ರಯತ್ನಿಸಿ.",
     },
     deposit_otp: {
-      please_enter_valid_otp_attempts_left: "ದಯವಿಟ್ಟು ಸರಿಯಾದ OTP ನಮೂದಿಸಿ, {{totalAttempts}} ಪ್ರಯತ್ನಗಳು ಉಳಿದಿವೆ",
+      please_enter_valid_otp_attempts_left: "ದಯವಿಟ್ಟು ಸರಿಯಾದ OTP ನಮೂದಿಸಿ, ಉಳಿದ ಪ್ರಯತ್ನಗಳು: {{totalAttempts}}",
       please_try_again_after_some_time: "ದಯವಿಟ್ಟು ಸ್ವಲ್ಪ ಸಮಯದ ನಂತರ ಮತ್ತೆ ಪ್ರಯತ್ನಿಸಿ.",
       please_try_again_after_hour: "ದಯವಿಟ್ಟು 24 ಗಂಟೆಗಳ ನಂತರ ಮತ್ತೆ ಪ್ರಯತ್ನಿಸಿ.",
       deposite_otp_send_on_mobile: "ನೋಂದಾಯಿತ ಮೊಬೈಲ್ ಸಂಖ್ಯೆ {{to}} ಗೆ ಕಳುಹಿಸಿದ 6 ಅಂಕಿಯ OTP ನಮೂದಿಸಿ",

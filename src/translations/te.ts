@@ -1174,7 +1174,7 @@ export const te = {
       request_active_info_prefix: "ఒకవేళ ",
       request_active_info_suffix: " మీ అభ్యర్థనను తిరస్కరిస్తే, తిరస్కరించిన రోజు నుండి 5 రోజుల తర్వాత మాత్రమే కొత్త అభ్యర్థన పంపవచ్చు.",
       request_declined: "అభ్యర్థనను తిరస్కరించారు",
-      request_decline: "ఈ సభ్యులకు అభ్యర్థన పంపడానికి మీకు ఇంకా {{attemptCount}} ప్రయత్నాలు మిగిలి ఉన్నాయి",
+      request_decline: "ఈ సభ్యులకు అభ్యర్థన పంపడానికి మిగిలిన ప్రయత్నాలు: {{attemptCount}}",
       request_existing_member_header: "ఈ సభ్యులు ఇప్పటికే ఉన్నారు",
       request_existing_member_desc_prefix: "కస్టమర్ ID ",
       request_add_yourself_header: "మిమ్మల్ని మీరే జోడించుకోలేరు",
@@ -2884,7 +2884,7 @@ export const te = {
       download_error_msg: "ప్రస్తుతం ముందుకు సాగలేకపోతున్నాం. దయచేసి కొంతసేపటి తర్వాత మళ్లీ ప్రయత్నించండి.",
     },
     deposit_otp: {
-      please_enter_valid_otp_attempts_left: "దయచేసి సరైన OTP నమోదు చేయండి, {{totalAttempts}} ప్రయత్నాలు మిగిలి ఉన్నాయి",
+      please_enter_valid_otp_attempts_left: "దయచేసి సరైన OTP నమోదు చేయండి, మిగిలిన ప్రయత్నాలు: {{totalAttempts}}",
       please_try_again_after_some_time: "దయచేసి కొంతసేపటి తర్వాత మళ్లీ ప్రయత్నించండి.",
       please_try_again_after_hour: "దయచేసి 24 గంటల తర్వాత మళ్లీ ప్రయత్నించండి.",
       deposite_otp_send_on_mobile: "రిజిస్టర్డ్ మొబైల్ నంబర్ {{to}}కు పంపిన 6 అంకెల OTPని నమోదు చేయండి",
