@@ -40,13 +40,14 @@ export function OverView({ onIndexChange }: OverViewProps) {
   const holdings = useAggregatedHolding(user?.id, accountId);
   const { marketAggregratedValue } = useAggregatedTab(user?.id, accountId);
   const { holdingAnalyticsData } = useUnderlyingHoldingAnalytics(user?.id, accountId);
-  const { pendingRequests } = useGetPendingRequests(user?.id);
+  const { pendingRequests, refetch: refetchRequests } = useGetPendingRequests(user?.id);
   const topLevel = useDashboardTopLevel(user?.id, accountId, true);
   // Here, so that the goals load together with the rest.
   const goals = useGoalsList();
 
   useOnNavigationFocus(() => {
     topLevel.refetch({ cancelRefetch: false });
+    refetchRequests({ cancelRefetch: false });
     useStore.getState().setCurrentChannel(channel.Dashboard);
   });
 
@@ -82,7 +83,7 @@ export function OverView({ onIndexChange }: OverViewProps) {
           overallAssetDistributionfromCategory={holdingAnalyticsData?.overallAssetDistributionfromCategory}
         />
       </SectionErrorBoundaries>
-      {/* The other cards move when an answered request disappears, or when the bank reports a new order or SIP. */}
+      {/* The other cards move when a family request comes or goes, or when the bank reports a new order or SIP. */}
       <TapShield key={[requests.length, areOrdersPending, hasSips].join()} />
     </Box>
   );
