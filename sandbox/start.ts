@@ -21,9 +21,10 @@ console.log(`
 Plenvia is at ${url}
 
   To use a customer's phone, open ${url}/?phone=FULL
+  To sign up, open ${url}/?phone=NEW, and enter the number 9000000301 and the date of birth 14 March 1988
   MPIN ${MPIN}, OTP ${OTP}, for everybody.
 
 ${row('PHONE', 'NUMBER', 'SHOWS')}
 ${bank.customers.map(({ key, phone, shows }) => row(key, phone, shows)).join('\n')}
-${row('NEW', 'any other', 'a phone that nobody has used')}
+${row('NEW', '', 'a phone that nobody has used')}
 `);
