@@ -54,7 +54,8 @@ export const identity = new Hono()
     }
     const isMatch = DOB ? DOB === customer.birthDate : PAN && decryptPan(PAN) === customer.pan;
     if (!isBankCustomer(customer) || !isMatch) {
-      customer.status = APPUSERSTATUS.NTBUser;
+      // Customers of the bank can correct a typing error, until they choose to open another account.
+      if (!isBankCustomer(customer)) customer.status = APPUSERSTATUS.NTBUser;
       if (PAN && !customer.pan) customer.pan = decryptPan(PAN);
       return c.json({ success: true, appUserStatus: customer.status, remarks, message: '', isNTB: true });
     }
@@ -90,7 +91,8 @@ export const identity = new Hono()
   .post('/AppUser/:userId/:deviceId/updateContactDetails', async c => {
     const customer = requireOwner(c, 'userId');
     const { PAN } = await bodyOf<{ PAN: string }>(c);
-    if (customer.status !== APPUSERSTATUS.NTBUser) wrongStage(customer);
+    if (customer.status > APPUSERSTATUS.registrationInitiated) wrongStage(customer);
+    customer.status = APPUSERSTATUS.NTBUser;
     customer.pan = PAN.toUpperCase();
     return c.json({ success: true });
   });
