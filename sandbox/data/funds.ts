@@ -155,7 +155,7 @@ const ROWS: FundRow[] = [
   ['Northstar', 'Mid Cap Fund', 'Equity: Mid Cap', 159.4408, 19.4, '2010-09-27', { Equity: 100 }, 'mid'],
   ['Northstar', 'ELSS Tax Saver Fund', 'Equity: ELSS', 50.3162, 13.1, '2013-12-18', { Equity: 100 }, 'large'],
   ['Aravalli', 'Large Cap Fund', 'Equity: Large Cap', 32.0754, 12.2, '2016-05-30', { Equity: 100 }, 'large'],
-  ['Aravalli', 'Small Cap Fund', 'Equity: Small Cap', 25.1893, 21.3, '2019-02-11', { Equity: 100 }, 'small'],
+  ['Harbour', 'Small Cap Fund', 'Equity: Small Cap', 25.1893, 21.3, '2019-02-11', { Equity: 100 }, 'small'],
   ['Banyan', 'Liquid Fund', 'Debt: Liquid', 2987.6614, 6.5, '2009-06-08', { Debt: 100 }, undefined, 'liquid'],
   [
     'Coromandel',

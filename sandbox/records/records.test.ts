@@ -1,7 +1,7 @@
 import { calendarOf } from '#/features/systematicPlans/rules';
 import { seededCustomer } from '../bank.ts';
 import { seededCustomers } from '../customers.ts';
-import { fundByName } from '../data/funds.ts';
+import { assetOf, fundByName, funds } from '../data/funds.ts';
 import { seededPortfolio } from '../data/portfolios.ts';
 import { summaryOf } from '../services/reporting/dashboard.ts';
 import type { StoredItem } from './cart.ts';
@@ -59,6 +59,15 @@ test('switching a whole holding to another fund keeps its value, and leaves noth
   carryOutOrders(portfolio);
   expect(heldNow(portfolio.orders).map(holding => holding.fund)).not.toContain(fund);
   expect(Math.abs(worth() - before)).toBeLessThan(1);
+});
+
+test('FULL can switch each fund to another one of its house', () => {
+  // The app offers no gold funds as a target.
+  const targets = funds.filter(({ category }) => assetOf(category.name) !== 'Others');
+  const stuck = heldNow(portfolioOf(seededCustomer('FULL').id).orders).filter(
+    ({ fund }) => !targets.some(({ id, house }) => house.id === fund.house.id && id !== fund.id),
+  );
+  expect(stuck.map(({ fund }) => fund.name)).toEqual([]);
 });
 
 test('a whole holding can be sold, but only once', () => {
