@@ -221,7 +221,7 @@ export function schemeDetails(fund: Fund): FundDetailData & Record<string, unkno
       asset === 'Hybrid'
         ? 'Up to 10% of the units may be redeemed within 365 days of allotment without an exit load. For all further units 1% is charged within 365 days; after that there is no exit load.'
         : ['Liquid', 'ELSS'].includes(shortName(fund))
-          ? 'Nil'
+          ? 'No exit load'
           : '1% if redeemed within 365 days',
     giantMarketCapPercentage: isEquity ? 0 : null,
     largeMarketCapPercentage: bucketShare('Large Cap'),
