@@ -146,7 +146,7 @@ function full(userId: number): Portfolio {
       goal(userId, car, 'Dream Car', 300_000, 1),
       { ...goal(userId, home, 'Dream Home', 5_000_000, 7), isAlertActive: true },
       goal(userId, retirement, 'Golden Years', 20_000_000, 21),
-      goal(userId, study, 'Study Abroad', 4_000_000, 12),
+      { ...goal(userId, study, 'Study Abroad', 4_000_000, 12), isAlertActive: true },
     ],
     ...fundsOfFull(userId, held, numbered(userId, study)),
     deposits: [
@@ -217,8 +217,8 @@ function seller(userId: number): Portfolio {
     ...emptyPortfolio(userId),
     goals: [
       unmapped(userId),
-      goal(userId, home, 'Dream Home', 5_000_000, 7),
-      goal(userId, study, 'Study Abroad', 4_000_000, 12),
+      { ...goal(userId, home, 'Dream Home', 5_000_000, 7), isAlertActive: true },
+      { ...goal(userId, study, 'Study Abroad', 4_000_000, 12), isAlertActive: true },
     ],
     orders: fundHistory(userId, held, [sale({ amount: 500 }), sale({ units: 2.5 })]),
     account: { bankBalance: 68_420.75, bankAccountNo: `5010000${userId}4821` },
