@@ -2,6 +2,7 @@ import dayjs from 'dayjs';
 import { Hono } from 'hono';
 import type { SystematicPlan } from '#/bank/plans/types';
 import { ORDER_CODES } from '../../codes.ts';
+import { assetOf } from '../../data/funds.ts';
 import { jsonParam, listReply } from '../../listQuery.ts';
 import type { Order } from '../../records/orders.ts';
 import { instalmentsSoFar, PLAN_NAMES, PLAN_STATUS, type Plan } from '../../records/plans.ts';
@@ -37,7 +38,7 @@ function rowOf(plan: Plan, orders: Order[], goals: Goal[]): SystematicPlan {
     instrumentCategoryName: fund.category.name,
     instrumentRecommendationType: fund.recommendation,
     mutualFundDetailsReinvestFlag: 'Z',
-    assetName: fund.taxAsset.name,
+    assetName: assetOf(fund.category.name),
     rtaType: fund.registrar,
     toInstrumentFullName: toFund?.fullName,
     serviceProviderId: fund.house.id,
