@@ -4,7 +4,6 @@ interface Person {
   fatherName?: string;
   motherName?: string;
   spouseName?: string;
-  address?: Record<string, string>;
   work?: Record<string, string>;
 }
 
@@ -26,7 +25,6 @@ export const persons: Record<string, Person> = {
     fatherName: 'Balakrishnan Raghunathan',
     motherName: 'Savitri Raghunathan',
     spouseName: 'Karthik Raghunathan',
-    address: home,
     work: {
       occupation: 'Private sector service',
       sourceOfFunds: 'Salary',

@@ -9,7 +9,7 @@ import {
   occupations,
   wealthSources,
 } from '../data/formOptions.ts';
-import { persons } from '../data/persons.ts';
+import { home, persons } from '../data/persons.ts';
 import { countries } from '../data/places.ts';
 import { portfolioOf } from '../records/portfolio.ts';
 import { openingOf } from './accountOpening.ts';
@@ -50,7 +50,7 @@ function bankAccountOf({ id, savingsAccounts = [] }: Customer) {
 export const accountReview = new Hono().get('/:userId/reviewUserDetails', c => {
   const customer = requireOwner(c, 'userId');
   const { professional, declaration = {} } = openingOf(customer);
-  const { address, work, ...person } = persons[customer.key] ?? {};
+  const { work, ...person } = persons[customer.key] ?? {};
   const account = bankAccountOf(customer);
   const maritalStatus = maritalStatuses.find(({ value }) => value === professional?.maritalStatus)?.label;
   const { spouseName, birthCity, fatherName } = professional ?? {};
@@ -86,7 +86,7 @@ export const accountReview = new Hono().get('/:userId/reviewUserDetails', c => {
         ...work,
       },
     },
-    userAddress: { data: { permanentAddress: address, correspondenceAddress: address } },
+    userAddress: { data: { permanentAddress: home, correspondenceAddress: home } },
     userNomineeDetails: chosenNominees(customer).map(({ name, percentage, isMfNominee }) => ({
       nomineeName: name,
       nomineePercentage: percentage,
