@@ -8,7 +8,7 @@ test('a fund opens from the dashboard, and an order starts from one of its folio
   await page.getByRole('tab', { name: 'Dashboard' }).click();
   await page.getByRole('tab', { name: 'Holdings' }).click();
   await page.getByTestId('dashboard_flow_holding_tab_card_titleMutual Funds').click();
-  await page.getByText('Aravalli Flexi Cap Fund - Direct Plan - Growth').first().click();
+  await page.getByText('Aravalli Flexi Cap Fund - Regular Plan - Growth').first().click();
 
   // The hint points at the folios, and blocks everything else.
   await page.getByText('Transact or tag a Nestora by selecting a folio').click();

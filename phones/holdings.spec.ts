@@ -1,6 +1,6 @@
 import { expect, test } from './phone';
 
-const planOf = (fund: string) => `${fund} Fund - Direct Plan - Growth`;
+const planOf = (fund: string) => `${fund} Fund - Regular Plan - Growth`;
 
 test('transfers, withdraws and switches parts of a holding, one after the other', async ({ phone, bank }) => {
   const openForm = async (kind: RegExp) => {

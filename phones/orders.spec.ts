@@ -1,6 +1,6 @@
 import { expect, test } from './phone';
 
-const planOf = (fund: string) => `${fund} Fund - Direct Plan - Growth`;
+const planOf = (fund: string) => `${fund} Fund - Regular Plan - Growth`;
 
 test('buys a SIP with its day and folio, and a lump sum, with one code', async ({ phone, bank }) => {
   await phone.signIn('FULL');

@@ -251,7 +251,7 @@ export const funds: Fund[] = ROWS.map(
     return {
       id: 1001 + index,
       name: `${house} ${name}`,
-      fullName: `${house} ${name} - Direct Plan - Growth`,
+      fullName: `${house} ${name} - Regular Plan - Growth`,
       house: { id, name: houseName },
       category: { id: categoryId(category), name: category },
       price,
@@ -279,7 +279,7 @@ export const seriesFunds: Fund[] = Array.from({ length: 102 }, (_, index) => {
     ...funds[0],
     id: 3001 + index,
     name,
-    fullName: `${name} - Direct Plan - Growth`,
+    fullName: `${name} - Regular Plan - Growth`,
     house: { id, name: house },
     price: 100,
   };
@@ -290,7 +290,7 @@ export const longNamedFunds: Fund[] = Array.from({ length: 200 }, (_, index) => 
   const number = index + 1;
   const fund = funds[number % funds.length];
   const name = `${fund.name} Series ${number}`;
-  const fullName = `${name} - Direct Plan - Reinvestment of Income Distribution cum Capital Withdrawal Option`;
+  const fullName = `${name} - Regular Plan - Reinvestment of Income Distribution cum Capital Withdrawal Option`;
   return { ...fund, id: 20_000 + number, name, fullName };
 });
 

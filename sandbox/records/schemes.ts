@@ -82,7 +82,7 @@ export const offers = OFFERS.map(([name, category, opens, closes], index) => {
     ...template,
     id: 1901 + index,
     name,
-    fullName: `${name} - Direct Plan - Growth`,
+    fullName: `${name} - Regular Plan - Growth`,
     house: fundHouses.find(house => name.startsWith(house.name.replace(' Mutual Fund', '')))!,
     category: instrumentCategories.find(one => one.name === category)!,
     price: 10,
@@ -169,8 +169,8 @@ const ageOf = (fund: Fund) => dayjs().diff(fund.launched, 'year', true);
 /** The fund's size in crores. It grows over the first twelve years. */
 const sizeOf = (fund: Fund) => Math.round(between(fund, 800, 42_000) * Math.min(ageOf(fund) / 12, 1) ** 2);
 
-/** The yearly costs of a direct plan, in per cent. */
-const COSTS = { Equity: [0.45, 1.1], Hybrid: [0.5, 1], Debt: [0.12, 0.4], Others: [0.2, 0.5] } as const;
+/** The yearly costs of a regular plan, in per cent. */
+const COSTS = { Equity: [1.2, 2.1], Hybrid: [1.4, 2], Debt: [0.3, 0.9], Others: [0.4, 0.8] } as const;
 
 /** What a unit cost on a fund's first day. */
 const firstPrice = (fund: Fund) => (shortName(fund) === 'Liquid' ? 1000 : 10);

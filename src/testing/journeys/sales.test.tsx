@@ -9,7 +9,7 @@ import { fill, proceed, tap } from './steps';
 /** Opens the form for a sale, from the dashboard. */
 async function openSale(fund: string, goal: RegExp) {
   await tap('Mutual Fund');
-  await tap(`${fund} Fund - Direct Plan - Growth`);
+  await tap(`${fund} Fund - Regular Plan - Growth`);
   await press('Sell');
   await userEvent.press(await screen.findByRole('radio', { name: goal }));
   await proceed('Continue');

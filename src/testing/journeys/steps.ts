@@ -22,7 +22,7 @@ export async function fill(label: string, text: string) {
 
 /** Adds a fund to the cart, or saves it as a guest's choice, from the page that opens when it is tapped in a list. */
 export async function addFromItsPage(fund: string, amount: string) {
-  const fullName = `${fund} Fund - Direct Plan - Growth`;
+  const fullName = `${fund} Fund - Regular Plan - Growth`;
   await tap(fullName);
   await waitForScreen('fund_details');
   expect(await screen.findByText(fullName)).toBeOnTheScreen();

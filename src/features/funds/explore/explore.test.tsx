@@ -44,7 +44,7 @@ test('filters narrow the list once they are applied, "Cancel" discards them and 
   await userEvent.press(screen.getByRole('tab', { name: 'Debt' }));
   await tick('Debt: Liquid');
   await userEvent.press(screen.getByText('Apply'));
-  expect(await firstFund()).toHaveTextContent('Harbour Liquid Fund - Direct Plan - Growth');
+  expect(await firstFund()).toHaveTextContent('Harbour Liquid Fund - Regular Plan - Growth');
   expect(screen.getByText('1 Mutual Fund Scheme')).toBeOnTheScreen();
   expect(badge('3')).toBeOnTheScreen();
 
@@ -163,7 +163,7 @@ test('a link to a fund house resets the earlier search', async () => {
 });
 
 test.each([
-  ['the list of funds', 'filter', () => press('Add Aravalli Flexi Cap Fund - Direct Plan - Growth')],
+  ['the list of funds', 'filter', () => press('Add Aravalli Flexi Cap Fund - Regular Plan - Growth')],
   [
     'a fund’s page',
     'fund_details',
