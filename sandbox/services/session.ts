@@ -15,7 +15,7 @@ import {
 import { done } from '../briefReplies.ts';
 import { APPUSERSTATUS, FATCA_DONE, MPIN } from '../codes.ts';
 import type { Customer } from '../customers.ts';
-import { conflictOn, LOCKED_AFTER } from '../phones.ts';
+import { conflictOn, LOCKED_AFTER, register } from '../phones.ts';
 import { customerCode } from '../records/family.ts';
 import { refuse } from '../refusal.ts';
 
@@ -79,10 +79,7 @@ export const session = new Hono()
     if (phone.isMpinExpired) refuse(471, 'Your mPIN has expired. Please set a new one.');
     bank.wrongMpins.delete(deviceUniqueId);
     const conflict = conflictOn(phone);
-    if (!conflict.requiredExistingDeviceDeLinking) {
-      phone.isRegistered = true;
-      phone.registeredDate ??= new Date().toISOString();
-    }
+    if (!conflict.requiredExistingDeviceDeLinking) register(phone);
     return c.json({ ...openSession(phone.customerId), ...conflict });
   })
   .post('/AppUser/loginWithBiometric', async c => {

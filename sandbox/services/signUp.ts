@@ -5,7 +5,7 @@ import { APPUSERSTATUS, MPIN, OTP } from '../codes.ts';
 import type { Customer } from '../customers.ts';
 import { newCustomer } from '../data/applicants.ts';
 import { authenticationPage } from '../pages.ts';
-import { LOCKED_AFTER } from '../phones.ts';
+import { LOCKED_AFTER, register } from '../phones.ts';
 import { refuse } from '../refusal.ts';
 import { choicesOn } from './preLogin.ts';
 
@@ -98,12 +98,8 @@ async function saveMpin(
   const phone = phoneOf(deviceUniqueId) ?? refuse(412, 'This device is not registered.');
   if (!/^\d{4}$/.test(mpin)) refuse(400, 'An mPIN has four digits.');
   Object.assign(customer, { mpin, hasMpin: true });
-  Object.assign(phone, {
-    customerId: customer.id,
-    mpinSetup: true,
-    isRegistered: true,
-    isMpinExpired: false,
-  });
+  Object.assign(phone, { customerId: customer.id, mpinSetup: true, isMpinExpired: false });
+  register(phone);
   bank.wrongMpins.delete(deviceUniqueId);
 
   // Moves the risk profile of a guest on this phone to the customer. Without an account, it stays with the phone.

@@ -1,7 +1,11 @@
 import { act, fireEvent, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { cacheService, localAuthKeys } from '#/core/cache';
+import { dateFormats } from '#/core/constants';
+import { formatDateWithCustomFormat } from '#/core/dates/dates';
 import { useStore } from '#/core/store';
 import { callsTo, currentRoute, fault, hold, open, signIn } from '#/testing/phone';
+import { triggerPhoneEvent } from '../../../sandbox/phones';
+import { deleteRegisteredDevice } from './devices/api';
 
 const press = async (text: string, index = 0) =>
   userEvent.press((await screen.findAllByText(text)).at(index)!);
@@ -16,6 +20,16 @@ async function openDevices() {
   useStore.setState({ deviceInfo: { id: 9101 } });
   await open('account_postLogin', { screen: 'registered_devices' });
 }
+
+test('a phone that replaces the oldest one shows today as its date of registration', async () => {
+  triggerPhoneEvent('FULL', 'crowded');
+  await signIn('FULL');
+  await cacheService.set(localAuthKeys.deviceUniqueId, 'phone-FULL');
+  await deleteRegisteredDevice('tablet-FULL', true);
+  await openDevices();
+  const today = formatDateWithCustomFormat(new Date(), dateFormats.DDMMMYY_DASH);
+  expect(await screen.findByText(today, { exact: false })).toBeOnTheScreen();
+});
 
 test('a phone disappears from the list once the bank has deregistered it', async () => {
   await openDevices();
