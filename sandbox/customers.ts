@@ -163,7 +163,7 @@ export function seededCustomers(): Customer[] {
     {
       ...registered,
       key: 'BIRTHDAY',
-      shows: 'birthday today; orders need OTPs from two numbers',
+      shows: 'birthday today; orders of several funds may need OTPs from two numbers',
       codes: 'two numbers',
       id: 107,
       name: 'Arjun Banerjee',
@@ -177,7 +177,7 @@ export function seededCustomers(): Customer[] {
     {
       ...registered,
       key: 'SELLER',
-      shows: 'one folio for two goals, locked-in units, pending sales, a fund without plans',
+      shows: 'a folio partly in a goal, locked-in units, pending sales, a gold fund without STP and SWP',
       id: 120,
       name: 'Harpreet Kaur Gill',
       phone: '9000000120',
@@ -230,9 +230,9 @@ export function seededCustomers(): Customer[] {
 function buyers(): Customer[] {
   const buyers: [key: string, name: string, shows: string, more: Partial<Customer>][] = [
     ['KYC-OLD', 'Leela Fernandes', 'advised to renew their KYC', { kycStatus: KYCSTATUS.registered }],
-    ['KYC-RENEWED', 'Harsh Vardhan', 'whose new KYC is on its way', { kycStatus: KYCSTATUS.modified }],
-    ['KYC-WAITS', 'Zara Siddiqui', 'whose KYC is being checked', { kycStatus: KYCSTATUS.inProgress }],
-    ['KYC-FAILED', 'Manoj Tiwari', 'whose KYC has failed', { kycStatus: KYCSTATUS.failed }],
+    ['KYC-RENEWED', 'Harsh Vardhan', 'the new KYC is on its way', { kycStatus: KYCSTATUS.modified }],
+    ['KYC-WAITS', 'Zara Siddiqui', 'the KYC is being checked', { kycStatus: KYCSTATUS.inProgress }],
+    ['KYC-FAILED', 'Manoj Tiwari', 'the KYC has failed', { kycStatus: KYCSTATUS.failed }],
     ['NO-MOBILE', 'Bhavna Joshi', '₹5,000 in the bank, codes only by e-mail', { codes: 'no number' }],
   ];
   return buyers.map(([key, name, shows, more], index) => ({
@@ -253,13 +253,13 @@ function buyers(): Customer[] {
 /** One customer for each step of opening an account: STAGE-3 has status 3, and so on. */
 function onboardingCustomers(): Customer[] {
   const stages: [name: string, status: number, shows: string][] = [
-    ['Divya Pillai', APPUSERSTATUS.registrationInitiated, 'e-mail and PAN missing'],
+    ['Divya Pillai', APPUSERSTATUS.registrationInitiated, 'date of birth or PAN next'],
     ['Sanjay Kulkarni', APPUSERSTATUS.KERVOVerified, 'identity verified, MPIN next'],
     ['Farah Qureshi', APPUSERSTATUS.mpinSet, 'MPIN set, choice of account next'],
     ['Nikhil Deshpande', APPUSERSTATUS.bankAccountIsReady, 'bank account linked, professional details next'],
     ['Pooja Sethi', APPUSERSTATUS.FATCAReady, 'declaration next'],
     ['Gurpreet Singh Ahluwalia', APPUSERSTATUS.nomineeCompleted, 'nominee chosen, review next'],
-    ['Lakshmi Subramaniam', APPUSERSTATUS.investmentAccountReady, 'account ready, review next'],
+    ['Lakshmi Subramaniam', APPUSERSTATUS.investmentAccountReady, 'account ready, success page next'],
     ['Tarun Ghosh', APPUSERSTATUS.nomineeStep, 'nominee next'],
   ];
   return stages.map(([name, status, shows]) => ({

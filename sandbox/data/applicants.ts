@@ -33,7 +33,7 @@ const APPLICANTS: Applicant[] = [
   { name: 'Wasim Ansari', shows: 'refused: PAN and Aadhaar can’t be retrieved', refusedWith: 1397 },
   { name: 'Xavier Dsouza', shows: 'refused: PAN not found', refusedWith: 1398 },
   { name: 'Yamini Rao', shows: 'refused with a reason', refusedWith: 1475 },
-  { name: 'Zubin Mistry', shows: 'refused: details missing at the registrar', refusedWith: 1528 },
+  { name: 'Zubin Mistry', shows: 'refused: three details missing', refusedWith: 1528 },
   { name: 'Bina Kapoor', shows: 'on the waiting list', refusedWith: 1458 },
   {
     name: 'Chitra Naidu',
@@ -45,7 +45,7 @@ const APPLICANTS: Applicant[] = [
     .filter(([name]) => name !== 'done')
     .map(([name, kycStatus]) => ({
       name: `Kyc ${name.charAt(0).toUpperCase()}${name.slice(1)}`,
-      shows: `bank customer whose KYC is ${name}`,
+      shows: `bank customer; the sign-up ends with the KYC status “${name}”`,
       savingsAccounts: savings(1),
       kycStatus,
     })),
