@@ -103,4 +103,15 @@ export const seededNominees: Record<string, Seed[]> = {
       nomineeIdNumber: 'JSPPM4444D',
     },
   ],
+  'STAGE-11': [
+    {
+      ...complete,
+      ...sister,
+      name: 'Jasleen Kaur Ahluwalia',
+      percentage: 100,
+      email: 'jasleen@example.com',
+      nomineeIdNumber: 'JSLPA5555E',
+      isSelected: true,
+    },
+  ],
 };

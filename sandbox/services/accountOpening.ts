@@ -31,11 +31,25 @@ interface Professional {
   addressType: string;
 }
 
-export const openingOf = ({ id }: Customer) =>
+/** What seeded customers who are past that step have entered. */
+const professional: Professional = {
+  maritalStatus: 2,
+  spouseName: '',
+  birthCity: 'Pune',
+  country: countries.find(({ name }) => name === 'India')!.id,
+  occupation: occupations[0].id,
+  sourceOfFunds: wealthSources[0].id,
+  grossAnnualIncome: incomeSlabs[2].id,
+  fatherName: 'Mohan Lal',
+  addressTypeId: addressTypes[0].id,
+  addressType: addressTypes[0].name,
+};
+
+export const openingOf = ({ id, status }: Customer) =>
   serviceState<{ professional?: Professional; declaration?: Record<string, unknown>; referral?: string }>(
     'opening',
     id,
-    () => ({}),
+    () => (status >= APPUSERSTATUS.FATCAReady ? { professional } : {}),
   );
 
 const isIn = (list: { id: number }[], chosen: number) => list.some(({ id }) => id === chosen);
