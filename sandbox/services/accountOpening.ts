@@ -31,8 +31,8 @@ interface Professional {
   addressType: string;
 }
 
-/** What seeded customers who are past that step have entered. */
-const professional: Professional = {
+/** The details of seeded customers who have already entered theirs. */
+const seededDetails: Professional = {
   maritalStatus: 2,
   spouseName: '',
   birthCity: 'Pune',
@@ -49,7 +49,7 @@ export const openingOf = ({ id, status }: Customer) =>
   serviceState<{ professional?: Professional; declaration?: Record<string, unknown>; referral?: string }>(
     'opening',
     id,
-    () => (status >= APPUSERSTATUS.FATCAReady ? { professional } : {}),
+    () => (status >= APPUSERSTATUS.FATCAReady ? { professional: seededDetails } : {}),
   );
 
 const isIn = (list: { id: number }[], chosen: number) => list.some(({ id }) => id === chosen);

@@ -32,11 +32,12 @@ const taxResidencies = (declaration: Record<string, unknown>) =>
   );
 
 /** The savings account chosen for the investments. */
-function bankAccountOf({ id, savingsAccounts = [] }: Customer) {
+function bankAccountOf({ id, accountId, savingsAccounts = [] }: Customer) {
   const account = savingsAccounts.find(({ isDefault }) => isDefault) ?? savingsAccounts[0];
   if (account) return { ...account, accountType: account.holdingPattern, ifscCode: 'VLTR0000042' };
   const { bankAccountNo } = portfolioOf(id).account;
   return (
+    accountId &&
     bankAccountNo && {
       accountNumber: bankAccountNo,
       accountType: 'Single',
@@ -52,6 +53,7 @@ export const accountReview = new Hono().get('/:userId/reviewUserDetails', c => {
   const { professional, declaration = {} } = openingOf(customer);
   const { work, ...person } = persons[customer.key] ?? {};
   const account = bankAccountOf(customer);
+  const address = customer.accountId && home;
   const maritalStatus = maritalStatuses.find(({ value }) => value === professional?.maritalStatus)?.label;
   const { spouseName, birthCity, fatherName } = professional ?? {};
   return c.json({
@@ -86,7 +88,7 @@ export const accountReview = new Hono().get('/:userId/reviewUserDetails', c => {
         ...work,
       },
     },
-    userAddress: { data: { permanentAddress: home, correspondenceAddress: home } },
+    userAddress: { data: { permanentAddress: address, correspondenceAddress: address } },
     userNomineeDetails: chosenNominees(customer).map(({ name, percentage, isMfNominee }) => ({
       nomineeName: name,
       nomineePercentage: percentage,
