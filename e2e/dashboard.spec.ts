@@ -199,3 +199,19 @@ test.describe('by touch', () => {
     expect(await place()).toBeCloseTo(before!, 0);
   });
 });
+
+test('a mouse can drag a row of cards, which presses none of them', async ({ phone, page }) => {
+  await phone.signIn('FULL');
+  const card = page.getByText('Your Family Wealth');
+  await phone.settle();
+  const { x, y } = (await card.boundingBox())!;
+  await page.mouse.move(x + 150, y);
+  await page.mouse.down();
+  await page.mouse.move(x + 20, y, { steps: 4 });
+  await page.mouse.up();
+  expect((await card.boundingBox())!.x).toBeCloseTo(x - 130, 0);
+  await phone.settle();
+  expect(await phone.currentRoute()).toContain('dashboard_home');
+  await card.click();
+  await expect.poll(() => phone.currentRoute()).toContain('family');
+});
