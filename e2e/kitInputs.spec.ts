@@ -43,6 +43,16 @@ test('a date can be chosen on the wheels by dragging, with the keyboard, or by t
   await expect(chosen).toBeVisible();
 });
 
+test('each notch of a mouse wheel turns to the next entry, however large it is', async ({ page, bank }) => {
+  await page.goto(`${bank.url}/kit?only=TextInputField`);
+  await page.locator('input[value="05/11/1990"]').click();
+  await waitUntilStill(wheel(page, 'Years'));
+  for (const [index, notch] of [120, 120, 120, 120, 120, 67, 67].entries()) {
+    await page.mouse.wheel(0, notch);
+    await expectWheels(page, { Years: `${1991 + index}` });
+  }
+});
+
 test('a tenure stays within the limits of its product', async ({ page, bank }) => {
   await page.goto(`${bank.url}/kit?only=TenurePicker&open=1`);
   await expectWheels(page, { Years: '00', Months: '00', Days: '100' });

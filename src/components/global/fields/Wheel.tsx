@@ -30,8 +30,8 @@ const ROWS_AT_REST = NEIGHBOURS + 1;
 const MOMENTUM = 0.3;
 /** A finger that rests for this long, in milliseconds, doesn't fling the wheel any more. */
 const REST_TIME = 80;
-/** How far a mouse wheel has to turn for one row, in points. */
-const POINTS_PER_ROW = 100;
+/** About one notch of a mouse wheel, in points. The exact size depends on the computer, and on the browser's zoom. */
+const NOTCH = 100;
 
 const KEYS: Record<string, number> = {
   ArrowUp: -1,
@@ -127,9 +127,10 @@ export function Wheel({ items, value, onChange, label, color = 'primaryText', te
   const scrolled = useRef(0);
   const onWheel = ({ deltaY }: { deltaY: number }) => {
     scrolled.current += deltaY;
-    const rows = Math.trunc(scrolled.current / POINTS_PER_ROW);
-    scrolled.current -= rows * POINTS_PER_ROW;
-    if (rows) choose(chosen + rows);
+    const rows = Math.round(scrolled.current / NOTCH);
+    if (!rows) return;
+    scrolled.current = 0;
+    choose(chosen + rows);
   };
   const onKeyDown = (event: KeyDownEvent) => {
     const rows = KEYS[event.nativeEvent.key];
