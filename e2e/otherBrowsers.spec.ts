@@ -8,3 +8,18 @@ test('a phone can open the app by the computer’s address', async ({ phone, pag
   await phone.start('NEW');
   await expect(page.getByText('Sign Up/Log In')).toBeVisible();
 });
+
+test('in Safari, the browser’s Back button opens the previous page', async ({ phone, page }) => {
+  // It skips history entries that a page has added without a press.
+  await page.addInitScript(() => {
+    const { pushState } = history;
+    history.pushState = (...entry) => {
+      if (navigator.userActivation.isActive) pushState.apply(history, entry);
+    };
+  });
+  await phone.signIn('FULL');
+  await page.getByText('Mutual Fund', { exact: true }).click();
+  await expect.poll(() => phone.currentRoute()).toContain('mutual_fund_holdings');
+  await page.goBack();
+  await expect.poll(() => phone.currentRoute()).toContain('dashboard_home');
+});
