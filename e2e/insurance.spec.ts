@@ -23,6 +23,7 @@ test('a guest chooses an insurance, signs up, and is sent to the insurer only on
   await expect(page.getByText('Redirecting to Partner Website')).toBeVisible();
   const [insurer] = await Promise.all([page.waitForEvent('popup'), press('Continue')]);
   expect(insurer.url()).toContain('belvoria');
+  expect(await insurer.evaluate(() => opener)).toBeNull();
   await expect(page.getByText('Redirecting to Partner Website')).toHaveCount(0);
   await page.getByText('One cover for everyone').click();
   await expect(page.getByText('Lirien Family Floater Secure', { exact: true })).toBeVisible();

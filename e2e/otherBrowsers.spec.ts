@@ -23,3 +23,16 @@ test('in Safari, the browser’s Back button opens the previous page', async ({ 
   await page.goBack();
   await expect.poll(() => phone.currentRoute()).toContain('dashboard_home');
 });
+
+test('in Safari, earlier statements can be downloaded', async ({ phone, page }) => {
+  // A page can't open a tab once it has waited for a reply.
+  await page.addInitScript(() => {
+    window.open = () => null;
+  });
+  await phone.signIn('FULL');
+  await phone.device('open', 'reports', { screen: 'mf_central_cg_history' });
+  const saved = page.waitForEvent('download');
+  await page.getByText('Downloaded Just Now').click();
+  expect((await saved).suggestedFilename()).toMatch(/\.xlsx$/);
+  await expect(page.getByText('Download History')).toBeVisible();
+});

@@ -1,2 +1,2 @@
 /** A page can't open an inbox, so it opens a new email. */
-export const openInbox = async () => void window.open('mailto:');
+export const openInbox = async () => location.assign('mailto:');
