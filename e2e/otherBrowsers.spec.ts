@@ -36,3 +36,21 @@ test('in Safari, earlier statements can be downloaded', async ({ phone, page }) 
   expect((await saved).suggestedFilename()).toMatch(/\.xlsx$/);
   await expect(page.getByText('Download History')).toBeVisible();
 });
+
+for (const [row, email] of [
+  ['Email Us', /^mailto:support@/],
+  ['Share with friends', /^mailto:\?subject=Share/],
+] as const) {
+  test(`“${row}” opens an email, and no empty tab`, async ({ phone, page }) => {
+    // Firefox has no share sheet.
+    await page.addInitScript(() => Reflect.deleteProperty(Navigator.prototype, 'share'));
+    await phone.signIn('FULL');
+    await page.getByRole('tab', { name: 'More' }).click();
+    if (row === 'Email Us') await page.getByText('Help & Support').click();
+    const browser = await page.context().newCDPSession(page);
+    await browser.send('Page.enable');
+    const request = new Promise(resolve => browser.once('Page.frameRequestedNavigation', resolve));
+    await page.getByText(row).click();
+    expect(await request).toMatchObject({ url: expect.stringMatching(email), disposition: 'currentTab' });
+  });
+}
