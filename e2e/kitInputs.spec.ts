@@ -94,7 +94,8 @@ test('a code field accepts only digits, and a tap on a cell deletes everything f
 }) => {
   await page.goto(`${bank.url}/kit?only=PinValidationCode`);
   const code = page.getByLabel('mPIN', { exact: true }).first();
-  await expect(code).toHaveAttribute('type', 'password');
+  // Browsers would offer to save a password.
+  await expect(code).not.toHaveAttribute('type', 'password');
   await code.focus();
   await page.keyboard.type('12a3');
   await expect(code).toHaveValue('123');

@@ -9,7 +9,7 @@ import {
   useImperativeHandle,
   useRef,
 } from 'react';
-import { type StyleProp, StyleSheet, type TextInput, View, type ViewStyle } from 'react-native';
+import { Platform, type StyleProp, StyleSheet, type TextInput, View, type ViewStyle } from 'react-native';
 import { useOnChange } from '#/core/hooks/useOnChange';
 import { useIsScreenFocused } from '#/core/navigation/useIsScreenFocused';
 import { isAndroid } from '#/platform/build';
@@ -115,8 +115,8 @@ export function PinValidationCode({
         editable={!disableCodeField}
         keepsKeyboard={keepsKeyboard}
         // Otherwise screen readers would say the digits, and every app with access to the screen's content could read
-        // them.
-        secureTextEntry={type === 'pin'}
+        // them. But a browser would save the MPIN as a password, and fill it in for the next customer.
+        secureTextEntry={type === 'pin' && Platform.OS !== 'web'}
         textContentType={type === 'otp' ? 'oneTimeCode' : undefined}
         autoComplete={type === 'otp' ? 'one-time-code' : 'off'}
         contextMenuHidden={contextMenuHidden}
