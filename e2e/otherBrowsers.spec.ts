@@ -54,3 +54,20 @@ for (const [row, email] of [
     expect(await request).toMatchObject({ url: expect.stringMatching(email), disposition: 'currentTab' });
   });
 }
+
+test('amounts can be hidden in a browser that translates pages', async ({ phone, page }) => {
+  await phone.signIn('FULL');
+  // A translator replaces texts with its own elements.
+  await page.evaluate(() => {
+    for (const element of document.querySelectorAll<HTMLElement>('#root *')) {
+      for (const text of element.translate ? [...element.childNodes] : []) {
+        if (!(text instanceof Text)) continue;
+        const translation = document.createElement('font');
+        translation.textContent = text.data;
+        text.replaceWith(translation);
+      }
+    }
+  });
+  await page.getByRole('switch', { name: 'Total Market Value' }).click();
+  await expect(page.getByText(/₹\s?\d/)).toHaveCount(0);
+});
