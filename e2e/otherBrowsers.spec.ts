@@ -71,3 +71,10 @@ test('amounts can be hidden in a browser that translates pages', async ({ phone,
   await page.getByRole('switch', { name: 'Total Market Value' }).click();
   await expect(page.getByText(/₹\s?\d/)).toHaveCount(0);
 });
+
+test('a tab changes to the phone that another tab has opened', async ({ phone, page, bank }) => {
+  await phone.signIn('FULL');
+  const otherTab = await page.context().newPage();
+  await otherTab.goto(`${bank.url}/?phone=EMPTY`);
+  await expect(page.getByText('Rohan')).toBeVisible();
+});
