@@ -78,3 +78,15 @@ test('a tab changes to the phone that another tab has opened', async ({ phone, p
   await otherTab.goto(`${bank.url}/?phone=EMPTY`);
   await expect(page.getByText('Rohan')).toBeVisible();
 });
+
+test('texts can be selected, but not by dragging a slider past its end', async ({ page, bank }) => {
+  await page.goto(`${bank.url}/kit?only=RangeSlider`);
+  const selection = () => page.evaluate(() => String(getSelection()));
+  await page.getByRole('slider').hover();
+  await page.mouse.down();
+  await page.getByText('RangeSlider').hover();
+  await page.mouse.up();
+  expect(await selection()).toBe('');
+  await page.getByText('RangeSlider').dblclick({ position: { x: 10, y: 10 } });
+  expect(await selection()).toBe('RangeSlider');
+});
