@@ -47,9 +47,11 @@ test('each notch of a mouse wheel turns to the next entry, however large it is',
   await page.goto(`${bank.url}/kit?only=TextInputField`);
   await page.locator('input[value="05/11/1990"]').click();
   await waitUntilStill(wheel(page, 'Years'));
-  for (const [index, notch] of [120, 120, 120, 120, 120, 67, 67].entries()) {
+  let year = 1990;
+  for (const notch of [120, 120, 120, 120, 120, 67, 67, -50, -50]) {
+    year += Math.sign(notch);
     await page.mouse.wheel(0, notch);
-    await expectWheels(page, { Years: `${1991 + index}` });
+    await expectWheels(page, { Years: `${year}` });
   }
 });
 
