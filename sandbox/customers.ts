@@ -229,11 +229,11 @@ export function seededCustomers(): Customer[] {
 /** Customers who can pay for orders. Their KYC has different statuses, and one gets codes only by e-mail. */
 function buyers(): Customer[] {
   const buyers: [key: string, name: string, shows: string, more: Partial<Customer>][] = [
-    ['KYC-OLD', 'Leela Fernandes', 'advised to renew their KYC', { kycStatus: KYCSTATUS.registered }],
+    ['KYC-OLD', 'Lionel Fernandes', 'advised to renew their KYC', { kycStatus: KYCSTATUS.registered }],
     ['KYC-RENEWED', 'Harsh Vardhan', 'the new KYC is on its way', { kycStatus: KYCSTATUS.modified }],
-    ['KYC-WAITS', 'Zara Siddiqui', 'the KYC is being checked', { kycStatus: KYCSTATUS.inProgress }],
+    ['KYC-WAITS', 'Zahir Siddiqui', 'the KYC is being checked', { kycStatus: KYCSTATUS.inProgress }],
     ['KYC-FAILED', 'Manoj Tiwari', 'the KYC has failed', { kycStatus: KYCSTATUS.failed }],
-    ['NO-MOBILE', 'Bhavna Joshi', '₹5,000 in the bank, codes only by e-mail', { codes: 'no number' }],
+    ['NO-MOBILE', 'Bhavesh Joshi', '₹5,000 in the bank, codes only by e-mail', { codes: 'no number' }],
   ];
   return buyers.map(([key, name, shows, more], index) => ({
     ...registered,
@@ -253,13 +253,13 @@ function buyers(): Customer[] {
 /** One customer for each step of opening an account: STAGE-3 has status 3, and so on. */
 function onboardingCustomers(): Customer[] {
   const stages: [name: string, status: number, shows: string][] = [
-    ['Divya Pillai', APPUSERSTATUS.registrationInitiated, 'date of birth or PAN next'],
+    ['Dinesh Pillai', APPUSERSTATUS.registrationInitiated, 'date of birth or PAN next'],
     ['Sanjay Kulkarni', APPUSERSTATUS.KERVOVerified, 'identity verified, MPIN next'],
-    ['Farah Qureshi', APPUSERSTATUS.mpinSet, 'MPIN set, choice of account next'],
+    ['Farhan Qureshi', APPUSERSTATUS.mpinSet, 'MPIN set, choice of account next'],
     ['Nikhil Deshpande', APPUSERSTATUS.bankAccountIsReady, 'bank account linked, professional details next'],
-    ['Pooja Sethi', APPUSERSTATUS.FATCAReady, 'declaration next'],
+    ['Pankaj Sethi', APPUSERSTATUS.FATCAReady, 'declaration next'],
     ['Gurpreet Singh Ahluwalia', APPUSERSTATUS.nomineeCompleted, 'nominee chosen, review next'],
-    ['Lakshmi Subramaniam', APPUSERSTATUS.investmentAccountReady, 'account ready, success page next'],
+    ['Lakshman Subramaniam', APPUSERSTATUS.investmentAccountReady, 'account ready, success page next'],
     ['Tarun Ghosh', APPUSERSTATUS.nomineeStep, 'nominee next'],
   ];
   return stages.map(([name, status, shows]) => ({

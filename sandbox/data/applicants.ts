@@ -21,19 +21,19 @@ const APPLICANTS: Applicant[] = [
   { name: 'Leela Thomas', shows: 'bank customer without a savings account', savingsAccounts: [] },
   { name: 'Nisha Joshi', shows: 'new to the bank' },
   { name: 'Rekha Iyer', shows: 'refused: advisory customer', blockedAs: 5 },
-  { name: 'Sameer Khan', shows: 'refused: investment service account', blockedAs: 6 },
+  { name: 'Saira Khan', shows: 'refused: investment service account', blockedAs: 6 },
   {
     name: 'Tara Bose',
     shows: 'refused: unknown to the registrars',
     blockedAs: 17,
     remarks: 'MF_RTA_NOT_FOUND',
   },
-  { name: 'Umesh Patil', shows: 'refused: the bank’s own KYC is due', blockedAs: 27 },
+  { name: 'Uma Patil', shows: 'refused: the bank’s own KYC is due', blockedAs: 27 },
   { name: 'Varsha Reddy', shows: 'refused: PAN not linked with Aadhaar', refusedWith: 1396 },
-  { name: 'Wasim Ansari', shows: 'refused: PAN and Aadhaar can’t be retrieved', refusedWith: 1397 },
-  { name: 'Xavier Dsouza', shows: 'refused: PAN not found', refusedWith: 1398 },
+  { name: 'Waheeda Ansari', shows: 'refused: PAN and Aadhaar can’t be retrieved', refusedWith: 1397 },
+  { name: 'Xenia Dsouza', shows: 'refused: PAN not found', refusedWith: 1398 },
   { name: 'Yamini Rao', shows: 'refused with a reason', refusedWith: 1475 },
-  { name: 'Zubin Mistry', shows: 'refused: three details missing', refusedWith: 1528 },
+  { name: 'Zarine Mistry', shows: 'refused: three details missing', refusedWith: 1528 },
   { name: 'Bina Kapoor', shows: 'on the waiting list', refusedWith: 1458 },
   {
     name: 'Chitra Naidu',
@@ -42,10 +42,10 @@ const APPLICANTS: Applicant[] = [
     hasSignature: false,
   },
   ...Object.entries(KYCSTATUS)
-    .filter(([name]) => name !== 'done')
-    .map(([name, kycStatus]) => ({
-      name: `Kyc ${name.charAt(0).toUpperCase()}${name.slice(1)}`,
-      shows: `bank customer; the sign-up ends with the KYC status “${name}”`,
+    .filter(([status]) => status !== 'done')
+    .map(([status, kycStatus], index) => ({
+      name: `${['Devika', 'Esha', 'Geeta', 'Hema', 'Ila', 'Jaya', 'Kamala', 'Lata'][index]} Shetty`,
+      shows: `bank customer; the sign-up ends with the KYC status “${status}”`,
       savingsAccounts: savings(1),
       kycStatus,
     })),
