@@ -2,6 +2,7 @@ import { Hono } from 'hono';
 import type { ServiceProviderFilter, TransactionRecord } from '#/bank/portfolio/types';
 import { ORDER_CODES } from '../../codes.ts';
 import { jsonParam, listReply } from '../../listQuery.ts';
+import { dayIn, dayText, openDayUntil } from '../../records/daysInIndia.ts';
 import { isBuy, isPending, isSell, isSuccessful, ORDER_TYPE, type Order } from '../../records/orders.ts';
 import { portfolioOfCaller } from '../../records/portfolio.ts';
 import { MUTUAL_FUNDS } from '../../records/positions.ts';
@@ -64,7 +65,7 @@ function rowOf(order: Order): TransactionRecord {
     quantity: order.units,
     // Pending orders have today's price until the fund house has set one.
     pricePerUnit: order.price ?? (isPending(order) ? fund.price : undefined),
-    navDate: isSuccessful(order) ? date : undefined,
+    navDate: isSuccessful(order) ? dayText(openDayUntil(dayIn(date))) : undefined,
     orderDate: date,
     orderTime: time,
     transactionDate: date,
