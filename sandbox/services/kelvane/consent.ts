@@ -40,7 +40,7 @@ function toPassbook({ accType, maskedAccNumber, fiType, fipId }: Account): LinkS
     number,
     balance,
     pattern: 'household',
-    sharesLinked: true,
+    fundLinks: fiType === 'ETF' ? 1 : 0,
   };
 }
 

@@ -91,17 +91,31 @@ test('a deposit lowers the balance of the account that it is paid from', async (
   expect((await savingsBalances())[0]).toBe(before - 5000);
 });
 
-test('accounts at two banks differ, even if their numbers end in the same digits', async () => {
-  const report = ['INDUS-FIP', 'NILGIRI-FIP'].map(fipId => {
+/** Reports accounts that the customer has just agreed to share. */
+async function link(...accounts: { fipId: string; fiType: string }[]) {
+  const report = accounts.map(account => {
+    const { fipId } = account;
     consentHandles().set(fipId, { mobile: '', template: '', isUsed: true });
-    const account = { accType: 'SAVINGS', maskedAccNumber: 'XXXXXX4101', fiType: 'DEPOSIT', fipId };
-    return { consentHandle: fipId, linkRefNumber: fipId, ...account };
+    const ids = { consentHandle: fipId, linkRefNumber: fipId };
+    return { ...ids, accType: 'SAVINGS', maskedAccNumber: 'XXXXXX4101', ...account };
   });
   await consent.request('/v1/account/data/onboard', {
     method: 'PUT',
     body: JSON.stringify(report),
     headers: { 'x-auth-kelvane': `Bearer ${token}` },
   });
+}
+
+test('accounts at two banks differ, even if their numbers end in the same digits', async () => {
+  await link({ fipId: 'INDUS-FIP', fiType: 'DEPOSIT' }, { fipId: 'NILGIRI-FIP', fiType: 'DEPOSIT' });
   const [one, other] = (await savingsBalances()).slice(-2);
   expect(one).not.toBe(other);
+});
+
+test('an account that was linked for its ETFs shows no shares', async () => {
+  await link({ fipId: 'CDSLFIP', fiType: 'ETF' });
+  const { accounts } = await ask('/passbook/v3/dashboard');
+  const account = accounts[1].accountSubType[0].accountDetail.at(-1);
+  expect(account).toMatchObject({ associatedFiAccounts: [{ fiType: 'ETF' }] });
+  expect(account.linkRefNo).toBeUndefined();
 });
