@@ -10,9 +10,9 @@ const CATEGORIES = [
 ];
 
 const NOTICES: [daysAgo: number, minute: number, categoryId: number, title: string, message: string][] = [
-  [0, 545, 1, 'Salary credited', '₹1,48,500 has come into your Veltra Bank account.'],
-  [0, 498, 2, 'Northgate Bank is late', 'We could not update your balance today. We will try again tonight.'],
-  [1, 1110, 1, 'A large payment', '₹32,000 left your Veltra Bank account for house rent.'],
+  [1, 545, 1, 'Salary credited', '₹1,48,500 has come into your Veltra Bank account.'],
+  [1, 498, 2, 'Northgate Bank is late', 'We could not update your balance today. We will try again tonight.'],
+  [2, 1110, 1, 'A large payment', '₹32,000 left your Veltra Bank account for house rent.'],
   [6, 620, 2, 'A consent has ended', 'Link your Kaveri Bank account again to see its balance.'],
   [19, 700, 1, 'Your month in a glance', 'You spent less on Travel than in the month before.'],
 ];
