@@ -2,7 +2,7 @@ import { Hono } from 'hono';
 import { html, raw } from 'hono/html';
 import { bank, serviceState } from './bank.ts';
 import { KYCSTATUS } from './codes.ts';
-import { brochure, weeklyArticles } from './data/reading.ts';
+import { brochure, nomineeForm, weeklyArticles } from './data/reading.ts';
 import { logoOf } from './logos.ts';
 import { pdf } from './pdf.ts';
 import { picture } from './pictures.ts';
@@ -73,14 +73,6 @@ export const authenticationPage = (authCode: string) => ({
 
 const PDF = { 'content-type': 'application/pdf' };
 
-/** One empty page. */
-const blankForm = `%PDF-1.4
-1 0 obj <</Type/Catalog/Pages 2 0 R>> endobj
-2 0 obj <</Type/Pages/Kids[3 0 R]/Count 1>> endobj
-3 0 obj <</Type/Page/Parent 2 0 R/MediaBox[0 0 595 842]>> endobj
-trailer <</Root 1 0 R>>
-%%EOF`;
-
 /**
  * The pages that the bank and its partners show in the app. Each is served under its own URL: the app opens
  * https://www.veltrabank.example/terms, and this bank serves /pages/www.veltrabank.example/terms.
@@ -123,7 +115,7 @@ export const pages = new Hono()
     if (outcome === 'onSuccess') approveAtAnumati(handle);
     return c.html(page('Thank you', html`<p>You will be back in Plenvia in a moment.</p>`, outcome));
   })
-  .get('/www.veltrabank.example/forms/:name', c => c.body(blankForm, 200, PDF))
+  .get('/www.veltrabank.example/forms/:name', c => c.body(pdf('Nominee update form', nomineeForm), 200, PDF))
   .get('/www.veltrabank.example/pictures/:folder/:name{.+\\.svg}', c =>
     c.body(picture(c.req.param('folder'), c.req.param('name').slice(0, -4)), 200, {
       'content-type': 'image/svg+xml',

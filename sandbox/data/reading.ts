@@ -88,3 +88,9 @@ export const brochure: Part[] = [
   'Not covered: treatment outside India, treatment that no doctor ordered, and claims without bills.',
   'To claim, call the insurer within 24 hours of going to a hospital. In hospitals of the network the bill is settled for you; elsewhere you are paid back within fifteen days of handing in the papers.',
 ];
+
+export const nomineeForm: Part[] = [
+  'Folio:',
+  [['Nominee', 'Relationship', 'Date of birth', 'Share'], [], [], []],
+  'Date and signature:',
+];
