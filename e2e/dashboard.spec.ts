@@ -180,6 +180,10 @@ test.describe('by touch', () => {
     };
     const tab = (name: string) => page.getByRole('tab', { name });
 
+    // Pulling the page down doesn't reload it.
+    await swipe(0, 500, 200);
+    await expect(tab('Overview')).toBeVisible();
+
     await swipe(0, -500);
     await swipe(0, -300);
     expect((await tab('Overview').boundingBox())?.y).toBeLessThan(10);
