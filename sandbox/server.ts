@@ -2,7 +2,7 @@ import type { IncomingMessage } from 'node:http';
 import type { Duplex } from 'node:stream';
 import { serve } from '@hono/node-server';
 import { serveStatic } from '@hono/node-server/serve-static';
-import { Hono } from 'hono';
+import { type Context, Hono } from 'hono';
 import { cors } from 'hono/cors';
 import { type WebSocket, WebSocketServer } from 'ws';
 import { aggregator } from './aggregator/aggregator.ts';
@@ -45,8 +45,12 @@ app.route('/pages', pages);
 
 // The app's files. For all other paths, the app itself is served.
 const dist = process.env.DIST ?? './dist';
-app.use(serveStatic({ root: dist }));
-app.get('*', serveStatic({ path: `${dist}/index.html` }));
+/** After an update, browsers would show the old page for a while. The other files get new names when they change. */
+const onFound = (path: string, c: Context) => {
+  if (path.endsWith('index.html')) c.header('Cache-Control', 'no-cache');
+};
+app.use(serveStatic({ root: dist, onFound }));
+app.get('*', serveStatic({ path: `${dist}/index.html`, onFound }));
 
 /** The account aggregator uses a WebSocket. */
 const sockets = new WebSocketServer({ noServer: true });
