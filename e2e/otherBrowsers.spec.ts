@@ -9,6 +9,24 @@ test('a phone can open the app by the computer’s address', async ({ phone, pag
   await expect(page.getByText('Sign Up/Log In')).toBeVisible();
 });
 
+for (const [userAgent, zoom, title] of [
+  ['iPhone', 1, 'an iPhone doesn’t zoom in on fields with small letters'],
+  ['Android', 1.2, 'on Android, customers can zoom in'],
+] as const) {
+  test.describe(userAgent, () => {
+    test.use({ userAgent, isMobile: true });
+
+    test(title, async ({ phone, page, context }) => {
+      await phone.start('NEW');
+      await expect(page.getByText('Sign Up/Log In')).toBeVisible();
+      const browser = await context.newCDPSession(page);
+      await browser.send('Emulation.setPageScaleFactor', { pageScaleFactor: 1.2 });
+      const { cssVisualViewport } = await browser.send('Page.getLayoutMetrics');
+      expect(cssVisualViewport.scale).toBeCloseTo(zoom);
+    });
+  });
+}
+
 test('in Safari, the browser’s Back button opens the previous page', async ({ phone, page }) => {
   // It skips history entries that a page has added without a press.
   await page.addInitScript(() => {
