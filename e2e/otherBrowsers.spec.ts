@@ -9,6 +9,14 @@ test('a phone can open the app by the computer’s address', async ({ phone, pag
   await expect(page.getByText('Sign Up/Log In')).toBeVisible();
 });
 
+test('an iPhone with iOS 16 shows pages with animations', async ({ phone, page }) => {
+  await page.addInitScript(() => Reflect.deleteProperty(Element.prototype, 'checkVisibility'));
+  await phone.signIn('EMPTY');
+  await page.getByRole('tab', { name: 'Dashboard' }).click();
+  await page.getByRole('tab', { name: 'Nestoras' }).click();
+  await expect(page.getByTestId('dashboard_flow_no_goals_tab_title')).toBeVisible();
+});
+
 for (const [userAgent, zoom, title] of [
   ['iPhone', 1, 'an iPhone doesn’t zoom in on fields with small letters'],
   ['Android', 1.2, 'on Android, customers can zoom in'],
@@ -60,8 +68,12 @@ for (const [row, email] of [
   ['Share with friends', /^mailto:\?subject=Share/],
 ] as const) {
   test(`“${row}” opens an email, and no empty tab`, async ({ phone, page }) => {
-    // Firefox has no share sheet.
-    await page.addInitScript(() => Reflect.deleteProperty(Navigator.prototype, 'share'));
+    await page.addInitScript(() => {
+      // Firefox has no share sheet.
+      Reflect.deleteProperty(Navigator.prototype, 'share');
+      // Nor does an iPhone with iOS 16 have this.
+      Reflect.deleteProperty(URL, 'canParse');
+    });
     await phone.signIn('FULL');
     await page.getByRole('tab', { name: 'More' }).click();
     if (row === 'Email Us') await page.getByText('Help & Support').click();
