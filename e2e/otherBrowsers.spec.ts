@@ -35,6 +35,16 @@ for (const [userAgent, zoom, title] of [
   });
 }
 
+test('an iPhone’s keyboard, which lies over the page, makes no sheet smaller', async ({ phone, page }) => {
+  await page.addInitScript(() =>
+    Object.defineProperty(VisualViewport.prototype, 'height', { value: innerHeight / 2 }),
+  );
+  await phone.signIn('FULL');
+  await page.getByRole('tab', { name: 'More' }).click();
+  await page.getByText('Preferred Language').click();
+  await expect(page.getByText('ગુજરાતી')).toBeInViewport({ ratio: 1 });
+});
+
 test('in Safari, the browser’s Back button opens the previous page', async ({ phone, page }) => {
   // It skips history entries that a page has added without a press.
   await page.addInitScript(() => {
