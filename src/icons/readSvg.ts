@@ -100,7 +100,7 @@ function safeValue(name: string, raw: unknown, idPrefix: string): unknown {
   if (!ATTRIBUTES.get(name)?.(text)) return undefined;
   if (name === 'id') return idPrefix + text;
   if (name === 'href') return text.startsWith('#') ? `#${idPrefix}${text.slice(1)}` : undefined;
-  if (name === 'points') return text.replace(/(?<=[\d.])-/g, ' -'); // the library reads "3-4" as one number
+  if (name === 'points') return text.replace(/([\d.])-/g, '$1 -'); // the library reads "3-4" as one number
   if (!/url\s*\(/i.test(text)) return value;
   const [, id] = /^url\(\s*['"]?#([^'")]+)['"]?\s*\)/.exec(text) ?? [];
   return id && `url(#${idPrefix}${id})`;
