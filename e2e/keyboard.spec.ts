@@ -1,0 +1,41 @@
+import { expect, test } from './phone';
+
+// A small phone. Its keyboard takes up half of the page.
+const PAGE = { width: 360, height: 536 };
+const BESIDE_KEYBOARD = { width: 360, height: 276 };
+test.use({ viewport: PAGE, hasTouch: true });
+
+test('header and buttons leave room for the field above the keyboard', async ({ phone, page }) => {
+  await phone.signIn('FULL');
+  await phone.device('open', 'fd_journey');
+  const amount = page.getByLabel('Investment Amount');
+  await amount.click();
+  await page.setViewportSize(BESIDE_KEYBOARD);
+  await amount.fill('12300');
+  await expect(amount).toBeInViewport({ ratio: 1 });
+});
+
+test('without a keyboard, a phone held across shows the tabs', async ({ phone, page }) => {
+  await page.setViewportSize({ width: 740, height: 304 });
+  await phone.signIn('FULL');
+  await expect(page.getByRole('tab', { name: 'More' })).toBeInViewport({ ratio: 1 });
+});
+
+test('the keyboard stays open until the finger has pressed the button', async ({ phone, page, bank }) => {
+  await bank.putIntoCart('FULL', [{ fund: 'Harbour Liquid', amount: 10_000 }]);
+  await phone.signIn('FULL');
+  await phone.device('open', 'diy_journey', { screen: 'investment_cart_list' });
+  await page.getByRole('checkbox', { name: /^Assisted/ }).click();
+  const code = page.getByLabel('Employee Code');
+  await code.fill('A123');
+
+  const { x, y } = (await page.getByRole('button', { name: 'Place Order' }).boundingBox())!;
+  const browser = await page.context().newCDPSession(page);
+  await browser.send('Input.dispatchTouchEvent', {
+    type: 'touchStart',
+    touchPoints: [{ x: x + 9, y: y + 9 }],
+  });
+  await expect(code).toBeFocused();
+  await browser.send('Input.dispatchTouchEvent', { type: 'touchEnd', touchPoints: [] });
+  await expect(code).not.toBeFocused();
+});
