@@ -21,6 +21,29 @@ test('without a keyboard, a phone held across shows the tabs', async ({ phone, p
   await expect(page.getByRole('tab', { name: 'More' })).toBeInViewport({ ratio: 1 });
 });
 
+test('sheets are as high as the page allows after the keyboard has closed', async ({ phone, page }) => {
+  await page.setViewportSize(BESIDE_KEYBOARD);
+  await phone.signIn('FULL');
+  await page.getByRole('tab', { name: 'More' }).click();
+  await page.setViewportSize(PAGE);
+  await page.getByText('Preferred Language').click();
+  await expect(page.getByText('हिन्दी')).toBeInViewport({ ratio: 1 });
+});
+
+test('a list that opens from a form with an open keyboard reaches the lower edge afterwards', async ({
+  phone,
+  page,
+}) => {
+  await phone.signIn('FULL');
+  await phone.device('open', 'auth', { screen: 'cnuNominee' });
+  await page.setViewportSize(BESIDE_KEYBOARD);
+  await page.getByText('Relationship with You').click();
+  const sister = page.getByRole('radio', { name: 'Sister' });
+  await expect(sister).toBeVisible();
+  await page.setViewportSize(PAGE);
+  await expect(sister).toBeInViewport({ ratio: 1 });
+});
+
 test('the keyboard stays open until the finger has pressed the button', async ({ phone, page, bank }) => {
   await bank.putIntoCart('FULL', [{ fund: 'Harbour Liquid', amount: 10_000 }]);
   await phone.signIn('FULL');

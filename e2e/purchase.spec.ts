@@ -1,4 +1,5 @@
 import { expect, test } from './phone';
+import { ROUTE_PARAMS } from './routes';
 
 test('a customer finds a fund, sets the amount and the date, and adds it to the cart only once', async ({
   phone,
@@ -29,4 +30,12 @@ test('a customer finds a fund, sets the amount and the date, and adds it to the 
   await expect(page.getByText('Scheme added to Investment cart')).toBeVisible();
   await expect(page.getByTestId('diy_add_to_cart_text_0')).toBeVisible();
   expect(await bank.calls('addToCart')).toHaveLength(1);
+});
+
+test('a small iPhone’s browser shows the button below the days of a SIP', async ({ phone, page }) => {
+  await page.setViewportSize({ width: 375, height: 553 });
+  await phone.signIn('FULL');
+  await phone.device('open', 'sip_amount_add_to_cart', ROUTE_PARAMS.sip_amount_add_to_cart);
+  await page.getByRole('button', { name: 'SIP Start Date' }).click();
+  await expect(page.getByRole('button', { name: 'Done' })).toBeInViewport({ ratio: 0.95 });
 });

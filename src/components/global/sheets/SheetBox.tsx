@@ -1,9 +1,10 @@
 import { type ReactNode, useState } from 'react';
 import { type DimensionValue, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import { ScrollView } from '#/platform/lists';
+import { useWindowSize } from '#/platform/window';
 import { Box } from '../Box';
 import { useBottomInsets } from '../layout/useBottomInsets';
-import { getScreenHeight, scale } from '../theme/scale';
+import { scale } from '../theme/scale';
 import { borderRadii, spacing } from '../theme/spacing';
 import ModalOverlay from './ModalOverlay';
 
@@ -54,6 +55,7 @@ export function SheetBox({
   style?: StyleProp<ViewStyle>;
 }) {
   const { bottomInset } = useBottomInsets();
+  const screenHeight = useWindowSize().height;
   const contentLayout: ViewStyle = {
     alignItems,
     paddingHorizontal: fullWidth ? 0 : spacing.spacing20,
@@ -65,7 +67,7 @@ export function SheetBox({
       accessibilityLabel={accessibilityLabel}
       backgroundColor={blueBackgroundColor ? 'balanceBlueBox' : 'mainBackground'}
       overflow={fullWidth ? 'hidden' : undefined}
-      height={resolveHeight(height)}
+      height={resolveHeight(height, screenHeight)}
       style={[styles.box, !noBorderRad && styles.rounded, !scrollsWhenTall && contentLayout, style]}
     >
       {isVisibileModalOverlyTitle && <ModalOverlay />}
@@ -80,8 +82,10 @@ export function SheetBox({
   );
 }
 
-const resolveHeight = (height?: DimensionValue) =>
-  typeof height === 'string' && height.endsWith('%') ? getScreenHeight(Number.parseFloat(height)) : height;
+const resolveHeight = (height: DimensionValue | undefined, screenHeight: number) =>
+  typeof height === 'string' && height.endsWith('%')
+    ? (screenHeight * Number.parseFloat(height)) / 100
+    : height;
 
 interface ContentProps {
   style: ViewStyle;

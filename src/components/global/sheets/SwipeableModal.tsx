@@ -1,8 +1,8 @@
 import type { StyleProp, ViewStyle } from 'react-native';
 import { StyleSheet } from 'react-native';
 import { useAddCrashlyticsBreadCrumbForModal } from '#/core/analytics/crash';
+import { useWindowSize } from '#/platform/window';
 import { Box } from '../Box';
-import { getScreenHeight } from '../theme/scale';
 import { Sheet, type SheetProps } from './Sheet';
 import { SheetBox, type SheetBoxProps, SheetHandle } from './SheetBox';
 
@@ -35,6 +35,7 @@ export function SwipeableModal({
   ...sheet
 }: SwipeableModalProps) {
   useAddCrashlyticsBreadCrumbForModal(children, Boolean(sheet.isVisible));
+  const screenHeight = useWindowSize().height;
   return (
     <Sheet
       swipeDirection={haveScrollableComp ? null : 'down'}
@@ -44,7 +45,7 @@ export function SwipeableModal({
       onBack={handleBackButton}
     >
       <SheetHandle marginBottom={10} />
-      <Box style={[styles.content, halfHeight && { height: getScreenHeight(85) }, modalHeight]}>
+      <Box style={[styles.content, halfHeight && { height: screenHeight * 0.85 }, modalHeight]}>
         <SheetBox
           fullWidth={fullWidth}
           topPaddingNone={topPaddingNone}
