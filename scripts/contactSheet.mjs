@@ -7,6 +7,7 @@ import { globSync, readFileSync, statSync } from 'node:fs';
 import { basename } from 'node:path';
 import { parseArgs } from 'node:util';
 import { chromium } from '@playwright/test';
+import { browserPath } from './browser.cjs';
 
 const SHEET = { width: 1500, height: 1400 };
 const FACES = { Regular: '400Regular', Medium: '500Medium', SemiBold: '600SemiBold', Bold: '700Bold' };
@@ -57,7 +58,7 @@ function figure([name, svg], number) {
   return `<figure><div>${pictures}</div><figcaption>${name} ${width}×${height}</figcaption></figure>`;
 }
 
-const browser = await chromium.launch({ executablePath: process.env.CHROMIUM ?? '/usr/bin/chromium' });
+const browser = await chromium.launch({ executablePath: browserPath() });
 const page = await browser.newPage({ viewport: { width: SHEET.width, height: 100 } });
 const show = figures => page.setContent(`${style}${figures.join('')}`);
 const fits = async figures => {

@@ -3,6 +3,7 @@ import { execFileSync, spawnSync } from 'node:child_process';
 import { existsSync, readFileSync, writeFileSync } from 'node:fs';
 import { delimiter, join } from 'node:path';
 import { fileURLToPath } from 'node:url';
+import { browserPath, onPath } from './browser.cjs';
 
 export const root = fileURLToPath(new URL('..', import.meta.url));
 const bin = join(root, 'node_modules', '.bin');
@@ -55,19 +56,14 @@ export function ensurePackages() {
   writeFileSync(stamp, lock);
 }
 
-const onPath = tool => spawnSync('which', [tool], { encoding: 'utf8' }).stdout?.trim();
-
-/** The browser for the end-to-end tests. On Debian, it is installed if it is missing. */
+/** Installs a browser for the end-to-end tests if there is none, and returns its path. */
 export function ensureBrowser() {
-  const found = () =>
-    process.env.CHROMIUM || onPath('chromium') || onPath('google-chrome') || onPath('chromium-browser');
-  if (!found() && process.getuid() === 0 && onPath('apt-get')) {
-    console.log('Installing Chromium …');
+  const isMissing = () => !process.env.CHROMIUM && !existsSync(browserPath());
+  if (isMissing()) console.log('Installing Chromium. To use yours instead, set CHROMIUM to its path …');
+  if (isMissing() && process.getuid() === 0 && onPath('apt-get')) {
     spawnSync('apt-get', ['update', '-qq'], { stdio: 'inherit' });
     spawnSync('apt-get', ['install', '-y', '-qq', 'chromium', 'fonts-noto-core'], { stdio: 'inherit' });
   }
-  const browser = found();
-  if (browser) return browser;
-  console.error('Chromium not found: install it, or set CHROMIUM to its path');
-  process.exit(1);
+  if (isMissing()) run('playwright', ['install', '--no-shell', 'chromium']);
+  return browserPath();
 }

@@ -11,16 +11,13 @@ function step(title, action) {
 
 rmSync('test-results', { recursive: true, force: true });
 step('Packages', ensurePackages);
-let browser;
-step('Browser', () => {
-  browser = ensureBrowser();
-});
+step('Browser', ensureBrowser);
 step('Types', () => run('tsc', ['--noEmit']));
 step('Lint', () => run('biome', ['check', '--error-on-warnings']));
 step('Pictures', () => run('node', ['scripts/art.mjs', '--check']));
 step('Unit tests', () => run('jest', []));
 step('Browser build', () => build('web', 'dist'));
-step('Journeys', () => run('playwright', ['test', '--project=browser'], { CHROMIUM: browser }));
+step('Journeys', () => run('playwright', ['test', '--project=browser']));
 step('Phone bundles', () => run('node', ['scripts/phoneBundles.mjs']));
 step('Simulated phones', () => run('node', ['scripts/phones.mjs']));
 step('Native projects', () => run('node', ['scripts/prebuild.mjs']));
