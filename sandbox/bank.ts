@@ -1,3 +1,4 @@
+import { randomUUID } from 'node:crypto';
 import type { Context } from 'hono';
 import { type Customer, seededCustomers } from './customers.ts';
 import { seededPhones } from './data/phones.ts';
@@ -97,10 +98,13 @@ export function serviceState<T>(name: string, owner: number | string, createStat
   return bank.records.get(key) as T;
 }
 
-/** Signs a customer in, and returns the two tokens of the session. */
+/**
+ * Signs a customer in, and returns the two tokens of the session. They are random: a phone that is still open after a
+ * reset or a restart of the bank mustn't get into the session of somebody else.
+ */
 export function openSession(customerId: number) {
-  const appAccessToken = `access-${nextId()}`;
-  const appRefreshToken = `refresh-${nextId()}`;
+  const appAccessToken = `access-${randomUUID()}`;
+  const appRefreshToken = `refresh-${randomUUID()}`;
   bank.sessions.set(appAccessToken, { customerId, refreshToken: appRefreshToken });
   return { appAccessToken, appRefreshToken };
 }

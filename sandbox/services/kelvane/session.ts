@@ -1,13 +1,14 @@
+import { randomUUID } from 'node:crypto';
 import { Hono } from 'hono';
-import { bank, bodyOf, customerOf, nextId } from '../../bank.ts';
+import { bank, bodyOf, customerOf } from '../../bank.ts';
 import { OTP } from '../../codes.ts';
 import { refuse } from '../../refusal.ts';
 
 const base64 = (text: string) => Buffer.from(text).toString('base64');
 
 function openPassbookSession(customerId: number) {
-  const authToken = `passbook-${nextId()}`;
-  const refreshToken = `passbook-refresh-${nextId()}`;
+  const authToken = `passbook-${randomUUID()}`;
+  const refreshToken = `passbook-refresh-${randomUUID()}`;
   bank.sessions.set(authToken, { customerId, refreshToken });
   return { authToken, refreshToken };
 }
