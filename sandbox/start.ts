@@ -22,7 +22,7 @@ Plenvia is at ${url}
 
   To use a customer's phone, open ${url}/?phone=FULL
   To sign up, open ${url}/?phone=NEW, and enter the number 9000000301 and the date of birth 14 March 1988
-  MPIN ${MPIN}, OTP ${OTP}, for everybody.
+  MPIN ${MPIN}, OTP ${OTP}, for everybody. To undo all changes: curl -X POST ${server.url}/sandbox/reset
 
 ${row('PHONE', 'NUMBER', 'SHOWS')}
 ${bank.customers.map(({ key, phone, shows }) => row(key, phone, shows)).join('\n')}
