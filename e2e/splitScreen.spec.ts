@@ -11,6 +11,25 @@ test('in half of the screen, all filters can be reached', async ({ phone, page }
   await page.getByRole('button', { name: 'Cancel' }).click();
 });
 
+test('a long list of insurers leaves room for the buttons after the switch to half of the screen', async ({
+  phone,
+  page,
+  bank,
+}) => {
+  const insurers = Array.from({ length: 12 }, (_, id) => ({ id, name: `Insurer ${id}` }));
+  await bank.fault('insurance-service/insurer', 200, { body: insurers });
+  const half = page.viewportSize()!;
+  await page.setViewportSize({ width: 360, height: 720 });
+  await phone.signIn('FULL');
+  await phone.device('open', 'insurance_details');
+  const filter = page.getByRole('button', { name: 'Insurer' });
+  await expect(filter).toBeVisible();
+  await page.setViewportSize(half);
+  await filter.click();
+  await expect(page.getByText('Insurer 3')).toBeVisible();
+  await expect(page.getByRole('button', { name: 'Apply' })).toBeInViewport({ ratio: 1 });
+});
+
 test('in half of the screen, customers without investments can start', async ({ phone, page }) => {
   await phone.signIn('NTB');
   await page.getByRole('tab', { name: 'Dashboard' }).click();

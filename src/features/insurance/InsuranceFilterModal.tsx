@@ -6,9 +6,9 @@ import { NoDataFound } from '#/components/global/notices/NoDataFound';
 import { QueryGate } from '#/components/global/notices/QueryGate';
 import { BottomModalWithDualButton } from '#/components/global/sheets/BottomModal';
 import { Text } from '#/components/global/Text';
-import { getScreenHeight } from '#/components/global/theme/scale';
 import { spacing } from '#/components/global/theme/spacing';
 import { ScrollView } from '#/platform/lists';
+import { useWindowSize } from '#/platform/window';
 import { type ProductFilter, useGetInsurerList } from './queries';
 
 interface InsuranceFilterModalProps {
@@ -30,6 +30,7 @@ export function InsuranceFilterModal({
   onClose,
 }: InsuranceFilterModalProps) {
   const { t } = useTranslation();
+  const screenHeight = useWindowSize().height;
   const { data, ...load } = useGetInsurerList(productFilter);
   const [chosen, setChosen] = useState(applied);
   useEffect(() => setChosen(applied), [applied]);
@@ -43,7 +44,10 @@ export function InsuranceFilterModal({
       showScrollSeparator
       addBottomSpacing
       body={
-        <ScrollView style={styles.list} contentContainerStyle={styles.rows}>
+        <ScrollView
+          style={{ width: '100%', maxHeight: screenHeight / 2 }}
+          contentContainerStyle={styles.rows}
+        >
           <Text accessibilityRole="header" variant="text18SB" color="primaryText">
             {t('insurance.insurer')}
           </Text>
@@ -74,6 +78,5 @@ export function InsuranceFilterModal({
 }
 
 const styles = StyleSheet.create({
-  list: { width: '100%', maxHeight: getScreenHeight(50) },
   rows: { paddingHorizontal: spacing.pageSpacing },
 });
