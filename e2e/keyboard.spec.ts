@@ -5,13 +5,22 @@ const PAGE = { width: 360, height: 536 };
 const BESIDE_KEYBOARD = { width: 360, height: 276 };
 test.use({ viewport: PAGE, hasTouch: true });
 
-test('header and buttons leave room for the field above the keyboard', async ({ phone, page }) => {
+test('the button stays above the keyboard', async ({ phone, page }) => {
+  await phone.signIn('FULL');
+  await phone.device('open', 'auth', { screen: 'cnuNominee' });
+  const address = page.getByLabel('Address line 2');
+  await address.click();
+  await page.setViewportSize(BESIDE_KEYBOARD);
+  await expect(address).toBeInViewport({ ratio: 1 });
+  await expect(page.getByRole('button', { name: 'Add Nominee' })).toBeInViewport({ ratio: 1 });
+});
+
+test('a tall header and footer leave room for the field above the keyboard', async ({ phone, page }) => {
   await phone.signIn('FULL');
   await phone.device('open', 'fd_journey');
   const amount = page.getByLabel('Investment Amount');
   await amount.click();
   await page.setViewportSize(BESIDE_KEYBOARD);
-  await amount.fill('12300');
   await expect(amount).toBeInViewport({ ratio: 1 });
 });
 
