@@ -22,6 +22,13 @@ test('a tall header and footer leave room for the field above the keyboard', asy
   await amount.click();
   await page.setViewportSize(BESIDE_KEYBOARD);
   await expect(amount).toBeInViewport({ ratio: 1 });
+
+  // The button is further down, and stays in view when the keyboard gets a little lower.
+  const button = page.getByRole('button', { name: 'Continue' });
+  await button.scrollIntoViewIfNeeded();
+  await page.setViewportSize({ ...BESIDE_KEYBOARD, height: 290 });
+  await page.waitForTimeout(300);
+  await expect(button).toBeInViewport({ ratio: 1 });
 });
 
 test('without a keyboard, a phone held across shows the tabs', async ({ phone, page }) => {
