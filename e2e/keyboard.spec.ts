@@ -1,3 +1,4 @@
+import type { Page, ViewportSize } from '@playwright/test';
 import { expect, test } from './phone';
 
 // A small phone. Its keyboard takes up half of the page.
@@ -5,14 +6,32 @@ const PAGE = { width: 360, height: 536 };
 const BESIDE_KEYBOARD = { width: 360, height: 276 };
 test.use({ viewport: PAGE, hasTouch: true });
 
+/** Opens or closes the keyboard, and waits until the page has adapted to it. */
+async function moveKeyboard(page: Page, size: ViewportSize) {
+  await page.setViewportSize(size);
+  await page.evaluate(() => new Promise(resolve => setTimeout(resolve, 300)));
+}
+
 test('the button stays above the keyboard', async ({ phone, page }) => {
   await phone.signIn('FULL');
   await phone.device('open', 'auth', { screen: 'cnuNominee' });
   const address = page.getByLabel('Address line 2');
   await address.click();
-  await page.setViewportSize(BESIDE_KEYBOARD);
+  await moveKeyboard(page, BESIDE_KEYBOARD);
   await expect(address).toBeInViewport({ ratio: 1 });
   await expect(page.getByRole('button', { name: 'Add Nominee' })).toBeInViewport({ ratio: 1 });
+});
+
+test('when the keyboard closes, a form stays where the customer has scrolled it', async ({ phone, page }) => {
+  await phone.signIn('FULL');
+  await phone.device('open', 'auth', { screen: 'cnuNominee' });
+  await page.getByLabel("Nominee's Name").click();
+  await moveKeyboard(page, BESIDE_KEYBOARD);
+  const pan = page.getByLabel('PAN');
+  await pan.scrollIntoViewIfNeeded();
+  // The phone's Back button closes the keyboard. The field keeps the focus.
+  await moveKeyboard(page, PAGE);
+  await expect(pan).toBeInViewport({ ratio: 1 });
 });
 
 test('a tall header and footer leave room for the field above the keyboard', async ({ phone, page }) => {
@@ -20,14 +39,13 @@ test('a tall header and footer leave room for the field above the keyboard', asy
   await phone.device('open', 'fd_journey');
   const amount = page.getByLabel('Investment Amount');
   await amount.click();
-  await page.setViewportSize(BESIDE_KEYBOARD);
+  await moveKeyboard(page, BESIDE_KEYBOARD);
   await expect(amount).toBeInViewport({ ratio: 1 });
 
   // The button is further down, and stays in view when the keyboard gets a little lower.
   const button = page.getByRole('button', { name: 'Continue' });
   await button.scrollIntoViewIfNeeded();
-  await page.setViewportSize({ ...BESIDE_KEYBOARD, height: 290 });
-  await page.waitForTimeout(300);
+  await moveKeyboard(page, { ...BESIDE_KEYBOARD, height: 290 });
   await expect(button).toBeInViewport({ ratio: 1 });
 });
 
