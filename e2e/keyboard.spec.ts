@@ -9,7 +9,7 @@ test.use({ viewport: PAGE, hasTouch: true });
 /** Opens or closes the keyboard, and waits until the page has adapted to it. */
 async function moveKeyboard(page: Page, size: ViewportSize) {
   await page.setViewportSize(size);
-  await page.evaluate(() => new Promise(resolve => setTimeout(resolve, 300)));
+  await page.evaluate(() => new Promise(resolve => setTimeout(resolve, 600)));
 }
 
 test('the button stays above the keyboard', async ({ phone, page }) => {
@@ -47,6 +47,14 @@ test('a tall header and footer leave room for the field above the keyboard', asy
   await button.scrollIntoViewIfNeeded();
   await moveKeyboard(page, { ...BESIDE_KEYBOARD, height: 290 });
   await expect(button).toBeInViewport({ ratio: 1 });
+});
+
+test('the button stays above a keyboard that opens with the page', async ({ phone, page }) => {
+  await phone.signIn('FULL');
+  await phone.device('open', 'auth', { screen: 'ChangeMPin' });
+  await expect(page.getByLabel('mPIN', { exact: true })).toBeFocused();
+  await moveKeyboard(page, BESIDE_KEYBOARD);
+  await expect(page.getByRole('button', { name: 'Continue' })).toBeInViewport({ ratio: 1 });
 });
 
 test('without a keyboard, a phone held across shows the tabs', async ({ phone, page }) => {
