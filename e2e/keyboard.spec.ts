@@ -57,6 +57,20 @@ test('the button stays above a keyboard that opens with the page', async ({ phon
   await expect(page.getByRole('button', { name: 'Continue' })).toBeInViewport({ ratio: 1 });
 });
 
+test('a keyboard that closes only for a moment leaves room for the next field', async ({ phone, page }) => {
+  await phone.signIn('FULL');
+  await phone.device('open', 'auth', { screen: 'cnuNominee' });
+  await page.getByLabel("Nominee's Name").click();
+  await moveKeyboard(page, BESIDE_KEYBOARD);
+  await phone.device('open', 'fd_journey');
+  const amount = page.getByLabel('Investment Amount');
+  await amount.focus();
+  await page.setViewportSize(PAGE);
+  await phone.settle();
+  await moveKeyboard(page, BESIDE_KEYBOARD);
+  await expect(amount).toBeInViewport({ ratio: 1 });
+});
+
 test('without a keyboard, a phone held across shows the tabs', async ({ phone, page }) => {
   await page.setViewportSize({ width: 740, height: 304 });
   await phone.signIn('FULL');
