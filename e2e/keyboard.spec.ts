@@ -49,6 +49,22 @@ test('a tall header and footer leave room for the field above the keyboard', asy
   await expect(button).toBeInViewport({ ratio: 1 });
 });
 
+test('on a wide phone, the tallest header leaves room for the field too', async ({ phone, page }) => {
+  await page.setViewportSize({ width: 412, height: 604 });
+  await phone.signIn('FULL');
+  await phone.device('open', 'goal_planning', { screen: 'goal_plan' });
+  await page.getByRole('button', { name: 'Dream Car' }).click();
+  await page.getByRole('radio', { name: 'Sedan' }).click();
+  await page.getByTestId('goal_flow_create_goal_screen_set_goal_btn').click();
+  await page.getByRole('button', { name: 'With Plenvia analysts' }).click();
+  const amount = page.getByRole('textbox', { name: 'Monthly SIP' });
+  await amount.click();
+  await page.setViewportSize({ width: 412, height: 344 });
+  // Phones' browsers do this themselves when the keyboard opens.
+  await amount.scrollIntoViewIfNeeded();
+  await expect(amount).toBeInViewport({ ratio: 1 });
+});
+
 test('the button stays above a keyboard that opens with the page', async ({ phone, page }) => {
   await phone.signIn('FULL');
   await phone.device('open', 'auth', { screen: 'ChangeMPin' });
